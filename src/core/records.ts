@@ -1,0 +1,527 @@
+/**
+ * The records that travel between the client and its servers, with the servers' own field names. The local
+ * world in `sandbox/` answers with these same types. Times are Unix seconds unless a line says otherwise.
+ */
+
+// ---------------------------------------------------------------------------------------------------------
+// Requests and replies
+
+/** What a request field may hold. A list or a record travels as its JSON text; null is not sent at all. */
+export type RequestValue = string | number | boolean | null | undefined;
+
+export interface RequestRecord {
+  ActionId: number;
+  [field: string]: RequestValue;
+}
+
+export interface ReplyRecord<Data = unknown> {
+  /** 0 is success; anything else is an error, and then only `ErrorInfo` is meant for the player. */
+  ErrorCode: number;
+  ErrorInfo: string;
+  ActionId: number;
+  Data: Data;
+}
+
+export const ErrorCode = {
+  none: 0,
+  /** The account already has a role on this server. */
+  hasRole: 591,
+  notLoggedIn: 10000,
+  /** The session has ended or never was. */
+  sessionLost: 10001,
+  /** Somebody else logged in with the account. */
+  loggedInElsewhere: 10004,
+} as const;
+
+export interface SessionRecord {
+  UserId: number;
+  SessionId: string;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Login server
+
+export interface ServerItem {
+  /** 999 is the test server. */
+  ServerId: number;
+  ServerName: string;
+  ServerUrl: string;
+  /** The client kind the entry is listed for: 1001 browsers and mini games, 2001 the phone app. */
+  Port: number;
+}
+
+export interface LoginReply extends SessionRecord {
+  ServerItem: ServerItem[];
+  /** Ids of the servers on which the account has played. */
+  MyServer: number[];
+  /** The ticket that the game server wants to see. */
+  Token: string;
+  LastLoginServer: number;
+  /** Account name and password, only in the reply to a login with them. */
+  UserName?: string;
+  Pwd?: string;
+}
+
+export interface Notice {
+  Title: string;
+  /** Rich text. */
+  Content: string;
+}
+
+/** What the back office answers; it does not speak the servers' protocol. */
+export interface NoticeList {
+  result: Notice[];
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Player
+
+export interface PlayerRecord {
+  UserId: number;
+  NickName: string;
+  Level: number;
+  /** Experience within the level, and what the level needs. */
+  Exp: number;
+  NextExp: number;
+  VipLv: number;
+  /** Combat power. */
+  CE: number;
+  /** Server time of this record. */
+  TimeStamp: number;
+  RoleCTime: number;
+  /** The player's legion, 0 for none. */
+  GroupId: number;
+  /** A special tutorial that waits to be shown, 0 for none. */
+  GuideId: number;
+  /** Building types whose unlocking is still to be shown. */
+  CityGuideItems: number[];
+  /** The adventurer's figure. */
+  AdvenId: number;
+  HeadId: number;
+  /** Address of the player's own head picture; it goes before `HeadId` unless it is empty. */
+  HeadPic: string;
+  Sex: number;
+  /** The same as `Sex`: some screens read this spelling. */
+  Sxe: number;
+  /** Battle features unlocked: 19 auto battle, 20 battle speed. */
+  BattleB: number[];
+  DiceNum: number;
+  /** Battle energy cap and recovery; 0 or absent means the constants of the tables. */
+  EnergyLimit?: number;
+  EnergyRecover?: number;
+
+  /** Diamonds. */
+  Money: number;
+  /** Sun. */
+  Coin: number;
+  Wood: number;
+  Stone: number;
+  FriendlyValue: number;
+  /** Alliance coins. */
+  LMCoin: number;
+  /** Blade coins. */
+  DFCoin: number;
+  Ticket: number;
+  Gene: number;
+  DragonCoin: number;
+  Charm: number;
+  Valiant: number;
+  Flower: number;
+  /** The three draw batteries. */
+  Libattery: number;
+  Hebattery: number;
+  HightBattery: number;
+  /** Luck of the monster draw, 0 to 50. */
+  Luck: number;
+
+  /** Stamina. */
+  Sp: number;
+  MaxSp: number;
+  /** Server time of the next stamina point and of full stamina. */
+  NextSpRecoverTime: number;
+  AllSpRecoverTime: number;
+  BuySpCount: number;
+  BuySpMaxCount: number;
+  /** Action points. */
+  Active: number;
+  ActiveLimit: number;
+  BuyActiveCount: number;
+  BuyActiveMaxCount: number;
+}
+
+export interface EnterServerReply extends SessionRecord {
+  /** Absent while the account has no role on this server. */
+  Player?: PlayerRecord;
+  /** 0: the tutorial is done; otherwise it starts at `Big`, `Small`. */
+  IsNeedGuid: number;
+  Big: number;
+  Small: number;
+}
+
+/** Another player, as lists and cards show one. */
+export interface RivalRecord {
+  UserId: number;
+  Name: string;
+  /** Short name of the legion, may be empty. */
+  AbbName: string;
+  Level: number;
+  RivalCE: number;
+  VipLv: number;
+  HeadId: number;
+  HeadPic: string;
+  pets?: { MonsterId: number; Star: number; Level: number }[];
+  /** Server time at which the captivity ends. */
+  LeftTime?: number;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Goods, monsters, totems
+
+export interface GoodsEntry {
+  /** An item id: 1 to 4 goods, 5 offerings, 7 monsters, 8 fragments, 9 totems by the first digit. */
+  Id: number;
+  Count: number;
+  Level?: number;
+  CE?: number;
+  /** The monster that wears a totem. */
+  MonsterId?: number;
+}
+
+export interface PetRecord {
+  /** This one monster; `MonsterId` tells its kind. */
+  Id: number;
+  MonsterId: number;
+  Level: number;
+  /** All experience gathered, the part of it inside the level, and what the level needs. */
+  Exp: number;
+  CurExp: number;
+  NextExp: number;
+  Star: number;
+  StarEnergy: number;
+  CE: number;
+  Hp: number;
+  FAttack: number;
+  MAttack: number;
+  FDef: number;
+  MDef: number;
+  /** Bonuses by attribute: 0 hit points, 1 and 2 physical attack and defence, 3 and 4 magic, up to 14 haste. */
+  AddValueList: number[];
+  /** The highest flight height that it can attack, 0 to 2. */
+  AttackHeighType: number;
+  /** Base skill id times 10 plus the skill's level; 0 for an empty slot. */
+  Skill1Id: number;
+  Skill2Id: number;
+  Skill3Id: number;
+  Skill1Exp: number;
+  Skill2Exp: number;
+  Skill3Exp: number;
+  /** Ids of the totems worn; 0 for an empty place. */
+  TotenList: number[];
+  /** 2 at work, 3 in the defence formation, 4 at the altar, 5 hired out; else free. */
+  ST: number;
+  State: number;
+  IsLock: boolean;
+  /** Hit points kept from battle to battle, null where a mode does not keep them. */
+  CurHp: number | null;
+}
+
+export interface TotemAttr {
+  /** The attribute, 1 to 18. */
+  TypeId: number;
+  Value: number;
+  /** 1 for the totem's main attribute. */
+  IsZhu: number;
+}
+
+export interface TotemRecord {
+  /** This one totem; `TotemId` tells its kind. */
+  Id: number;
+  TotemId: number;
+  /** The `Id` of the monster that wears it, or 0. */
+  MonsterId: number;
+  Level: number;
+  Exp: number;
+  CurExp: number;
+  Item_FU: TotemAttr[];
+}
+
+export interface RosterReply {
+  Player: PlayerRecord;
+  Items: PetRecord[];
+  SkillBookItems: GoodsEntry[];
+  /** Ids of the monsters that the player has not looked at yet. */
+  RedItems: number[];
+  /** Fragments are ready to become a monster. */
+  IsHecDb: boolean;
+}
+
+export interface BagContent {
+  Player: PlayerRecord;
+  /** Goods by type: 1 tools, 2 materials, 4 resources. */
+  GoodsItems: { Type: number; GoodsItems: GoodsEntry[] }[];
+  ItemZhu: TotemRecord[];
+  /** What the player has not looked at yet, by type; 3 are totems, by their own ids. */
+  NewIdItems: { Type: number; NewIdList: number[] }[];
+  AllRed: boolean;
+  ToolRed: boolean;
+  StuffRed: boolean;
+  TotemRed: boolean;
+  Resource: boolean;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Home
+
+/** The state of the home town. */
+export interface BuildingInfo {
+  /** Buildings by type, 1 to 19; level 0 is not built yet. */
+  Items: { Id: number; Level: number }[];
+  /** The era of the town. */
+  Stage: number;
+  /** Type of the building under construction, or 0; seconds left of it, and seconds it takes in all. */
+  BuildId: number;
+  LeftTime: number;
+  CurBuildCostTime: number;
+  /** 1 when the legion can be asked for help with the construction. */
+  State: number;
+  /** From these server times on, the construction and the research may be finished free. */
+  LeftFreeTimeStamp: number;
+  LeftFreeTimeStamp2: number;
+  /** Server time at which the running research ends, or 0. */
+  TecLeftTime: number;
+  /** The player's conqueror. */
+  SlaveOwner?: RivalRecord;
+  /** The camp has something to collect. */
+  Coin4: boolean;
+  Player: PlayerRecord;
+  /** Seconds until the world boss opens and closes; 0 when not given. */
+  BossLeftTime: number;
+  BossEndTime: number;
+  /** 1 and 3: the world boss is still to come. */
+  BossState: number;
+  /** Percentage applied to the prices of speeding up a construction. */
+  BuildCost: number;
+  MainTaskFlash: boolean;
+  /** The player holds a monthly card; its stamina can be claimed now, until `MCEndTimeStamp`. */
+  IsMC: boolean;
+  IsMCGet: boolean;
+  MCEndTimeStamp: number;
+  TimeStamp: number;
+  /** Roses received and not yet acknowledged. */
+  FlowerPlayItems: RosesRecord[];
+  /** 0: today's notice about the VIP login is still to be shown; `VipSignIn` counts the days in a row. */
+  IsVipSignIn: number;
+  VipSignIn: number;
+  /** Only after a finished construction: 0 opens the next level's panel. */
+  IsShow?: number;
+}
+
+/** Roses from another player; `GoodsId` is the bunch bought in the shop, `Num` how many of them. */
+export interface RosesRecord {
+  Id: number;
+  Name: string;
+  HeadId: number;
+  HeadPic: string;
+  GoodsId: number;
+  Num: number;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Adventure
+
+/** The board of the adventure. Replies to single tiles carry only the fields that changed. */
+export interface CopyBoardState {
+  /** The tile under the figure; 0 is the start. */
+  CurPos: number;
+  /** Tiles already triggered, and tiles visited in order. */
+  Items: number[];
+  PassWays: number[];
+  MapId: number;
+  /** A layout made by the server; it goes before `MapId` unless it is empty. `Pos` is a text "x,y". */
+  PosItems: { Id: number; Pos: string }[];
+  /** 1 when a battle waits at the current tile. */
+  IsBattleEnd: number;
+  QuickBattle: number;
+  BackGrid: boolean;
+  Player: PlayerRecord;
+  ResetCount: number;
+}
+
+/** The older chapter map. */
+export interface CopyMapReply {
+  player: PlayerRecord;
+  CurId: number;
+  CurPos: number;
+  GiveUp: number;
+  UserCopyCost: number;
+  /** Stages; `State` 0 is locked, 1 can be unlocked, 2 is open. */
+  Items: { Id: number; State: number; CurMapTask: number[]; LeftCount: number; BuyCount: number }[];
+  ClearList: number[];
+}
+
+/** The chapters of the stage map. */
+export interface ChapterListReply {
+  Player: PlayerRecord;
+  CurSecionId: number;
+  Items: { SectionId: number; StarCount: number; IsRed: boolean; IsClear: boolean }[];
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Battle
+
+export interface BattleUnitData {
+  /** Unique within the battle. */
+  Id: number;
+  MonsterId: number;
+  Hp: number;
+  /** Absent or 0: full. */
+  CurHp?: number;
+  AttackHeighType?: number;
+  FAttack: number;
+  FDef: number;
+  MAttack: number;
+  MDef: number;
+  Level: number;
+  Skill1Id: number;
+  Skill2Id: number;
+  Skill3Id: number;
+  DamageReduction: number;
+  TotemSkills: number[];
+  Miss: number;
+  Hit: number;
+  Crit: number;
+  Critdamage?: number;
+  Tenacity?: number;
+  Suckblood?: number;
+  Breakarmor?: number;
+  Penetration?: number;
+  Overspeed?: number;
+  Block?: number;
+  AttackSpeed?: number;
+  Range?: number;
+}
+
+/** What starts a battle. */
+export interface BattleData {
+  Items: BattleUnitData[];
+  /** The enemy's waves. */
+  RoundItems: { Items: BattleUnitData[] }[];
+  /** The defending side. */
+  Level?: number;
+  Name?: string;
+  HeadId?: number;
+  HeadPic?: string;
+  /** The attacking side, when another player's battle is shown. */
+  WLevel?: number;
+  WName?: string;
+  WHeadId?: number;
+  Energy?: number;
+  HolyItems?: { HolySkills?: number[]; DHolySkills?: number[] };
+}
+
+/** What a battle's result, or a sweep, brings. */
+export interface BattleResultReply {
+  Player?: PlayerRecord;
+  /** The same as `Player`: most battles use this spelling. */
+  player?: PlayerRecord;
+  Exp?: number;
+  IsLvUp?: boolean;
+  StarCount?: number;
+  pets?: { MonsterId: number; Star: number; UpExp: number; Exp: number; CurHp: number; Hp: number }[];
+  getGoods?: GoodsEntry[];
+  /** Ranks and rewards of the rank arena. */
+  BeforeRank?: number;
+  EndRank?: number;
+  GetGoods?: GoodsEntry[];
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Purchases
+
+/** An order of the game server; the store channel gets these values as they are. */
+export interface ChannelOrder {
+  OrderId: string;
+  Url: string;
+  Num: string;
+  Detail: string;
+  Value: string;
+  /** Only for the QUICK channel. */
+  ProductId?: string;
+}
+
+/** A payment that the game server has taken note of. */
+export interface PaymentNotice {
+  OrderId: string;
+  getGoods: GoodsEntry[];
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Chat
+
+export interface ChatMessage {
+  Id: number;
+  /** 1 system, 2 world, 3 legion, 6 private. */
+  ChannelId: number;
+  /** 1 for a message without head and name. */
+  Type: number;
+  UserId: number;
+  ToUserId: number;
+  SenderName: string;
+  AbbName: string;
+  Level: number;
+  VipLv: number;
+  HeadId: number;
+  HeadPic: string;
+  Message: string;
+  /** "2024-05-01 18:30:00" */
+  SendTime: string;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Which action answers what. Each feature adds its own lines.
+
+/** `Data` of the login server's replies, by ActionId. */
+export interface LoginReplies {
+  1004: LoginReply;
+  1005: null;
+  1008: LoginReply;
+  1009: LoginReply;
+  1012: LoginReply;
+  1015: LoginReply;
+}
+
+/** `Data` of the game server's replies, by ActionId. */
+export interface GameReplies {
+  /** The developer console's command; with `IsBattle` the reply starts a battle. */
+  1000: (BattleData & { IsBattle: true }) | { IsBattle?: false };
+  1001: SessionRecord;
+  1006: PlayerRecord;
+  1007: { Name: string };
+  1014: null;
+  1016: EnterServerReply;
+  1040: ChannelOrder;
+  /** "1": the order is paid. */
+  1041: string;
+  1050: ChannelOrder;
+  1051: string;
+  2001: BuildingInfo;
+  2002: RosterReply;
+  2010: CopyMapReply;
+  2011: CopyBoardState;
+  2053: { player: PlayerRecord };
+  /** 1: the jump is allowed. */
+  2129: number;
+  2162: { CurBigStep: number; CurSmallStep: number };
+  2168: BagContent;
+  2243: PaymentNotice;
+  2256: PlayerRecord;
+  2260: ChapterListReply;
+  4001: null;
+}
+
+/** `Data` of the chat server's replies, by ActionId. */
+export interface ChatReplies {
+  1004: SessionRecord;
+  3001: ChatMessage[];
+  3002: ChatMessage[];
+}
