@@ -101,3 +101,12 @@ export const monsters: ReadonlyMap<number, Monster> = new Map(
     monster(70004, 70004, ['守护雷龙', '守護雷龍', 'Elder Longneck'], ['sauropod', 'whole', 'left'], ['#00c462', '#b5f5cf', '#0b6b3d']),
   ].map((one) => [one.id, one]),
 );
+
+/**
+ * The base ids of a monster's normal attack, passive and star skill; a digit for the level follows them in
+ * skill ids. Their icons stand at "monsterKill/" and the base id.
+ */
+export function skillsOf(monster: Monster): [normal: number, passive: number, star: number] {
+  const first = monster.id * 100;
+  return [first + 1, first + 2, first + 3];
+}
