@@ -1,0 +1,26 @@
+import { advanceMotion } from './motion/motion';
+import { advanceClock } from './time/clock';
+import { runTimers } from './time/timers';
+import { finishLeaving, runStarts, runUpdates } from './tree/life';
+import { switchScene } from './tree/scenes';
+
+type FrameTask = (seconds: number) => void;
+
+const lastTasks: FrameTask[] = [];
+
+/** Adds what closes every frame, in this order: arranging, then drawing. */
+export function atFrameEnd(task: FrameTask): void {
+  lastTasks.push(task);
+}
+
+/** One frame of the game. Everything that happens by itself happens here, in this order. */
+export function step(seconds: number): void {
+  advanceClock(seconds);
+  switchScene();
+  runStarts();
+  runTimers(seconds);
+  advanceMotion(seconds);
+  runUpdates(seconds);
+  finishLeaving();
+  for (const task of lastTasks) task(seconds);
+}

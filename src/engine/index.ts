@@ -1,0 +1,19 @@
+/** The scene layer as the game sees it. Only what stands here is for use outside of `src/engine/`. */
+
+export { copy } from './layout/copy';
+export { at, type Call, call, prefab, type Reaction } from './layout/element';
+export { loadPrefab, type Progress } from './layout/layouts';
+export { Prefab } from './layout/prefab';
+export { react } from './layout/react';
+export { log } from './log';
+export { Picture } from './resources/picture';
+export { resources, type SoundClip } from './resources/resources';
+export { screen } from './screen';
+export { clock, random } from './time/clock';
+export type { Touch, TouchKind } from './touch/touch';
+export { type Class, Component } from './tree/component';
+export { contains, type Point, type Rect } from './tree/geometry';
+export { isSceneEnding } from './tree/life';
+export { Node } from './tree/node';
+export { NodeField } from './tree/node-field';
+export { scenes } from './tree/scenes';

@@ -1,0 +1,120 @@
+import { log } from '../log';
+import { resources, shareLoad } from '../resources/resources';
+import type { Class, Component } from '../tree/component';
+import { keepPrefab, keptPrefab } from './build';
+import type { ComponentElement, Element, NodeElement, PrefabReference } from './element';
+import { Prefab } from './prefab';
+
+type LayoutModule = () => Promise<{ default: Element }>;
+
+/** A component class that shows pictures tells which, so that they are there when its layout shows. */
+export interface Needing {
+  needs?(fields: Record<string, unknown>): string[];
+}
+
+const modules = new Map<string, LayoutModule>();
+
+/** Takes the files that `import.meta.glob` found. A layout is known by its file name: "PromptBox.prefab". */
+export function addLayouts(found: Record<string, LayoutModule>): void {
+  for (const [file, load] of Object.entries(found)) {
+    const name = file.slice(file.lastIndexOf('/') + 1).replace(/\.tsx$/, '');
+    if (modules.has(name)) throw new Error(`two layouts are called ${name}`);
+    modules.set(name, load);
+  }
+}
+
+/** The names of all layouts of a kind. */
+export function layoutNames(kind: 'scene' | 'prefab'): string[] {
+  const ending = `.${kind}`;
+  return [...modules.keys()]
+    .filter((name) => name.endsWith(ending))
+    .map((name) => name.slice(0, -ending.length));
+}
+
+async function loadLayout(name: string): Promise<NodeElement> {
+  const load = modules.get(name);
+  if (!load) throw new Error(`there is no ${name}`);
+  const { default: layout } = await shareLoad(`layout ${name}`, load);
+  if (layout.kind !== 'node') throw new Error(`${name} has no root node`);
+  return layout;
+}
+
+const complete = new Set<string>();
+
+/** The prefab at a path such as "prefabs/PromptBox": the layout named like its last part. */
+export async function loadPrefab(path: string): Promise<Prefab> {
+  const kept = keptPrefab(path);
+  if (kept && complete.has(path)) return kept;
+  return shareLoad(`prefab ${path}`, async () => {
+    const prefab = await openPrefab(path);
+    await loadNeeds(prefab.layout);
+    complete.add(path);
+    return prefab;
+  });
+}
+
+async function openPrefab(path: string): Promise<Prefab> {
+  const kept = keptPrefab(path);
+  if (kept) return kept;
+  const prefab = new Prefab(path, await loadLayout(`${path.slice(path.lastIndexOf('/') + 1)}.prefab`));
+  // Another load may have been faster; the path has one prefab.
+  return keptPrefab(path) ?? keepPrefab(prefab);
+}
+
+export type Progress = (completed: number, total: number) => void;
+
+/** Loads a scene's layout and all that it shows. */
+export async function loadScene(name: string, progress?: Progress): Promise<NodeElement> {
+  const layout = await loadLayout(`${name}.scene`);
+  await loadNeeds(layout, progress);
+  return layout;
+}
+
+/** Opens every prefab that a layout names, through any number of others, and loads the pictures of them all. */
+async function loadNeeds(root: NodeElement, progress: Progress = () => {}): Promise<void> {
+  const prefabs = new Set<string>();
+  const pictures = new Set<string>();
+  const open = async (layout: NodeElement): Promise<void> => {
+    const named = new Set<string>();
+    collect(layout, named, pictures);
+    const fresh = [...named].filter((path) => !prefabs.has(path));
+    for (const path of fresh) prefabs.add(path);
+    await Promise.all(fresh.map(async (path) => open((await openPrefab(path)).layout)));
+  };
+  await open(root);
+  let completed = 0;
+  progress(0, pictures.size);
+  const load = async (path: string): Promise<void> => {
+    await loadShown(path);
+    completed += 1;
+    progress(completed, pictures.size);
+  };
+  await Promise.all([...pictures].map(load));
+}
+
+/** A picture that is missing leaves a gap; the screen is still of use. */
+async function loadShown(path: string): Promise<void> {
+  try {
+    await resources.loadPicture(path);
+  } catch (error) {
+    log.error(error);
+  }
+}
+
+function collect(layout: NodeElement, prefabs: Set<string>, pictures: Set<string>): void {
+  for (const component of layout.components) {
+    for (const path of needsOf(component)) pictures.add(path);
+    for (const value of Object.values(component.fields)) {
+      for (const item of Array.isArray(value) ? value : [value]) if (isPrefab(item)) prefabs.add(item.path);
+    }
+  }
+  for (const child of layout.children) collect(child, prefabs, pictures);
+}
+
+function needsOf({ type, fields }: ComponentElement): string[] {
+  return (type as Class<Component> & Needing).needs?.(fields) ?? [];
+}
+
+function isPrefab(value: unknown): value is PrefabReference {
+  return typeof value === 'object' && value !== null && 'kind' in value && value.kind === 'prefab';
+}

@@ -1,0 +1,2 @@
+/** Moves all tweens and clips on. */
+export function advanceMotion(_seconds: number): void {}

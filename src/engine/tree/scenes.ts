@@ -1,0 +1,77 @@
+import { build } from '../layout/build';
+import type { NodeElement } from '../layout/element';
+import { loadScene, type Progress } from '../layout/layouts';
+import { track } from '../platform/busy';
+import { endScene, show } from './life';
+import { Node } from './node';
+
+interface Switch {
+  name: string;
+  layout: NodeElement;
+  done: (arrived: boolean) => void;
+}
+
+let running = new Node('');
+let ready: Switch | null = null;
+let newest = 0;
+const kept = new Set<Node>();
+
+export const scenes = {
+  /** The root of the running scene; its name is the scene's. */
+  get running(): Node {
+    return running;
+  },
+
+  /** Loads all that a scene needs, so that a later `load` shows it at once. */
+  async preload(name: string, progress?: Progress): Promise<void> {
+    await loadScene(name, progress);
+  },
+
+  /**
+   * Leaves the running scene for another. Settles with true when the new one runs, with false when a later
+   * call was faster or took its place; rejects when the scene cannot be loaded.
+   */
+  async load(name: string): Promise<boolean> {
+    newest += 1;
+    const call = newest;
+    const layout = await track(loadScene(name));
+    if (call !== newest) return false;
+    return new Promise((done) => {
+      ready?.done(false);
+      ready = { name, layout, done };
+    });
+  },
+
+  /** A root node that goes on into the next scenes, on top of them. */
+  keep(node: Node): void {
+    kept.add(node);
+  },
+};
+
+/** Switches to the scene that is ready, between two frames. */
+export function switchScene(): void {
+  if (!ready) return;
+  const { name, layout, done } = ready;
+  ready = null;
+  const staying = [...kept].filter((node) => node.exists && node.parent === running);
+  kept.clear();
+  const next = build(layout, new Node(name));
+  next.name = name;
+  for (const node of staying) {
+    next.children.find((child) => child.name === node.name)?.destroy();
+    kept.add(node);
+  }
+  const last = running;
+  moveKept(staying, next);
+  endScene(last);
+  running = next;
+  show(next);
+  done(true);
+}
+
+/** They stay shown all the while: to them nothing happened. */
+function moveKept(staying: Node[], next: Node): void {
+  next.shown = true;
+  for (const node of staying) next.add(node);
+  next.shown = false;
+}
