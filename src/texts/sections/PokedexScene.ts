@@ -1,0 +1,31 @@
+import type { Row } from '../section';
+
+export const PokedexScene = [
+  ['gj', '攻击', '攻擊', 'Attack'],
+  ['zk', '中空', '中空', 'Mid Air'],
+  ['fxgd', '飞行高度', '飛行高度', 'Flight Height'],
+  ['gjgd', '攻击高度', '攻擊高度', 'Attack Height'],
+  ['sjt', '4件套', '4件套', '4-piece Set'],
+  ['js2', '介绍：', '介紹：', 'About:'],
+  ['gk', '高空', '高空', 'High Air'],
+  ['tz', '套装', '套裝', 'Set'],
+  ['ejt', '2件套', '2件套', '2-piece Set'],
+  ['dm', '地面', '地面', 'Ground'],
+  ['dk', '低空', '低空', 'Low Air'],
+  ['tttj', '图腾图鉴', '圖騰圖鑑', 'Totem Book'],
+  ['js', '介绍', '介紹', 'About'],
+  ['hj', '物防', '物防', 'Physical Defense'],
+  ['sx', '属性', '屬性', 'Attributes'],
+  ['gstj', '怪兽图鉴', '怪獸圖鑑', 'Monster Book'],
+  ['hqtj', '获取途径', '獲取途徑', 'How to Get'],
+  ['qbu', '全部', '全部', 'All'],
+  ['mk', '魔防', '魔防', 'Magic Defense'],
+  ['sm', '生命', '生命', 'Health'],
+  ['ljt', '6件套', '6件套', '6-piece Set'],
+  [
+    'ts1',
+    '<color=#e3e7e2>拥有 </c><color=#81ff3d>',
+    '<color=#e3e7e2>擁有 </c><color=#81ff3d>',
+    '<color=#e3e7e2>Owned </c><color=#81ff3d>',
+  ],
+] as const satisfies readonly Row[];

@@ -1,0 +1,5 @@
+import type { Row } from '../section';
+
+export const activityCenterScene = [
+  ['hdzx', '活动中心', '活動中心', 'Event Center'],
+] as const satisfies readonly Row[];
