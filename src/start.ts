@@ -1,0 +1,17 @@
+import { scenes } from '#engine';
+import type { Host } from './engine/host';
+import { openLayer } from './engine/start';
+import { applySettings, type Settings } from './settings';
+
+/** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
+export async function startGame(host: Host): Promise<void> {
+  applySettings(await readSettings(host));
+  await openLayer(host, import.meta.glob('./**/*.{scene,prefab}.tsx'));
+  await scenes.load('Login');
+}
+
+async function readSettings(host: Host): Promise<Partial<Settings>> {
+  const answer = await host.request('GET', 'settings.json');
+  if (answer.status !== 200) throw new Error(`settings.json was answered with ${answer.status}`);
+  return JSON.parse(await answer.text()) as Partial<Settings>;
+}
