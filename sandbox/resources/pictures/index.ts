@@ -1,0 +1,28 @@
+import { svg } from '../drawing';
+import type { ResourceSource } from '../source';
+import { kit } from './kit';
+import type { Pictures } from './picture';
+
+let all: Pictures | undefined;
+
+function everyPicture(): Pictures {
+  all ??= Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one]));
+  return all;
+}
+
+/** Pictures of the local world, drawn when asked for: the file of a path is the path plus ".svg". */
+export const pictures: ResourceSource = {
+  index() {
+    return Object.fromEntries(
+      Object.entries(everyPicture()).map(([path, { width, height, border }]) => [
+        path,
+        { kind: 'picture', file: `${path}.svg`, width, height, ...(border && { border }) },
+      ]),
+    );
+  },
+  file(name) {
+    const path = name.replace(/\.svg$/, '');
+    const one = Object.hasOwn(everyPicture(), path) && path !== name ? everyPicture()[path] : undefined;
+    return one ? { type: 'image/svg+xml', body: svg(one.width, one.height, one.draw()) } : null;
+  },
+};
