@@ -1,12 +1,13 @@
 import { scenes } from '#engine';
 import type { Host } from './engine/host';
+import type { LayoutFile } from './engine/layout/layouts';
 import { openLayer } from './engine/start';
 import { applySettings, type Settings } from './settings';
 
 /** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
 export async function startGame(host: Host): Promise<void> {
   applySettings(await readSettings(host));
-  await openLayer(host, import.meta.glob('./**/*.{scene,prefab}.tsx'));
+  await openLayer(host, import.meta.glob<LayoutFile>('./**/*.{scene,prefab}.tsx'));
   await scenes.load('Login');
 }
 

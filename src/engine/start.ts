@@ -1,10 +1,8 @@
 import type { Host } from './host';
-import { addLayouts } from './layout/layouts';
+import { addLayouts, type Layouts } from './layout/layouts';
 import { setHost } from './platform/current-host';
 import { resources } from './resources/resources';
 import { setClock } from './time/clock';
-
-type Layouts = Parameters<typeof addLayouts>[0];
 
 /** Opens the scene layer for a game: in the place it runs in, with the layouts it has. */
 export async function openLayer(host: Host, layouts: Layouts): Promise<void> {

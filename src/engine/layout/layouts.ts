@@ -5,17 +5,22 @@ import { keepPrefab, keptPrefab } from './build';
 import type { ComponentElement, Element, NodeElement, PrefabReference } from './element';
 import { Prefab } from './prefab';
 
-type LayoutModule = () => Promise<{ default: Element }>;
+/** What the file of a layout exports. */
+export interface LayoutFile {
+  default: Element;
+}
+
+export type Layouts = Record<string, () => Promise<LayoutFile>>;
 
 /** A component class that shows pictures tells which, so that they are there when its layout shows. */
 export interface Needing {
   needs?(fields: Record<string, unknown>): string[];
 }
 
-const modules = new Map<string, LayoutModule>();
+const modules = new Map<string, Layouts[string]>();
 
 /** Takes the files that `import.meta.glob` found. A layout is known by its file name: "PromptBox.prefab". */
-export function addLayouts(found: Record<string, LayoutModule>): void {
+export function addLayouts(found: Layouts): void {
   for (const [file, load] of Object.entries(found)) {
     const name = file.slice(file.lastIndexOf('/') + 1).replace(/\.tsx$/, '');
     if (modules.has(name)) throw new Error(`two layouts are called ${name}`);
