@@ -3,6 +3,7 @@ import { AutoTrans } from './sections/AutoTrans';
 import { activityCenterScene } from './sections/activityCenterScene';
 import { all } from './sections/all';
 import { arena } from './sections/arena';
+import { associationScene } from './sections/associationScene';
 import { Battle } from './sections/Battle';
 import { BoatChip } from './sections/BoatChip';
 import { ChatRoom } from './sections/ChatRoom';
@@ -11,11 +12,14 @@ import { Copy } from './sections/Copy';
 import { CopyGrid } from './sections/CopyGrid';
 import { FriendHomeScene } from './sections/FriendHomeScene';
 import { GoodFirends } from './sections/GoodFirends';
+import { Home_tribal_scene } from './sections/Home_tribal_scene';
 import { LevelUpItem } from './sections/LevelUpItem';
 import { LogRegister } from './sections/LogRegister';
+import { PetScene } from './sections/PetScene';
 import { PokedexScene } from './sections/PokedexScene';
 import { petWorkScene } from './sections/petWorkScene';
 import { playerInfomation } from './sections/playerInfomation';
+import { prefab } from './sections/prefab';
 import { RadarScanning } from './sections/RadarScanning';
 import { RankingScene } from './sections/RankingScene';
 import { RobParkingScene } from './sections/RobParkingScene';
@@ -31,6 +35,7 @@ export const sections = {
   BoatChip,
   activityCenterScene,
   petWorkScene,
+  associationScene,
   AutoTrans,
   LogRegister,
   Copy,
@@ -39,13 +44,16 @@ export const sections = {
   TestTowerScene,
   WorldBoss,
   GoodFirends,
+  Home_tribal_scene,
   LevelUpItem,
   ShopScene,
   CopyGrid,
+  prefab,
   arena,
   PokedexScene,
   theFirstPunch,
   RankingScene,
+  PetScene,
   playerInfomation,
   Battle,
   RobParkingScene,

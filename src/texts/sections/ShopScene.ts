@@ -1,7 +1,7 @@
 import type { Row } from '../section';
 
 export const ShopScene = [
-  ['ts4', '天', '天', 'DAY'],
+  ['ts4', '天', '天', '\u00a0day'],
   ['zsw', '钻石屋', '鑽石屋', 'Diamond Store'],
   ['zhw', '杂货屋', '雜貨屋', 'General Store'],
   ['djw', '道具屋', '道具屋', 'Item Store'],
