@@ -6,6 +6,7 @@ export { loadPrefab, type Progress } from './layout/layouts';
 export { Prefab } from './layout/prefab';
 export { react } from './layout/react';
 export { log } from './log';
+export { foreground } from './platform/foreground';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';
 export { screen } from './screen';
