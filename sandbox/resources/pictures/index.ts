@@ -1,12 +1,18 @@
 import { svg } from '../drawing';
 import type { ResourceSource } from '../source';
+import { creatures } from './creatures';
+import { items } from './items';
 import { kit } from './kit';
 import type { Pictures } from './picture';
 
 let all: Pictures | undefined;
 
 function everyPicture(): Pictures {
-  all ??= Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one]));
+  all ??= {
+    ...Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one])),
+    ...items,
+    ...creatures,
+  };
   return all;
 }
 
