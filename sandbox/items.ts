@@ -135,7 +135,7 @@ const list: Item[] = [
   item(10001, 'currency', 3, 'gem-stone', ['钻石', '鑽石', 'Diamonds'], ['闪闪发亮的宝石，几乎什么都能买到。', '閃閃發亮的寶石，幾乎什麼都能買到。', 'Sparkling gems that buy almost anything.']),
   item(10002, 'currency', 1, 'meat-on-bone', ['体力', '體力', 'Stamina'], ['挑战关卡和冒险需要体力，会随时间恢复。', '挑戰關卡和冒險需要體力，會隨時間恢復。', 'Stages and adventures cost stamina. It comes back with time.']),
   item(10003, 'currency', 1, 'glowing-star', ['冒险者经验', '冒險者經驗', 'Adventurer experience'], ['积累经验，提升冒险者等级。', '積累經驗，提升冒險者等級。', 'Gather it to raise your adventurer level.']),
-  item(10004, 'currency', 0, 'sun', ['阳光', '陽光', 'Sun'], ['向日葵收集的阳光，培养怪兽和建造都离不开它。', '向日葵收集的陽光，培養怪獸和建造都離不開它。', 'Sunshine gathered by sunflowers. Monsters and buildings grow with it.']),
+  item(10004, 'currency', 0, 'sun-with-face', ['阳光', '陽光', 'Sun'], ['向日葵收集的阳光，培养怪兽和建造都离不开它。', '向日葵收集的陽光，培養怪獸和建造都離不開它。', 'Sunshine gathered by sunflowers. Monsters and buildings grow with it.']),
   item(10006, 'currency', 1, 'battery', ['普通电池', '普通電池', 'Plain battery'], ['为普通孵化器供电，可以孵化一次怪兽。', '為普通孵化器供電，可以孵化一次怪獸。', 'Powers the plain incubator for one hatching.']),
   item(10007, 'currency', 2, 'radioactive', ['核能电池', '核能電池', 'Nuclear battery'], ['为核能孵化器供电，更容易孵出稀有怪兽。', '為核能孵化器供電，更容易孵出稀有怪獸。', 'Powers the nuclear incubator, where rare monsters hatch more often.']),
   item(10008, 'currency', 1, 'heart-with-ribbon', ['友情值', '友情值', 'Friendship'], ['与好友互动获得，可以在友情商店使用。', '與好友互動獲得，可以在友情商店使用。', 'Earned with friends and spent in the friendship shop.']),

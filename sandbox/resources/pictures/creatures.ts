@@ -223,9 +223,11 @@ function ofMonsters(): Pictures {
   return found;
 }
 
-export const creatures: Pictures = {
-  ...ofMonsters(),
-  ...monsterFrames(),
-  'head/monster_head100': head(monsters.get(10001)!),
-  ...Object.fromEntries(faces.map((face, i) => [`enemyWIXINhead/${i + 1}`, portrait(face, i)])),
-};
+export function creaturePictures(): Pictures {
+  return {
+    ...ofMonsters(),
+    ...monsterFrames(),
+    'head/monster_head100': head(monsters.get(10001)!),
+    ...Object.fromEntries(faces.map((face, i) => [`enemyWIXINhead/${i + 1}`, portrait(face, i)])),
+  };
+}

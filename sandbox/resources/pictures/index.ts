@@ -1,7 +1,7 @@
 import { svg } from '../drawing';
 import type { ResourceSource } from '../source';
-import { creatures } from './creatures';
-import { items } from './items';
+import { creaturePictures } from './creatures';
+import { itemPictures } from './items';
 import { kit } from './kit';
 import type { Pictures } from './picture';
 
@@ -10,8 +10,8 @@ let all: Pictures | undefined;
 function everyPicture(): Pictures {
   all ??= {
     ...Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one])),
-    ...items,
-    ...creatures,
+    ...itemPictures(),
+    ...creaturePictures(),
   };
   return all;
 }

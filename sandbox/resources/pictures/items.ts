@@ -1,49 +1,12 @@
+import { items, pictureOf } from '../../items';
 import { blend, ink, sticker, type ToneName, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
-
-/** The drawings of currencies and of all goods that have one of their own, by item id. */
-const drawings: Record<string, string> = {
-  // Currencies
-  10001: 'gem-stone',
-  10002: 'meat-on-bone',
-  10003: 'glowing-star',
-  10004: 'sun-with-face',
-  10006: 'battery',
-  10007: 'radioactive',
-  10008: 'heart-with-ribbon',
-  10014: 'wood',
-  10015: 'rock',
-  10016: 'hiking-boot',
-  10023: 'dna',
-  10024: 'admission-tickets',
-  10025: 'atom-symbol',
-};
-
-/** Goods without a drawing of their own share these, always the same one for an id. */
-const treasures =
-  'wrapped-gift candy honey-pot scroll green-book amphora feather crystal-ball herb strawberry old-key spiral-shell magic-wand mango coconut tooth blue-book potted-plant money-bag lollipop bone four-leaf-clover grapes orange-book compass pineapple drum cookie package moon-cake'.split(
-    ' ',
-  );
-const tools =
-  'hammer pick axe carpentry-saw wrench hammer-and-pick stopwatch hourglass-not-done alarm-clock gear'.split(
-    ' ',
-  );
-const offerings =
-  'funeral-urn amphora tanabata-tree candle lotus bouquet prayer-beads diya-lamp hibiscus'.split(' ');
 
 /** The signs of the totem sets, by their number. */
 const totemSigns =
   'fire droplet maple-leaf high-voltage snowflake wing paw-prints eye shield crescent-moon spiral-shell feather'.split(
     ' ',
   );
-
-function oneOf(list: readonly string[], id: number): string {
-  return list[id % list.length];
-}
-
-function numbers(from: number, to: number): number[] {
-  return Array.from({ length: to - from + 1 }, (_, i) => from + i);
-}
 
 export function icon(motif: string): Picture {
   return picture(80, 80, () => sticker(motif, 7, 6, 66));
@@ -89,19 +52,6 @@ function wedge(location: number, quality: ToneName): Picture {
 
 const qualities: ToneName[] = ['grey', 'green', 'blue', 'purple', 'orange'];
 
-function goods(): Pictures {
-  const found: Pictures = {};
-  for (const id of [...numbers(1000, 1100), ...numbers(10001, 10040), ...numbers(20001, 20100)]) {
-    found[`goods/ui_${id}`] = icon(drawings[id] ?? oneOf(treasures, id));
-  }
-  // Items of these kinds share a picture: the first digits of their ids name it.
-  for (const group of numbers(3001, 3030)) found[`goods/${group}`] = icon(oneOf(treasures, group));
-  for (const group of numbers(4001, 4030)) found[`goods/ui_${group}1`] = icon(oneOf(tools, group));
-  for (const group of numbers(501, 520)) found[`goods/ui_jiping_${group}101`] = icon(oneOf(offerings, group));
-  for (const id of numbers(60001, 60020)) found[`wztotem/tut${id}`] = totem(oneOf(totemSigns, id));
-  return found;
-}
-
 function totems(): Pictures {
   const found: Pictures = {};
   totemSigns.forEach((sign, i) => {
@@ -111,7 +61,7 @@ function totems(): Pictures {
   ['rock', 'gem-stone', 'crystal-ball', 'sparkles'].forEach((sign, i) => {
     found[`tutengIcon/tuteng${96 + i}`] = totem(sign);
   });
-  for (const location of numbers(1, 6)) {
+  for (let location = 1; location <= 6; location++) {
     qualities.forEach((quality, i) => {
       found[`tutengIcon/tutengdi_${location}${i ? `_${i}` : ''}`] = wedge(location, quality);
     });
@@ -119,13 +69,15 @@ function totems(): Pictures {
   return found;
 }
 
-export const items: Pictures = {
-  ...goods(),
-  ...totems(),
-  'goods/ui_10003_': icon('glowing-star'),
-  'goods/ui_10018': coin('gold', 'shield'),
-  'goods/ui_10020': coin('blue', 'dagger'),
-  'goods/ui_sucai_huobi': icon('gem-stone'),
-  'goods/ui_sucai_power': icon('meat-on-bone'),
-  'goods/ui_sucai_xdl': icon('hiking-boot'),
-};
+export function itemPictures(): Pictures {
+  return {
+    ...Object.fromEntries([...items.values()].map((item) => [pictureOf(item), icon(item.motif)])),
+    ...totems(),
+    'goods/ui_10003_': icon('glowing-star'),
+    'goods/ui_10018': coin('gold', 'shield'),
+    'goods/ui_10020': coin('blue', 'dagger'),
+    'goods/ui_sucai_huobi': icon('gem-stone'),
+    'goods/ui_sucai_power': icon('meat-on-bone'),
+    'goods/ui_sucai_xdl': icon('hiking-boot'),
+  };
+}
