@@ -3,6 +3,7 @@ import type { ResourceSource } from '../source';
 import { creaturePictures } from './creatures';
 import { itemPictures } from './items';
 import { kit } from './kit';
+import { logo } from './logo';
 import type { Pictures } from './picture';
 
 let all: Pictures | undefined;
@@ -10,6 +11,7 @@ let all: Pictures | undefined;
 function everyPicture(): Pictures {
   all ??= {
     ...Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one])),
+    'ui/logo': logo,
     ...itemPictures(),
     ...creaturePictures(),
   };
