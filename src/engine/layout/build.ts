@@ -52,7 +52,8 @@ function raise(node: Node, layout: NodeElement, unfilled: Unfilled[]): void {
 }
 
 function setNode(node: Node, fields: NodeAttributes): void {
-  node.sizeFixed = fields.width !== undefined || fields.height !== undefined;
+  node.widthFixed = fields.width !== undefined;
+  node.heightFixed = fields.height !== undefined;
   Object.assign(node, fields);
 }
 

@@ -25,7 +25,8 @@ const NODE_FIELDS = [
   'color',
   'order',
   'active',
-  'sizeFixed',
+  'widthFixed',
+  'heightFixed',
 ] as const;
 
 /**

@@ -24,8 +24,9 @@ export class Node {
   /** True while it and all above it are active in the running scene. Kept by the life steps alone. */
   shown = false;
   listeners: Listener[] = [];
-  /** Whether pictures and texts leave the size alone, since it was given. */
-  sizeFixed = false;
+  /** Whether pictures and texts leave the width or height alone, since it was given; see `fit`. */
+  widthFixed = false;
+  heightFixed = false;
 
   private _parent: Node | null = null;
   private readonly _children: Node[] = [];
@@ -168,6 +169,11 @@ export class Node {
     this._height = height;
     noteChange(this, Change.drawing);
     for (const component of this._components) component.onResize();
+  }
+
+  /** Takes the size of its picture or text, as far as its layout gave none. */
+  fit(width: number, height: number): void {
+    this.resize(this.widthFixed ? this._width : width, this.heightFixed ? this._height : height);
   }
 
   // Conversions. They read the tree as it is now, so they are right at once after a move.

@@ -18,7 +18,7 @@ export class Sprite extends Drawing {
   }
   set picture(picture: Picture | null) {
     this._picture = picture;
-    if (picture && !this.node.sizeFixed) this.node.resize(picture.width, picture.height);
+    if (picture) this.node.fit(picture.width, picture.height);
     this.redraw();
   }
 
