@@ -23,9 +23,14 @@ export const screen = {
   },
 };
 
+/** How many pixels a unit takes in a window. */
+export function windowScale(windowWidth: number, windowHeight: number): number {
+  return Math.min(windowWidth / WIDTH, windowHeight / HEIGHT);
+}
+
 /** The window has this shape now. Gives the window's pixels per unit. */
 export function fitScreen(windowWidth: number, windowHeight: number): number {
-  const scale = Math.min(windowWidth / WIDTH, windowHeight / HEIGHT);
+  const scale = windowScale(windowWidth, windowHeight);
   width = windowWidth / scale;
   height = windowHeight / scale;
   for (const listener of [...listeners]) listener();

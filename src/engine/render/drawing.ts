@@ -7,4 +7,12 @@ export abstract class Drawing extends Component {
   redraw(): void {
     if (this.node) noteChange(this.node, Change.drawing);
   }
+
+  override get enabled(): boolean {
+    return super.enabled;
+  }
+  override set enabled(value: boolean) {
+    super.enabled = value;
+    this.redraw();
+  }
 }

@@ -1,0 +1,49 @@
+import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
+import type { PhoneShell } from '../platform/shell';
+import { cssFont } from '../text/font';
+import { decodePicture } from './pictures';
+import { soundOutput } from './sounds';
+
+declare global {
+  /** Put there by the app around the page. */
+  var phoneShell: PhoneShell | undefined;
+}
+
+/** The game's place in a browser, also in the one inside a phone's shell. */
+export function pageHost(): Host {
+  return {
+    now: Date.now,
+    random: Math.random,
+    request,
+    resources: 'resources/',
+    decodePicture,
+    measureText,
+    store,
+    sound: soundOutput(),
+    shell: globalThis.phoneShell ?? null,
+    openPage: (url) => location.assign(url),
+  };
+}
+
+async function request(method: 'GET' | 'POST', url: string, body?: string): Promise<HttpAnswer> {
+  const answer = await fetch(url, { method, body });
+  return {
+    status: answer.status,
+    text: () => answer.text(),
+    bytes: async () => new Uint8Array(await answer.arrayBuffer()),
+  };
+}
+
+const ruler = document.createElement('canvas').getContext('2d');
+
+function measureText(text: string, font: Font): number {
+  if (!ruler) throw new Error('no text can be measured');
+  ruler.font = cssFont(font);
+  return ruler.measureText(text).width;
+}
+
+const store: KeyValueStore = {
+  get: (key) => localStorage.getItem(key),
+  set: (key, text) => localStorage.setItem(key, text),
+  remove: (key) => localStorage.removeItem(key),
+};

@@ -1,0 +1,128 @@
+import type { PlayingSound, SoundOutput } from '../host';
+import { log } from '../log';
+import { track } from '../platform/busy';
+import { foreground } from '../platform/foreground';
+
+/** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
+const SECONDS_KEPT = 15;
+
+/** Browsers are silent until the player has touched the page. What loops is heard from then on, the rest never. */
+export function soundOutput(): SoundOutput {
+  const context = new AudioContext();
+  const known = new Map<string, Promise<AudioBuffer>>();
+
+  const wake = (): void => {
+    if (foreground.on && context.state !== 'running') void context.resume();
+  };
+  for (const touch of ['pointerdown', 'pointerup', 'keydown']) addEventListener(touch, wake, true);
+  foreground.onChange((on) => (on ? wake() : void context.suspend()));
+
+  const read = async (url: string): Promise<AudioBuffer> => {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
+    const samples = await context.decodeAudioData(await answer.arrayBuffer());
+    if (samples.duration > SECONDS_KEPT) known.delete(url);
+    return samples;
+  };
+
+  const load = (url: string): Promise<AudioBuffer> => {
+    let samples = known.get(url);
+    if (!samples) {
+      samples = track(read(url));
+      known.set(url, samples);
+      samples.catch(() => known.delete(url));
+    }
+    return samples;
+  };
+
+  return {
+    play(url, { loop, volume, onEnd = () => {} }) {
+      const sound = new PageSound(context, loop, volume, onEnd);
+      load(url).then(
+        (samples) => sound.begin(samples),
+        (error) => log.error(error),
+      );
+      return sound;
+    },
+  };
+}
+
+class PageSound implements PlayingSound {
+  private readonly loudness: GainNode;
+  private samples: AudioBuffer | null = null;
+  private source: AudioBufferSourceNode | null = null;
+  private paused = false;
+  private stopped = false;
+  /** When its first sample was heard, or would have been, on the context's clock. */
+  private zero = 0;
+  /** Seconds played when it was paused. */
+  private played = 0;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly loop: boolean,
+    volume: number,
+    private readonly onEnd: () => void,
+  ) {
+    this.loudness = context.createGain();
+    this.loudness.connect(context.destination);
+    this.volume = volume;
+  }
+
+  get volume(): number {
+    return this.loudness.gain.value;
+  }
+  set volume(value: number) {
+    this.loudness.gain.value = value;
+  }
+
+  begin(samples: AudioBuffer): void {
+    if (this.stopped) return;
+    this.samples = samples;
+    if (!this.loop && this.context.state !== 'running') this.end();
+    else if (!this.paused) this.run();
+  }
+
+  pause(): void {
+    if (this.paused || this.stopped) return;
+    this.paused = true;
+    if (!this.source) return;
+    this.played = this.context.currentTime - this.zero;
+    this.halt();
+  }
+
+  resume(): void {
+    if (!this.paused || this.stopped) return;
+    this.paused = false;
+    this.run();
+  }
+
+  stop(): void {
+    this.stopped = true;
+    this.halt();
+    this.loudness.disconnect();
+  }
+
+  private run(): void {
+    const { context, samples } = this;
+    if (!samples) return;
+    const source = new AudioBufferSourceNode(context, { buffer: samples, loop: this.loop });
+    source.connect(this.loudness);
+    source.onended = () => this.end();
+    source.start(0, this.played % samples.duration);
+    this.zero = context.currentTime - this.played;
+    this.source = source;
+  }
+
+  private halt(): void {
+    if (!this.source) return;
+    this.source.onended = null;
+    this.source.stop();
+    this.source = null;
+  }
+
+  private end(): void {
+    this.stop();
+    this.onEnd();
+  }
+}

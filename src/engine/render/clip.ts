@@ -1,0 +1,140 @@
+import {
+  Container,
+  type Effect,
+  ExtensionType,
+  extensions,
+  type Instruction,
+  type InstructionPipe,
+  type InstructionSet,
+  Sprite,
+  Texture,
+  type WebGLRenderer,
+} from 'pixi.js';
+import type { Node } from '../tree/node';
+
+const NOT_TURNED = 1e-4;
+
+export const clips = new Set<Clip>();
+
+/** Cuts off what a node's container draws outside the node's rectangle. */
+export class Clip {
+  private readonly box: BoxEffect;
+  /** In place of the box while the edges are not parallel to the screen's. */
+  private shape: Container | null = null;
+
+  constructor(
+    private readonly node: Node,
+    private readonly container: Container,
+  ) {
+    this.box = new BoxEffect(container);
+    container.addEffect(this.box);
+    clips.add(this);
+  }
+
+  /** Takes over the node's size. */
+  fit(): void {
+    const { x, y, width, height } = this.node.rect;
+    Object.assign(this.box, { left: x, top: -y - height, right: x + width, bottom: -y });
+    this.shape?.updateTransform({ x, y: -y - height, scaleX: width, scaleY: height });
+  }
+
+  /** Chooses the way to cut for how the node stands now. */
+  turn(): void {
+    const { a, b, c, d } = this.node.worldTransform;
+    const turned = Math.abs(b) + Math.abs(c) > NOT_TURNED && Math.abs(a) + Math.abs(d) > NOT_TURNED;
+    if (turned === (this.shape !== null)) return;
+    if (turned) this.useShape();
+    else this.useBox();
+  }
+
+  private useShape(): void {
+    this.container.removeEffect(this.box);
+    this.shape = new Container({ children: [new Sprite(Texture.WHITE)] });
+    this.container.addChild(this.shape);
+    this.container.mask = this.shape;
+    this.fit();
+  }
+
+  private useBox(): void {
+    this.dropShape();
+    this.container.addEffect(this.box);
+  }
+
+  private dropShape(): void {
+    if (!this.shape) return;
+    this.container.mask = null;
+    this.shape.destroy({ children: true });
+    this.shape = null;
+  }
+
+  end(): void {
+    clips.delete(this);
+    this.dropShape();
+    this.container.removeEffect(this.box);
+  }
+}
+
+class BoxEffect implements Effect {
+  readonly pipe = 'clip';
+  readonly priority = 0;
+  left = 0;
+  top = 0;
+  right = 0;
+  bottom = 0;
+
+  constructor(readonly container: Container) {}
+
+  destroy(): void {}
+}
+
+interface ClipInstruction extends Instruction {
+  boxes: readonly BoxEffect[];
+}
+
+/** Has the graphics card leave out all pixels outside of the boxes that are open at a time. */
+class ClipPipe implements InstructionPipe<ClipInstruction> {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'clip' };
+
+  private open: readonly BoxEffect[] = [];
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  push(box: Effect, _container: Container, instructions: InstructionSet): void {
+    if (box instanceof BoxEffect) this.change([...this.open, box], instructions);
+  }
+
+  pop(_box: Effect, _container: Container, instructions: InstructionSet): void {
+    this.change(this.open.slice(0, -1), instructions);
+  }
+
+  private change(boxes: readonly BoxEffect[], instructions: InstructionSet): void {
+    this.open = boxes;
+    this.renderer.renderPipes.batch.break(instructions);
+    const instruction: ClipInstruction = { renderPipeId: 'clip', canBundle: false, boxes };
+    instructions.add(instruction);
+  }
+
+  execute({ boxes }: ClipInstruction): void {
+    const { gl, resolution, canvas } = this.renderer;
+    if (boxes.length === 0) {
+      gl.disable(gl.SCISSOR_TEST);
+      return;
+    }
+    let [left, top, right, bottom] = [0, 0, canvas.width, canvas.height];
+    for (const box of boxes) {
+      const { a, b, c, d, tx, ty } = box.container.worldTransform;
+      const xs = [a * box.left + c * box.top + tx, a * box.right + c * box.bottom + tx];
+      const ys = [b * box.left + d * box.top + ty, b * box.right + d * box.bottom + ty];
+      left = Math.max(left, Math.round(Math.min(...xs) * resolution));
+      right = Math.min(right, Math.round(Math.max(...xs) * resolution));
+      top = Math.max(top, Math.round(Math.min(...ys) * resolution));
+      bottom = Math.min(bottom, Math.round(Math.max(...ys) * resolution));
+    }
+    gl.enable(gl.SCISSOR_TEST);
+    gl.scissor(left, canvas.height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
+  }
+
+  destroy(): void {}
+}
+
+extensions.add(ClipPipe);

@@ -1,0 +1,9 @@
+import type { Drawing } from '../drawing';
+import type { LatePainter, Painter } from '../painter';
+import { spritePainter } from './Sprite';
+import { textPainter } from './TextDrawing';
+
+export const painters: readonly Painter<Drawing>[] = [spritePainter, textPainter];
+
+/** Those whose libraries are too large to be loaded before they are needed. */
+export const latePainters: readonly LatePainter<Drawing>[] = [];

@@ -1,0 +1,95 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { atFrameEnd } from '../frame';
+import { log } from '../log';
+import { fitScreen, screen } from '../screen';
+import { clock } from '../time/clock';
+import { watchChanges } from '../tree/changes';
+import { scenes } from '../tree/scenes';
+import { pixelsPerUnit, setPixelsPerUnit } from './density';
+import { dropViews, followTree } from './mirror';
+import { viewCount } from './node-view';
+import { dropTextures, sweepTextures, textureCount } from './textures';
+
+const SECONDS_TO_NEXT_TRY = 1;
+
+/** One life of the picture: it ends with its graphics context, which phones take away at any time. */
+interface Stage {
+  renderer: WebGLRenderer;
+  world: Container;
+}
+
+let frame: HTMLElement;
+let stage: Stage | null = null;
+let stale = true;
+
+/** Draws the running scene into an element of the page, at the end of every frame from now on. */
+export async function openRenderer(element: HTMLElement): Promise<void> {
+  frame = element;
+  watchChanges(true);
+  fitRenderer();
+  atFrameEnd(draw);
+  await openStage();
+}
+
+/** The element has another size now, or the screen another density. */
+export function fitRenderer(): void {
+  const { clientWidth, clientHeight } = frame;
+  const scale = fitScreen(clientWidth, clientHeight);
+  const density = scale * devicePixelRatio;
+  // Texts are drawn for one density.
+  if (density !== pixelsPerUnit()) dropViews();
+  setPixelsPerUnit(density);
+  if (stage) fitStage(stage);
+}
+
+function fitStage({ renderer, world }: Stage): void {
+  const { clientWidth, clientHeight } = frame;
+  renderer.resize(clientWidth, clientHeight, devicePixelRatio);
+  world.scale = clientWidth / screen.width;
+  world.y = clientHeight;
+  stale = true;
+}
+
+async function openStage(): Promise<void> {
+  const canvas = document.createElement('canvas');
+  const renderer = new WebGLRenderer();
+  try {
+    await renderer.init({ canvas, autoDensity: true, skipExtensionImports: true });
+  } catch (error) {
+    log.error('the screen cannot be drawn on', error);
+    clock.after(SECONDS_TO_NEXT_TRY, openStage);
+    return;
+  }
+  canvas.addEventListener('webglcontextlost', () => {
+    if (stage?.renderer === renderer) reopenStage(stage);
+  });
+  stage = { renderer, world: new Container() };
+  fitStage(stage);
+  frame.append(canvas);
+}
+
+/** Nothing of the old picture is used again, so that nothing depends on what the loss has left. */
+function reopenStage({ renderer }: Stage): void {
+  stage = null;
+  dropViews();
+  dropTextures();
+  renderer.destroy({ removeView: true, releaseGlobalResources: true });
+  void openStage();
+}
+
+function draw(seconds: number): void {
+  if (!stage) return;
+  const { renderer, world } = stage;
+  const changed = followTree(world, scenes.running);
+  const swept = sweepTextures(seconds);
+  if (swept && world.renderGroup) world.renderGroup.structureDidChange = true;
+  // A picture that stands still costs nothing.
+  if (!changed && !stale) return;
+  stale = false;
+  renderer.render(world);
+}
+
+/** What the picture holds at the moment. */
+export function rendererStats(): { views: number; textures: number } {
+  return { views: viewCount(), textures: textureCount() };
+}

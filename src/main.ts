@@ -1,0 +1,4 @@
+import { openPage } from './engine/browser/page';
+import { startGame } from './start';
+
+await openPage(startGame);
