@@ -2,12 +2,18 @@ import type { Node } from '../tree/node';
 
 export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 
-/** One finger on the screen, as the listeners of a node see it. All places are in the world. */
+/**
+ * One finger on the screen, as the listeners of a node see it. The topmost node that listens and lies under
+ * the finger takes the touch and keeps it: it hears each move, and in the end an end, or a cancel where the
+ * finger was lifted elsewhere. All places are in the world.
+ */
 export interface Touch {
+  readonly kind: TouchKind;
+  /** Tells fingers apart. */
   readonly id: number;
   readonly x: number;
   readonly y: number;
-  /** How far it moved since the last event. */
+  /** How far it moved since the last event that the target heard. */
   readonly dx: number;
   readonly dy: number;
   readonly startX: number;
@@ -18,6 +24,14 @@ export interface Touch {
   readonly current: Node;
   /** Spares the nodes above; the other listeners of the same node still run. */
   stop(): void;
-  /** Lets this event through to whatever lies below the target on the screen, other branches included. */
+  /**
+   * Lets this event through to whatever lies below the target on the screen, other branches included. An
+   * event that the target does not listen to goes the way of the last one.
+   */
   letThrough(): void;
+  /**
+   * Hands this event on to another node, as if the finger had touched it there. One that got the start and
+   * not the end gets a cancel when the finger lifts.
+   */
+  giveTo(node: Node): void;
 }

@@ -15,6 +15,21 @@ export function contains(rect: Rect, x: number, y: number): boolean {
   return x >= rect.x && x <= rect.x + rect.width && y >= rect.y && y <= rect.y + rect.height;
 }
 
+/** Whether a point lies within the corners of a shape. */
+export function insidePolygon(corners: readonly Point[], x: number, y: number): boolean {
+  let inside = false;
+  let last = corners.at(-1);
+  for (const corner of corners) {
+    // Each edge that a ray to the right crosses leads in or out.
+    if (last && corner.y > y !== last.y > y) {
+      const crossing = corner.x + ((y - corner.y) / (last.y - corner.y)) * (last.x - corner.x);
+      if (x < crossing) inside = !inside;
+    }
+    last = corner;
+  }
+  return inside;
+}
+
 /** A flat transform: x' = a·x + c·y + tx, y' = b·x + d·y + ty. */
 export interface Transform {
   a: number;

@@ -1,0 +1,212 @@
+import { log } from '../log';
+import type { Node } from '../tree/node';
+import { scenes } from '../tree/scenes';
+import { nodesUnder } from './hits';
+import type { Touch, TouchKind } from './touch';
+
+/**
+ * What controls such as scroll views listen to: every touch on their node or below it, the innermost node
+ * first, before all other listeners and whatever those stop. They get a `FingerTouch`.
+ */
+export const WATCH = 'touchWatch';
+
+interface Finger {
+  readonly id: number;
+  readonly startX: number;
+  readonly startY: number;
+  x: number;
+  y: number;
+  holds: Hold[];
+}
+
+const fingers = new Map<number, Finger>();
+
+/** A finger came down. Places are in the world; ids tell fingers apart. */
+export function touchStart(id: number, x: number, y: number): void {
+  // Its end may have been lost on the way.
+  touchCancel(id);
+  const finger: Finger = { id, startX: x, startY: y, x, y, holds: [] };
+  fingers.set(id, finger);
+  for (const node of nodesUnder(scenes.running, x, y)) {
+    if (node.shown && isNew(finger, node) && !new Hold(finger, node).tell('touchStart')) return;
+  }
+}
+
+export function touchMove(id: number, x: number, y: number): void {
+  const finger = fingers.get(id);
+  if (!finger) return;
+  finger.x = x;
+  finger.y = y;
+  follow(finger, 'touchMove');
+}
+
+export function touchEnd(id: number, x: number, y: number): void {
+  const finger = fingers.get(id);
+  if (!finger) return;
+  finger.x = x;
+  finger.y = y;
+  fingers.delete(id);
+  follow(finger, 'touchEnd');
+  cancelAll(finger);
+}
+
+/** The finger was taken away from the game, by a call or by the system's own gestures. */
+export function touchCancel(id: number): void {
+  const finger = fingers.get(id);
+  if (!finger) return;
+  fingers.delete(id);
+  cancelAll(finger);
+}
+
+/** Tells the topmost taker, and those below it as far as it lets the event through. */
+function follow(finger: Finger, kind: TouchKind): void {
+  for (const hold of finger.holds.filter(({ given }) => !given)) if (!hold.tell(kind)) return;
+}
+
+function cancelAll(finger: Finger): void {
+  for (const hold of [...finger.holds]) hold.tell('touchCancel');
+}
+
+function isNew(finger: Finger, node: Node): boolean {
+  return !finger.holds.some(({ path }) => path.includes(node));
+}
+
+/** The touch of one finger on one node. Whoever hears it begin hears it end. */
+class Hold {
+  /** The target and the nodes above it, as they stood at the start, without those that hear of it already. */
+  readonly path: Node[] = [];
+  /** Where the finger was at the last event told. */
+  x: number;
+  y: number;
+  /** Whether a control above the first target took it over. */
+  taken = false;
+  private open = false;
+
+  constructor(
+    private readonly finger: Finger,
+    readonly first: Node,
+    /** Whether it came from code, which then hands on each event. */
+    readonly given = false,
+  ) {
+    for (let node: Node | null = first; node && isNew(finger, node); node = node.parent) this.path.push(node);
+    this.x = finger.x;
+    this.y = finger.y;
+    finger.holds.push(this);
+  }
+
+  /** Returns whether what lies below gets the event too. */
+  tell(kind: TouchKind): boolean {
+    const { finger } = this;
+    const [target] = this.path;
+    const isLost = !target?.shown;
+    const told = isLost || (kind === 'touchEnd' && !isUnder(finger, target)) ? 'touchCancel' : kind;
+    if (told === 'touchEnd' || told === 'touchCancel') {
+      finger.holds = finger.holds.filter((hold) => hold !== this);
+    }
+    const touch = new FingerTouch(finger, this, told);
+    this.x = finger.x;
+    this.y = finger.y;
+    touch.watch();
+    const wasHeard = touch.bubble();
+    if (wasHeard || touch.isLetThrough) this.open = touch.isLetThrough;
+    return this.open || isLost;
+  }
+}
+
+function isUnder({ x, y }: Finger, node: Node): boolean {
+  return nodesUnder(scenes.running, x, y).includes(node);
+}
+
+export class FingerTouch implements Touch {
+  current: Node;
+  isLetThrough = false;
+  readonly x: number;
+  readonly y: number;
+  readonly dx: number;
+  readonly dy: number;
+  private isStopped = false;
+
+  constructor(
+    private readonly finger: Finger,
+    private readonly hold: Hold,
+    readonly kind: TouchKind,
+    private readonly path = hold.path,
+  ) {
+    this.current = path[0]!;
+    this.x = finger.x;
+    this.y = finger.y;
+    this.dx = finger.x - hold.x;
+    this.dy = finger.y - hold.y;
+  }
+
+  get id(): number {
+    return this.finger.id;
+  }
+
+  get startX(): number {
+    return this.finger.startX;
+  }
+
+  get startY(): number {
+    return this.finger.startY;
+  }
+
+  get target(): Node {
+    return this.path[0]!;
+  }
+
+  /** Whether a control has taken the touch for itself; others then leave it alone. */
+  get isTaken(): boolean {
+    return this.hold.taken;
+  }
+
+  stop(): void {
+    this.isStopped = true;
+  }
+
+  letThrough(): void {
+    this.isLetThrough = true;
+  }
+
+  giveTo(node: Node): void {
+    const { finger, kind } = this;
+    if (kind !== 'touchStart') finger.holds.find(({ given, first }) => given && first === node)?.tell(kind);
+    else if (node.shown && isNew(finger, node)) new Hold(finger, node, true).tell(kind);
+  }
+
+  /** The current node becomes the target; for all below it that heard of the touch it ends with a cancel. */
+  take(): void {
+    this.hold.taken = true;
+    const below = this.path.splice(0, this.path.indexOf(this.current));
+    if (below.length === 0) return;
+    const cancel = new FingerTouch(this.finger, this.hold, 'touchCancel', below);
+    cancel.watch();
+    if (this.kind !== 'touchStart') cancel.bubble();
+  }
+
+  watch(): void {
+    for (const node of [...this.path]) this.reach(node, WATCH);
+  }
+
+  /** Returns whether the target listened. */
+  bubble(): boolean {
+    const { target } = this;
+    let wasHeard = false;
+    for (const node of [...this.path]) {
+      if (this.reach(node, this.kind) && node === target) wasHeard = true;
+      if (this.isStopped) break;
+    }
+    return wasHeard;
+  }
+
+  /** A listener's error must not leave the others without the end of a touch. */
+  private reach(node: Node, kind: string): boolean {
+    this.current = node;
+    try {
+      return node.emit(kind, this);
+    } catch (error) {
+      log.error(`${node.path}: a listener to ${this.kind} failed`, error);
+      return true;
+    }
+  }
+}

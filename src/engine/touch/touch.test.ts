@@ -1,0 +1,199 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { show } from '../tree/life';
+import { Node } from '../tree/node';
+import { scenes } from '../tree/scenes';
+import { HitArea } from '../widgets/HitArea';
+import { Mask } from '../widgets/Mask';
+import { touchCancel, touchEnd, touchMove, touchStart } from './fingers';
+import type { Touch, TouchKind } from './touch';
+
+const KINDS: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
+
+let heard: string[] = [];
+const scene = scenes.running;
+
+type Look = Partial<Pick<Node, 'x' | 'y' | 'width' | 'height' | 'scale' | 'angle' | 'opacity' | 'active'>>;
+
+/** A node of 100 × 100 around (0, 0). */
+function plain(name: string, look: Look = {}, ...children: Node[]): Node {
+  const node = Object.assign(new Node(name), { width: 100, height: 100 }, look);
+  for (const child of children) node.add(child);
+  return node;
+}
+
+/** One that writes down what it hears, and answers as it is told. */
+function ear(name: string, look: Look = {}, answer: (touch: Touch) => void = () => {}): Node {
+  const node = plain(name, look);
+  for (const kind of KINDS) {
+    node.on(kind, (touch) => {
+      heard.push(`${name} ${kind.slice(5).toLowerCase()}`);
+      answer(touch);
+    });
+  }
+  return node;
+}
+
+function under(parent: Node, ...children: Node[]): Node {
+  for (const child of children) parent.add(child);
+  return parent;
+}
+
+function taken(): string[] {
+  const all = heard;
+  heard = [];
+  return all;
+}
+
+const stop = (touch: Touch): void => touch.stop();
+const letThrough = (touch: Touch): void => touch.letThrough();
+const only =
+  (...kinds: TouchKind[]) =>
+  (touch: Touch): void => {
+    if (kinds.includes(touch.kind)) touch.letThrough();
+  };
+
+function hitArea(node: Node, ...corners: [number, number][]): Node {
+  node.attach(HitArea, { points: corners.map(([x, y]) => ({ x, y })) });
+  return node;
+}
+
+function mask(node: Node): Node {
+  node.attach(Mask);
+  return node;
+}
+
+beforeAll(() => show(scene));
+beforeEach(() => void taken());
+afterEach(() => scene.destroyChildren());
+
+test.each<[string, Node[], string[]]>([
+  ['the later sibling lies above', [ear('a'), ear('b')], ['b']],
+  ['a child lies above its parent, which hears too', [under(ear('a'), ear('b'))], ['b', 'a']],
+  ['nodes that do not listen are not there', [ear('a'), plain('b')], ['a']],
+  ['hidden nodes are not there', [ear('a'), ear('b', { active: false })], ['a']],
+  ['transparent ones are', [ear('a'), ear('b', { opacity: 0 })], ['b']],
+  ['flattened ones are not', [ear('a'), ear('b', { scale: 0 })], ['a']],
+  ['a child may reach out of its parent', [under(ear('a', { x: 300 }), ear('b', { x: -300 }))], ['b', 'a']],
+  ['a turned node is touched where it is seen', [ear('a'), ear('b', { x: 60, angle: 45 })], ['b']],
+  ['beside a turned node is beside', [ear('a'), ear('b', { x: 60, y: 60, angle: 45 })], ['a']],
+  [
+    'a mask cuts off what reaches out of it',
+    [ear('a'), under(mask(plain('m', { x: 100 })), ear('b', { x: -100 }))],
+    ['a'],
+  ],
+  ['beside its shape a node is not there', [ear('a'), hitArea(ear('b'), [5, -50], [50, 50], [5, 50])], ['a']],
+  ['on its shape it is', [ear('a'), hitArea(ear('b'), [-5, -50], [50, 0], [-5, 50])], ['b']],
+  ['stopping spares the nodes above', [under(ear('a'), ear('b', {}, stop))], ['b']],
+  [
+    'letting through reaches other branches',
+    [under(plain('c'), ear('a')), ear('b', {}, letThrough)],
+    ['b', 'a'],
+  ],
+  ['and no further', [ear('a'), ear('b'), ear('c', {}, letThrough)], ['c', 'b']],
+  ['a node above both hears once', [under(ear('p'), ear('a'), ear('b', {}, letThrough))], ['b', 'p', 'a']],
+])('%s', (_, nodes, expected) => {
+  under(scene, ...nodes);
+  touchStart(1, 0, 0);
+  touchEnd(1, 0, 0);
+  expect(taken()).toEqual([
+    ...expected.map((name) => `${name} start`),
+    ...expected.map((name) => `${name} end`),
+  ]);
+});
+
+test('the taker keeps the touch, and lifted elsewhere it ends with a cancel', () => {
+  const moves: number[][] = [];
+  const a = ear('a', {}, ({ dx, dy, startX, x }) => moves.push([dx, dy, startX, x]));
+  under(scene, a, ear('b', { x: 200 }));
+  touchStart(1, 10, 0);
+  touchMove(1, 30, 5);
+  touchMove(1, 200, 5);
+  touchEnd(1, 200, 5);
+  expect(taken()).toEqual(['a start', 'a move', 'a move', 'a cancel']);
+  expect(moves).toEqual([
+    [0, 0, 10, 10],
+    [20, 5, 10, 30],
+    [170, 0, 10, 200],
+    [0, 0, 10, 200],
+  ]);
+});
+
+test.each<[string, (touch: Touch) => void, string[]]>([
+  ['a withheld end', only('touchStart', 'touchMove'), ['start', 'move', 'cancel']],
+  ['a withheld move', only('touchStart', 'touchEnd'), ['start', 'end']],
+  ['a withheld start', only('touchMove', 'touchEnd'), []],
+])('what lies below gets only what was let through: %s', (_, answer, expected) => {
+  under(scene, ear('a'), ear('b', {}, answer));
+  touchStart(1, 0, 0);
+  touchMove(1, 1, 0);
+  touchEnd(1, 1, 0);
+  expect(taken().filter((line) => line.startsWith('a'))).toEqual(expected.map((kind) => `a ${kind}`));
+});
+
+test('an event that the taker does not listen to goes the way of the last one', () => {
+  const filter = plain('filter');
+  const inside = ({ x }: Touch): boolean => x < 10;
+  filter.on('touchStart', (touch) => inside(touch) && touch.letThrough());
+  filter.on('touchMove', (touch) => inside(touch) && touch.letThrough());
+  under(scene, ear('a'), filter);
+  touchStart(1, 0, 0);
+  touchEnd(1, 0, 0);
+  expect(taken()).toEqual(['a start', 'a end']);
+  touchStart(1, 0, 0);
+  touchMove(1, 20, 0);
+  touchEnd(1, 20, 0);
+  expect(taken()).toEqual(['a start', 'a cancel']);
+});
+
+test.each<[string, (node: Node) => void, string[]]>([
+  ['hidden', (node) => Object.assign(node, { active: false }), ['a cancel', 'p cancel']],
+  ['removed', (node) => node.remove(), ['a cancel', 'p cancel']],
+  ['destroyed', (node) => node.destroy(), ['p cancel']],
+])('a taker that is %s ends the touch for all who heard it begin', (_, end, expected) => {
+  const a = ear('a');
+  under(scene, under(ear('p'), a));
+  touchStart(1, 0, 0);
+  taken();
+  end(a);
+  touchMove(1, 1, 0);
+  touchMove(1, 2, 0);
+  touchEnd(1, 2, 0);
+  expect(taken()).toEqual(expected);
+});
+
+test('below an overlay that vanishes under the finger the touch goes on', () => {
+  const overlay = ear('b', {}, letThrough);
+  under(scene, ear('a'), overlay);
+  touchStart(1, 0, 0);
+  overlay.destroy();
+  touchMove(1, 1, 0);
+  touchEnd(1, 1, 0);
+  expect(taken()).toEqual(['b start', 'a start', 'a move', 'a end']);
+});
+
+test('each finger has its own touch, and one whose end was lost begins anew', () => {
+  under(scene, ear('a'), ear('b', { x: 200 }));
+  touchStart(1, 0, 0);
+  touchStart(2, 200, 0);
+  touchEnd(1, 0, 0);
+  touchStart(2, 200, 0);
+  touchCancel(2);
+  touchMove(2, 200, 0);
+  expect(taken()).toEqual(['a start', 'b start', 'a end', 'b cancel', 'b start', 'b cancel']);
+});
+
+test('a touch handed on is heard as if made there, once by all above, and ends for who misses its end', () => {
+  const first = ear('first', { y: -200 });
+  const second = ear('second', { y: -200 });
+  const layer = ear('layer', {}, (touch) => {
+    if (touch.kind === 'touchStart') for (const node of [first, second]) touch.giveTo(node);
+    else touch.giveTo(second);
+  });
+  under(scene, under(layer, first, second));
+  touchStart(1, 0, 0);
+  touchMove(1, 0, -40);
+  expect(taken()).toEqual(['layer start', 'first start', 'second start', 'layer move', 'second move']);
+  touchEnd(1, 0, -40);
+  // The finger was not on it when it lifted.
+  expect(taken()).toEqual(['layer end', 'second cancel', 'first cancel']);
+});
