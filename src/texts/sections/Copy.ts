@@ -1,15 +1,15 @@
 import type { Row } from '../section';
 
 export const Copy = [
-  ['gk', '高空', '高空', 'High'],
+  ['gk', '高空', '高空', 'High Air'],
   ['failCost', '战斗失败扣除%s阳光', '戰鬥失敗扣除%s陽光', 'Battle failure minus %s sunshine'],
   ['littleM', '小怪物', '小怪物', 'Little Monster'],
   ['smsd', '神秘商店', '神秘商店', 'Mystery Store'],
   ['battleNotEnd', '战斗未结束，是否要撤退', '戰鬥未結束，是否要撤退', 'The battle is not over. Retreat?'],
   ['attack', '攻击匪徒', '攻擊匪徒', 'Attack the Bandit'],
-  ['info', '领主信息', '領主信息', 'Lord Info'],
+  ['info', '领主信息', '領主資訊', 'Lord Info'],
   ['dm', '地面', '地面', 'Ground'],
-  ['dk', '低空', '低空', 'Low'],
+  ['dk', '低空', '低空', 'Low Air'],
   [
     'loseOK',
     '攻击不到对方怪物判定失败',
@@ -32,8 +32,8 @@ export const Copy = [
   ['zzns', '作战能手', '作戰能手', 'Top Fighter'],
   ['zn', '阵容', '陣容', 'Line-up'],
   ['yyq', '已拥有', '已擁有', 'Owned'],
-  ['zk', '中空', '中空', 'Middle'],
-  ['fxgd', '飞行高度', '飛行高度', 'Flying Height'],
+  ['zk', '中空', '中空', 'Mid Air'],
+  ['fxgd', '飞行高度', '飛行高度', 'Flight Height'],
   ['gjgd', '攻击高度', '攻擊高度', 'Attack Height'],
   ['kndl', '可能掉落', '可能掉落', 'Possible Drops'],
   ['nwdzl', '你我的战力', '你我的戰力', 'Your Power and Theirs'],

@@ -2,7 +2,7 @@ import type { Row } from '../section';
 
 export const GoodFirends = [
   ['fbs', '发布成功', '發佈成功', 'Wish published'],
-  ['cz', '查找', '查找', 'Find'],
+  ['cz', '查找', '尋找', 'Find'],
   ['nc', '昵 称', '暱 稱', 'Nickname'],
   [
     'ajj',
@@ -60,5 +60,5 @@ export const GoodFirends = [
   ['ts4', '请选择祈愿的碎片', '請選擇祈願的碎片', 'Choose a fragment to wish for'],
   ['ts5', '每天可发布一次祈愿', '每天可發佈一次祈願', 'You can make one wish a day'],
   ['ts3', '暂无好友', '暫無好友', 'No friends yet'],
-  ['sshy', '搜索好友', '搜索好友', 'Search Friends'],
+  ['sshy', '搜索好友', '搜尋好友', 'Search Friends'],
 ] as const satisfies readonly Row[];

@@ -1,9 +1,9 @@
 import type { Row } from '../section';
 
 export const RankingScene = [
-  ['bc', '保存阵容成功', '保存陣容成功', 'Line-up saved'],
+  ['bc', '保存阵容成功', '儲存陣容成功', 'Line-up saved'],
   ['sx', '刷新', '刷新', 'Refresh'],
-  ['ts2', '无法添加自己为好友', '無法添加自己為好友', 'You cannot add yourself as a friend'],
+  ['ts2', '无法添加自己为好友', '無法新增自己為好友', 'You cannot add yourself as a friend'],
   ['ts3', '好友邀请已发送', '好友邀請已發送', 'Friend request sent'],
   ['', '', '', ''],
   ['qtong', '青铜', '青銅', 'Bronze'],
@@ -12,7 +12,7 @@ export const RankingScene = [
   ['jjc', '竞技场', '競技場', 'Arena'],
   ['han', '黑暗', '黑暗', 'Dark'],
   ['dji', '等级', '等級', 'Level'],
-  ['lzxx', '领主信息', '領主信息', 'Lord Info'],
+  ['lzxx', '领主信息', '領主資訊', 'Lord Info'],
   ['xhph', '鲜花排行', '鮮花排行', 'Flower Ranking'],
   ['wzhe', '王者', '王者', 'King'],
   ['jjph', '竞技排行', '競技排行', 'Arena Ranking'],

@@ -2,12 +2,12 @@ import type { Row } from '../section';
 
 export const RobParkingScene = [
   ['zb', '装备', '裝備', 'Equip'],
-  ['xz', '卸载', '卸載', 'Remove'],
+  ['xz', '卸载', '卸下', 'Remove'],
   ['tzb', '图腾装备成功', '圖騰裝備成功', 'Totem equipped'],
   ['ts12', '/小时', '/小時', '/h'],
   ['ts13', '选择', '選擇', 'Choose'],
   ['ts14', '替换', '替換', 'Replace'],
-  ['xshi', '小时', '小時', 'h '],
+  ['xshi', '小时', '小時', 'h'],
   ['qw', '前往', '前往', 'Go'],
   [
     'ts8',
@@ -41,7 +41,7 @@ export const RobParkingScene = [
     '</size></c></outline><color=#FFFFFF> 的祭壇</c>',
     "</size></c></outline><color=#FFFFFF>'s altar</c>",
   ],
-  ['ts1', '没有任何信息', '沒有任何信息', 'Nothing here yet'],
+  ['ts1', '没有任何信息', '沒有任何資訊', 'Nothing here yet'],
   ['tlsj', '停留时间', '停留時間', 'Time Stayed'],
   ['jssj', '结束时间', '結束時間', 'End Time'],
   ['wscs', '喂食次数', '餵食次數', 'Times Fed'],
@@ -50,7 +50,7 @@ export const RobParkingScene = [
   ['ts11', '供奉', '供奉', 'Offer'],
   ['jt', '祭坛', '祭壇', 'Altar'],
   ['scsd', '生产速度', '生產速度', 'Output'],
-  ['jtxx', '祭坛信息', '祭壇信息', 'Altar Info'],
+  ['jtxx', '祭坛信息', '祭壇資訊', 'Altar Info'],
   ['xuanz', '选择', '選擇', 'Choose'],
   ['sy', '收益', '收益', 'Income'],
   ['hylb', '好友列表', '好友列表', 'Friend List'],

@@ -2,7 +2,7 @@ import type { Row } from '../section';
 
 export const WorldBoss = [
   ['yh', '以后', '以後', '+'],
-  ['ozb', '打开战报', '打開戰報', 'Open Report'],
+  ['ozb', '打开战报', '開啟戰報', 'Open Report'],
   ['start', '距离开始', '距離開始', 'Starts in'],
   ['bstart', '活动进行中', '活動進行中', 'Event in progress'],
   ['br', '挑战', '挑戰', 'Challenge'],

@@ -14,7 +14,7 @@ export const arena = [
     '</color><color=#e3e7e2>天前</c><color=#81ff3d>',
     '</color><color=#e3e7e2> d ago</c><color=#81ff3d>',
   ],
-  ['ts6', '<color=#81ff3d>在线 </color>', '<color=#81ff3d>在線 </color>', '<color=#81ff3d>Online </color>'],
+  ['ts6', '<color=#81ff3d>在线 </color>', '<color=#81ff3d>線上 </color>', '<color=#81ff3d>Online </color>'],
   [
     'ts7',
     '</color><color=#e3e7e2>分钟前</c><color=#81ff3d>',

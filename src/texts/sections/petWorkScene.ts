@@ -1,7 +1,7 @@
 import type { Row } from '../section';
 
 export const petWorkScene = [
-  ['ccl', '存储量：', '存儲量：', 'Storage: '],
+  ['ccl', '存储量：', '儲存量：', 'Storage: '],
   ['sd', '速度：', '速度：', 'Speed: '],
   ['xlw', '训练位：', '訓練位：', 'Training slots: '],
   ['ts4', '是否停止正在训练中的怪物', '是否停止正在訓練中的怪物', 'Stop training this monster?'],
