@@ -5,6 +5,7 @@ import { itemPictures } from './items';
 import { kit } from './kit';
 import { logo } from './logo';
 import type { Pictures } from './picture';
+import { sceneryPictures } from './scenery';
 
 let all: Pictures | undefined;
 
@@ -14,6 +15,7 @@ function everyPicture(): Pictures {
     'ui/logo': logo,
     ...itemPictures(),
     ...creaturePictures(),
+    ...sceneryPictures(),
   };
   return all;
 }
