@@ -1,0 +1,265 @@
+import { vi } from 'vitest';
+import { worldSettings, worldSignKey } from '../sandbox/settings';
+import { ConnectionLost, World } from '../sandbox/world';
+import type { HttpAnswer } from '../src/engine/host';
+import type { PhoneShell } from '../src/engine/platform/shell';
+import type { Component } from '../src/engine/tree/component';
+import type { Node } from '../src/engine/tree/node';
+import { NodeHost } from './node-host';
+
+const ORIGIN = 'http://localhost';
+const FRAME = 1 / 30;
+
+export interface Device {
+  /** What earlier runs left in the key-value store. */
+  stored?: Record<string, string>;
+  /** The app around the game; without one it runs in a browser. */
+  shell?: PhoneShell;
+  /** The world of an earlier run, to come back to. */
+  world?: World;
+}
+
+/**
+ * Starts the real game with the real local world, without a screen, and gives you a player's hands and eyes.
+ * The clock moves only while the player waits.
+ */
+export async function startGame(device: Device = {}): Promise<Player> {
+  // Each game is a run of its own: its modules keep their state for as long as it goes on.
+  vi.resetModules();
+  const layer = {
+    ...(await import('../src/engine/frame')),
+    ...(await import('../src/engine/touch/fingers')),
+    ...(await import('../src/engine/touch/hits')),
+    ...(await import('../src/engine/platform/busy')),
+    ...(await import('../src/engine/tree/scenes')),
+    ...(await import('../src/engine/time/clock')),
+    ...(await import('../src/engine/log')),
+  };
+  const player = new Player(layer, device);
+  const { startGame: start } = await import('../src/start');
+  await player.during(start(player.host));
+  return player;
+}
+
+interface Layer {
+  step(seconds: number): void;
+  touchStart(id: number, x: number, y: number): void;
+  touchMove(id: number, x: number, y: number): void;
+  touchEnd(id: number, x: number, y: number): void;
+  nodesUnder(root: Node, x: number, y: number): Node[];
+  isBusy(): boolean;
+  scenes: { readonly running: Node };
+  clock: { wait(seconds: number): Promise<void> };
+  logTo(sink: { info(...values: unknown[]): void; error(...values: unknown[]): void }): void;
+}
+
+export class Player {
+  readonly world: World;
+  readonly host: NodeHost;
+  /** What the game wrote to its log. */
+  readonly log: string[] = [];
+  readonly errors: string[] = [];
+  private time = Date.UTC(2027, 0, 1, 12);
+  private dice = 1;
+
+  constructor(
+    private readonly layer: Layer,
+    device: Device,
+  ) {
+    const now = (): number => this.time;
+    const random = (): number => this.random();
+    this.world =
+      device.world ??
+      new World({ signKey: worldSignKey, now, random, wait: (seconds) => layer.clock.wait(seconds) });
+    this.host = new NodeHost({
+      now,
+      random,
+      request: (method, url, body) => this.request(method, url, body),
+      stored: device.stored,
+      shell: device.shell,
+    });
+    const text = (values: unknown[]): string => values.map(String).join(' ');
+    layer.logTo({
+      info: (...values) => void this.log.push(text(values)),
+      error: (...values) => void this.errors.push(text(values)),
+    });
+  }
+
+  // Time
+
+  /** Lets the game run for so long. Files and modules come in without taking any of its time. */
+  async wait(seconds: number): Promise<void> {
+    await this.settle();
+    for (let left = seconds; left > 1e-9; left -= FRAME) {
+      const frame = Math.min(FRAME, left);
+      this.time += frame * 1000;
+      this.layer.step(frame);
+      await this.settle();
+    }
+  }
+
+  /** Waits until something is so, at most for so many seconds. */
+  async until(what: string, isSo: () => boolean, seconds = 15): Promise<void> {
+    for (let waited = 0; !isSo(); waited += 0.1) {
+      if (waited > seconds)
+        throw new Error(`${what} did not come within ${seconds} s; on the screen: ${this.texts()}`);
+      await this.wait(0.1);
+    }
+  }
+
+  /** Waits until a text, or a part of one, can be read. */
+  sees(text: string, seconds?: number): Promise<void> {
+    return this.until(`"${text}"`, () => this.texts().some((shown) => shown.includes(text)), seconds);
+  }
+
+  arrivesIn(scene: string, seconds?: number): Promise<void> {
+    return this.until(`scene ${scene}`, () => this.scene === scene, seconds);
+  }
+
+  /** Lets the game run until a promise of its own has settled. */
+  async during<T>(work: Promise<T>): Promise<T> {
+    let isDone = false;
+    const done = (): void => {
+      isDone = true;
+    };
+    work.then(done, done);
+    await this.until('the end of a promise', () => isDone);
+    return work;
+  }
+
+  /** The app goes to the background for so many seconds. */
+  skipTime(seconds: number): void {
+    this.time += seconds * 1000;
+  }
+
+  private async settle(): Promise<void> {
+    // Replies and promises need a few turns; files and modules say when they are there.
+    for (let turn = 0; turn < 3 || this.layer.isBusy(); turn += 1) await new Promise(setImmediate);
+  }
+
+  // Eyes
+
+  get scene(): string {
+    return this.layer.scenes.running.name;
+  }
+
+  /** The node at a path from the scene's root. */
+  node(path: string): Node {
+    return this.layer.scenes.running.at(path);
+  }
+
+  /** A component by the name of its class: `player.component<firstBG>('Canvas/firstBG', 'firstBG')`. */
+  component<T extends Component>(path: string, name: string): T {
+    return this.node(path).need<T>(name);
+  }
+
+  isShown(path: string): boolean {
+    return this.layer.scenes.running.find(path)?.shown ?? false;
+  }
+
+  /** All texts that can be read, those drawn first in front. */
+  texts(below: Node = this.layer.scenes.running): string[] {
+    if (!below.shown || below.opacity === 0) return [];
+    const own = below.components.flatMap((component) => readText(component));
+    return [...own, ...below.children.flatMap((child) => this.texts(child))];
+  }
+
+  // Hands
+
+  /** Taps a node by its path, or a button by the text on it. A node that something covers cannot be tapped. */
+  async tap(what: string): Promise<void> {
+    const node = this.find(what);
+    const { x, y } = centre(node);
+    const [top] = this.layer.nodesUnder(this.layer.scenes.running, x, y);
+    if (!top || !isRelated(top, node)) {
+      throw new Error(
+        `${node.path} cannot be tapped: ${top ? `${top.path} covers it` : 'nothing listens there'}`,
+      );
+    }
+    await this.tapAt(x, y);
+  }
+
+  async tapAt(x: number, y: number): Promise<void> {
+    this.layer.touchStart(1, x, y);
+    await this.wait(FRAME);
+    this.layer.touchEnd(1, x, y);
+    await this.wait(FRAME);
+  }
+
+  /** Drags a finger from the middle of a node. */
+  async drag(what: string, dx: number, dy: number, seconds = 0.2): Promise<void> {
+    const { x, y } = centre(this.find(what));
+    const moves = Math.max(1, Math.round(seconds / FRAME));
+    this.layer.touchStart(1, x, y);
+    for (let move = 1; move <= moves; move += 1) {
+      await this.wait(FRAME);
+      this.layer.touchMove(1, x + (dx * move) / moves, y + (dy * move) / moves);
+    }
+    await this.wait(FRAME);
+    this.layer.touchEnd(1, x + dx, y + dy);
+    await this.wait(FRAME);
+  }
+
+  private find(what: string): Node {
+    const { running } = this.layer.scenes;
+    const node = running.find(what) ?? findText(running, what);
+    if (!node?.shown)
+      throw new Error(`nothing shown is called or reads "${what}"; on the screen: ${this.texts()}`);
+    return node;
+  }
+
+  // The world outside
+
+  private async request(method: 'GET' | 'POST', url: string, body = ''): Promise<HttpAnswer> {
+    const { pathname: path } = new URL(url, `${ORIGIN}/`);
+    if (path === '/settings.json') return answer(200, JSON.stringify(worldSettings(ORIGIN)));
+    const reply = await this.world.answer({ method, path, body, origin: ORIGIN });
+    return answer(reply.status, reply.body);
+  }
+
+  /** The same dice in every run. */
+  private random(): number {
+    this.dice = (this.dice * 16807) % 2147483647;
+    return this.dice / 2147483647;
+  }
+}
+
+export { ConnectionLost };
+
+function answer(status: number, body: string | Uint8Array): HttpAnswer {
+  return {
+    status,
+    text: async () => (typeof body === 'string' ? body : new TextDecoder().decode(body)),
+    bytes: async () => (typeof body === 'string' ? new TextEncoder().encode(body) : body),
+  };
+}
+
+function centre(node: Node): { x: number; y: number } {
+  const { x, y, width, height } = node.worldBox;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+function isRelated(one: Node, other: Node): boolean {
+  return isBelow(one, other) || isBelow(other, one);
+}
+
+function isBelow(node: Node, above: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (at === above) return true;
+  return false;
+}
+
+function readText(component: Component): string[] {
+  const text: unknown = Reflect.get(component, 'text');
+  return typeof text === 'string' && text !== '' ? [text] : [];
+}
+
+function findText(node: Node, text: string): Node | null {
+  if (!node.shown) return null;
+  if (node.components.some((component) => readText(component).includes(text))) return node;
+  // What is drawn last lies on top and is what a player means.
+  for (const child of [...node.children].reverse()) {
+    const found = findText(child, text);
+    if (found) return found;
+  }
+  return null;
+}
