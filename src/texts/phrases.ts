@@ -1,6 +1,12 @@
 import { type TextKey, tables } from './index';
 import type { Language } from './section';
 
+declare module '#engine' {
+  interface TextKeys {
+    key: TextKey;
+  }
+}
+
 let table = tables.zh;
 
 /** Makes `phrase` answer in this language from now on. */

@@ -1,11 +1,158 @@
 import { Drawing } from '../render/drawing';
 import type { Point } from '../tree/geometry';
-import type { TextBlock } from './block';
+import type { TextBlock, TextStyle } from './block';
+import { PLAIN } from './font';
+import { type StyledText, type TextShape, typeset, typesetInto } from './typeset';
 
-/** A component that shows words: a label, a rich text, an edit box. One painter draws them all. */
+const PARTS = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 } as const;
+
+/**
+ * A component that shows words in its node. One painter draws them all: it puts `block` at `corner`.
+ *
+ * The node takes the text's size, as far as its own was not given. Where the width was given, the text is
+ * broken into lines of it; where the height was given too, letters get as small as it takes to fit.
+ */
 export abstract class TextDrawing extends Drawing {
+  static readonly copied: readonly string[] = [
+    'size',
+    'bold',
+    'color',
+    'outlineColor',
+    'outlineWidth',
+    'align',
+    'verticalAlign',
+    'lineHeight',
+    'maxWidth',
+  ];
+
   /** What it shows now; null shows nothing. */
-  abstract get block(): TextBlock | null;
+  block: TextBlock | null = null;
+
+  private style: TextStyle = PLAIN;
+  private _align: TextShape['align'] = 'center';
+  private _verticalAlign: 'top' | 'middle' | 'bottom' = 'middle';
+  private _lineHeight = 0;
+  private _maxWidth = 0;
+  /** While its own text changes the size of its node. */
+  private fitting = false;
+
+  /** The words in their styles, given the style of all that says nothing else. There must be one text at least. */
+  protected abstract write(style: TextStyle): readonly StyledText[];
+
+  /** The words that the player reads. */
+  get words(): string {
+    return this.write(this.style)
+      .map(({ text }) => text)
+      .join('');
+  }
+
+  get size(): number {
+    return this.style.size;
+  }
+  set size(size: number) {
+    this.restyle({ size });
+  }
+
+  get bold(): boolean {
+    return this.style.bold;
+  }
+  set bold(bold: boolean) {
+    this.restyle({ bold });
+  }
+
+  /** The colour of the words; the node's own colour tints them with their outlines. */
+  get color(): string {
+    return this.style.color;
+  }
+  set color(color: string) {
+    this.restyle({ color });
+  }
+
+  /** "" means none. */
+  get outlineColor(): string {
+    return this.style.outlineColor;
+  }
+  set outlineColor(outlineColor: string) {
+    this.restyle({ outlineColor });
+  }
+
+  get outlineWidth(): number {
+    return this.style.outlineWidth;
+  }
+  set outlineWidth(outlineWidth: number) {
+    this.restyle({ outlineWidth });
+  }
+
+  /** How lines stand to each other, and in the width of their node. */
+  get align(): 'left' | 'center' | 'right' {
+    return this._align;
+  }
+  set align(align: 'left' | 'center' | 'right') {
+    this._align = align;
+    this.arrange();
+  }
+
+  get verticalAlign(): 'top' | 'middle' | 'bottom' {
+    return this._verticalAlign;
+  }
+  set verticalAlign(align: 'top' | 'middle' | 'bottom') {
+    this._verticalAlign = align;
+    this.redraw();
+  }
+
+  /** The height of every line; 0 means what suits its letters. */
+  get lineHeight(): number {
+    return this._lineHeight;
+  }
+  set lineHeight(height: number) {
+    this._lineHeight = height;
+    this.arrange();
+  }
+
+  /** Where the node takes the text's width: how wide it may get before the text is broken. 0 means any. */
+  get maxWidth(): number {
+    return this._maxWidth;
+  }
+  set maxWidth(width: number) {
+    this._maxWidth = width;
+    this.arrange();
+  }
+
   /** Where the block's upper-left corner lies, measured from the node's anchor, with y pointing down. */
-  abstract get corner(): Point;
+  get corner(): Point {
+    const { width, height, anchorX, anchorY } = this.node;
+    const { block, align, verticalAlign } = this;
+    return {
+      x: (width - (block?.width ?? 0)) * PARTS[align] - width * anchorX,
+      y: (height - (block?.height ?? 0)) * PARTS[verticalAlign] - height * (1 - anchorY),
+    };
+  }
+
+  override onPlace(): void {
+    this.arrange();
+  }
+
+  override onResize(): void {
+    if (this.node.widthFixed && !this.fitting) this.arrange();
+  }
+
+  private restyle(change: Partial<TextStyle>): void {
+    this.style = { ...this.style, ...change };
+    this.arrange();
+  }
+
+  /** Lays its words out anew. */
+  protected arrange(): void {
+    const { node, align, lineHeight, maxWidth } = this;
+    const width = (node.widthFixed ? node.width : maxWidth) || Number.POSITIVE_INFINITY;
+    const texts = this.write(this.style);
+    const shape = { align, lineHeight, width };
+    const boxed = node.widthFixed && node.heightFixed && node.height > 0;
+    const block = boxed ? typesetInto(texts, shape, node.height) : typeset(texts, shape);
+    this.block = block.runs.length > 0 ? block : null;
+    this.fitting = true;
+    node.fit(block.width, block.height);
+    this.fitting = false;
+    this.redraw();
+  }
 }
