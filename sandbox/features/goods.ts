@@ -1,0 +1,58 @@
+import type { GoodsEntry } from '../../src/core/records';
+import { items } from '../items';
+import { Refusal } from '../protocol';
+import type { Player, State } from '../state';
+import { addMonster } from './monsters';
+import { gainExperience } from './person';
+
+/** Goods that are counters of the player record. */
+const currencies = [
+  [10001, 'Money'],
+  [10002, 'Sp'],
+  [10004, 'Coin'],
+  [10006, 'Libattery'],
+  [10007, 'Hebattery'],
+  [10008, 'FriendlyValue'],
+  [10014, 'Wood'],
+  [10015, 'Stone'],
+  [10016, 'Active'],
+  [10018, 'LMCoin'],
+  [10020, 'DFCoin'],
+  [10023, 'Gene'],
+  [10024, 'Ticket'],
+  [10025, 'HightBattery'],
+] as const;
+
+const experience = 10003;
+
+export type Price = Partial<Record<(typeof currencies)[number][1], number>>;
+
+/** Takes the whole price, or nothing when something is short. */
+export function pay({ person }: Player, price: Price): void {
+  for (const [id, field] of currencies) {
+    if (person[field] < (price[field] ?? 0)) throw new Refusal(`${items.get(id)?.name[0]}不足`);
+  }
+  for (const [, field] of currencies) person[field] -= price[field] ?? 0;
+}
+
+export function give(state: State, player: Player, goods: readonly GoodsEntry[]): void {
+  for (const { Id, Count } of goods) giveOne(state, player, Id, Count);
+}
+
+function giveOne(state: State, player: Player, Id: number, Count: number): void {
+  const currency = currencies.find(([item]) => item === Id);
+  const [kind, star, ...monsterId] = String(Id);
+  if (currency) {
+    player.person[currency[1]] += Count;
+  } else if (Id === experience) {
+    gainExperience(player, Count);
+  } else if (kind === '7') {
+    for (let made = 0; made < Count; made++)
+      addMonster(state, player, Number(monsterId.join('')), Number(star));
+  } else {
+    const owned = player.bag.items.find((item) => item.Id === Id);
+    if (owned) owned.Count += Count;
+    else player.bag.items.push({ Id, Count });
+    if (!player.bag.unseen.includes(Id)) player.bag.unseen.push(Id);
+  }
+}

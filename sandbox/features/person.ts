@@ -1,0 +1,140 @@
+import type { PlayerRecord } from '../../src/core/records';
+import { table } from '../rows';
+import type { Player } from '../state';
+
+/** What the player record holds of its own; `playerRecord` works out the rest. */
+export interface Person
+  extends Omit<
+    PlayerRecord,
+    | 'UserId'
+    | 'CE'
+    | 'TimeStamp'
+    | 'NextExp'
+    | 'Sxe'
+    | 'MaxSp'
+    | 'NextSpRecoverTime'
+    | 'AllSpRecoverTime'
+    | 'BuySpMaxCount'
+    | 'ActiveLimit'
+    | 'BuyActiveMaxCount'
+  > {
+  /** When stamina last came back, and the day for which purchases are counted. */
+  spTime: number;
+  day: number;
+}
+
+const secondsForStamina = 240;
+const activeLimit = 100;
+/** Days begin at midnight in China. */
+const dayStart = 8 * 3600;
+
+export function newPerson(): Person {
+  return {
+    NickName: '',
+    Level: 1,
+    Exp: 0,
+    VipLv: 0,
+    RoleCTime: 0,
+    GroupId: 0,
+    GuideId: 0,
+    CityGuideItems: [],
+    AdvenId: 1,
+    HeadId: 1,
+    HeadPic: '',
+    Sex: 1,
+    BattleB: [],
+    DiceNum: 3,
+    Money: 300,
+    Coin: 5000,
+    Wood: 2000,
+    Stone: 2000,
+    FriendlyValue: 0,
+    LMCoin: 0,
+    DFCoin: 0,
+    Ticket: 0,
+    Gene: 0,
+    DragonCoin: 0,
+    Charm: 0,
+    Valiant: 0,
+    Flower: 0,
+    Libattery: 2,
+    Hebattery: 1,
+    HightBattery: 0,
+    Luck: 0,
+    Sp: maxStamina(1),
+    BuySpCount: 0,
+    Active: activeLimit,
+    BuyActiveCount: 0,
+    spTime: 0,
+    day: 0,
+  };
+}
+
+/** False until the player has chosen a name. */
+export function hasRole(player: Player): boolean {
+  return player.person.NickName !== '';
+}
+
+export function playerRecord(player: Player, time: number): PlayerRecord {
+  const { spTime, day, ...kept } = player.person;
+  const MaxSp = maxStamina(kept.Level);
+  const missing = Math.max(0, MaxSp - kept.Sp);
+  return {
+    ...kept,
+    UserId: player.id,
+    CE: player.monsters.items.reduce((sum, monster) => sum + monster.CE, 0),
+    TimeStamp: time,
+    NextExp: experienceOf(kept.Level),
+    Sxe: kept.Sex,
+    MaxSp,
+    NextSpRecoverTime: missing ? spTime + secondsForStamina : time,
+    AllSpRecoverTime: missing ? spTime + missing * secondsForStamina : time,
+    BuySpMaxCount: purchasesAllowed(player.person),
+    ActiveLimit: activeLimit,
+    BuyActiveMaxCount: purchasesAllowed(player.person),
+  };
+}
+
+/** Adds experience; levels rise by it and bring stamina. */
+export function gainExperience({ person }: Player, amount: number): void {
+  const levels = table('PlayerLevData');
+  person.Exp += amount;
+  while (person.Exp >= experienceOf(person.Level) && levels[person.Level + 1]) {
+    person.Exp -= experienceOf(person.Level);
+    person.Sp += levels[person.Level]?.getsp ?? 0;
+    person.Level += 1;
+  }
+}
+
+/** Brings back stamina, and at the start of a day action points and purchases. Runs before every action. */
+export function letTimePass({ person }: Player, time: number): void {
+  const missing = maxStamina(person.Level) - person.Sp;
+  const regained = Math.floor((time - person.spTime) / secondsForStamina);
+  if (regained >= missing) {
+    person.Sp += Math.max(0, missing);
+    person.spTime = time;
+  } else {
+    person.Sp += regained;
+    person.spTime += regained * secondsForStamina;
+  }
+
+  const day = Math.floor((time + dayStart) / 86400);
+  if (day === person.day) return;
+  person.day = day;
+  person.Active = Math.max(person.Active, activeLimit);
+  person.BuySpCount = 0;
+  person.BuyActiveCount = 0;
+}
+
+function experienceOf(level: number): number {
+  return 100 * level;
+}
+
+function maxStamina(level: number): number {
+  return 100 + 2 * level;
+}
+
+/** How often a day the player may buy stamina, and how often action points. */
+export function purchasesAllowed({ VipLv }: Person): number {
+  return 3 + VipLv;
+}

@@ -1,0 +1,34 @@
+import type { ServerItem } from '../../src/core/records';
+
+interface GameServer {
+  id: number;
+  name: string;
+  /** No new tribes; whoever has one may come in. */
+  full?: boolean;
+}
+
+const gameServers: readonly GameServer[] = [
+  { id: 1, name: '1服 萌芽草原' },
+  { id: 2, name: '2服 篝火山谷' },
+  { id: 3, name: '3服 图腾高地（爆满）', full: true },
+  { id: 999, name: '测试服' },
+];
+
+/** The server that a new account is shown first. */
+export const recommendedServer = 1;
+
+export function findServer(id: number): GameServer | undefined {
+  return gameServers.find((server) => server.id === id);
+}
+
+/** The server list, with an entry for each kind of client. */
+export function serverItems(origin: string): ServerItem[] {
+  return [1001, 2001].flatMap((Port) =>
+    gameServers.map(({ id, name }) => ({
+      ServerId: id,
+      ServerName: name,
+      ServerUrl: `${origin}/game/Service.aspx`,
+      Port,
+    })),
+  );
+}

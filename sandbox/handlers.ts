@@ -1,0 +1,33 @@
+import type { ChatReplies, GameReplies, LoginReplies } from '../src/core/records';
+import type { Fields, Sessions } from './protocol';
+import type { Player, State } from './state';
+
+/** What every handler gets. */
+export interface Call {
+  fields: Fields;
+  state: State;
+  sessions: { login: Sessions; game: Sessions; chat: Sessions };
+  /** Server time in whole seconds. */
+  time: number;
+  /** From 0 up to, not including, 1. */
+  random(): number;
+  /** Scheme and host at which the client finds this world. */
+  origin: string;
+  developer: boolean;
+}
+
+/** A call of somebody who has entered the game server. */
+export interface PlayerCall extends Call {
+  player: Player;
+}
+
+/** Handlers by ActionId. One returns the reply's `Data` or throws a `Refusal`, before it has changed anything. */
+type Handlers<Replies, Kind> = { [Action in keyof Replies]?: (call: Kind) => Replies[Action] };
+
+export type LoginHandlers = Handlers<LoginReplies, Call>;
+export type GameHandlers = Handlers<GameReplies, PlayerCall>;
+export type ChatHandlers = Handlers<ChatReplies, PlayerCall>;
+
+/** Actions that open a session and so cannot ask for one. */
+export type GameEntryHandlers = Handlers<GameReplies, Call>;
+export type ChatEntryHandlers = Handlers<ChatReplies, Call>;

@@ -1,0 +1,65 @@
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { LoginReply } from '../src/core/records';
+import { Line, testKey } from './line';
+import { serveWorld } from './serve';
+import type { WorldReply, WorldRequest } from './world';
+
+let folder: string;
+let server: Server;
+let address: string;
+
+async function open(): Promise<void> {
+  const middleware = serveWorld({ signKey: testKey, file: join(folder, 'state', 'world.json') });
+  server = createServer((request, response) =>
+    middleware(request, response, (error) => response.writeHead(error ? 500 : 418).end('somebody else')),
+  );
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+}
+
+const close = () => new Promise((done) => server.close(done));
+
+/** The world as it is reached over HTTP. */
+const served = {
+  async answer({ method, path, body }: WorldRequest): Promise<WorldReply> {
+    const response = await fetch(address + path, { method, ...(method === 'POST' && { body }) });
+    const type = response.headers.get('content-type') ?? '';
+    return { status: response.status, type, body: await response.text() };
+  },
+};
+
+const get = (path: string) => served.answer({ method: 'GET', path, body: '' });
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'world-'));
+  await open();
+});
+
+afterEach(async () => {
+  await close();
+  rmSync(folder, { recursive: true });
+});
+
+test('a served world outlives a restart', async () => {
+  const account = { UserName: 'stone1', Pwd: 'secret1' };
+  await new Line(served, 'login').ask(1005, account);
+  await close();
+  await open();
+  const login = await new Line(served, 'login').open<LoginReply>(1004, account);
+  expect(login.ServerItem[0].ServerUrl).toBe(`${address}/game/Service.aspx`);
+  expect(readdirSync(join(folder, 'state'))).toEqual(['world.json']);
+});
+
+test('it answers for its own paths and leaves the others to the next', async () => {
+  expect(await get('/index.html')).toMatchObject({ status: 418 });
+  expect(await get('/resources/ui/panel.svg?v=2')).toMatchObject({ status: 200, type: 'image/svg+xml' });
+  expect(await get('/resources/..%2F..%2Fpackage.json')).toMatchObject({ status: 404 });
+  expect(await get('/houtai/public/api/demo')).toMatchObject({ status: 200, type: 'application/json' });
+  const long = { method: 'POST', path: '/game/Service.aspx', body: 'x'.repeat(300_000) };
+  expect(await served.answer(long)).toMatchObject({ status: 413 });
+});

@@ -1,0 +1,85 @@
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { dirname } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { ConnectionLost, createWorld, isWorldPath, type World } from './world';
+
+export interface ServeOptions {
+  signKey: string;
+  /** Lets the developers' console in. */
+  developer?: boolean;
+  /** Where the world's state is kept between runs. */
+  file?: string;
+}
+
+type Middleware = (
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: (error?: unknown) => void,
+) => void;
+
+const longestBody = 256 * 1024;
+
+/** Serves a world over HTTP. What is not part of it goes on to the next one. */
+export function serveWorld({ signKey, developer, file = '.world/state.json' }: ServeOptions): Middleware {
+  let world: World | undefined;
+  const makeWorld = () =>
+    createWorld({
+      signKey,
+      developer,
+      now: Date.now,
+      random: Math.random,
+      wait: (seconds) => sleep(seconds * 1000),
+      load: () => readIfThere(file),
+      save: (text) => writeWhole(file, text),
+    });
+
+  return (request, response, next) => {
+    const path = request.url?.split('?')[0] ?? '/';
+    if (!isWorldPath(path)) return next();
+    world ??= makeWorld();
+    answer(world, path, request, response).catch(next);
+  };
+}
+
+async function answer(world: World, path: string, request: IncomingMessage, response: ServerResponse) {
+  const body = await readBody(request);
+  if (body === null) return void response.writeHead(413).end();
+  try {
+    const { method = 'GET', headers } = request;
+    const reply = await world.answer({ method, path, body, origin: `http://${headers.host}` });
+    response
+      .writeHead(reply.status, { 'content-type': reply.type, 'cache-control': 'no-cache' })
+      .end(reply.body);
+  } catch (error) {
+    if (!(error instanceof ConnectionLost)) throw error;
+    request.destroy();
+  }
+}
+
+/** Null when it is too long to be a request of the client. */
+async function readBody(request: IncomingMessage): Promise<string | null> {
+  const parts: Buffer[] = [];
+  let length = 0;
+  for await (const part of request) {
+    length += part.length;
+    if (length <= longestBody) parts.push(part);
+  }
+  return length <= longestBody ? Buffer.concat(parts).toString() : null;
+}
+
+function readIfThere(file: string): string | null {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch (error) {
+    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return null;
+    throw error;
+  }
+}
+
+/** Never leaves half a file behind. */
+function writeWhole(file: string, text: string): void {
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(`${file}.new`, text);
+  renameSync(`${file}.new`, file);
+}

@@ -1,0 +1,265 @@
+import { accounts, register } from './features/accounts';
+import { adventure } from './features/adventure';
+import { bag } from './features/bag';
+import { chat, chatEntry } from './features/chat';
+import { developerConsole } from './features/console';
+import { addPlayer, entry } from './features/entry';
+import { exchange } from './features/exchange';
+import { jumps } from './features/jumps';
+import { monsters } from './features/monsters';
+import { notices } from './features/notices';
+import { hasRole, letTimePass } from './features/person';
+import { purchases } from './features/purchases';
+import { createRole, roles } from './features/roles';
+import { recommendedServer } from './features/servers';
+import { town } from './features/town';
+import { tutorial } from './features/tutorial';
+import type { Call, PlayerCall } from './handlers';
+import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
+import { resources } from './resources';
+import { newState, type Player, readState, type State } from './state';
+
+export interface WorldRequest {
+  method: string;
+  path: string;
+  body: string;
+  /** Scheme and host it was sent to: the server list names the game servers there. */
+  origin?: string;
+}
+
+export interface WorldReply {
+  status: number;
+  /** The media type. */
+  type: string;
+  body: string | Uint8Array;
+}
+
+export interface WorldOptions {
+  /** The key that client and servers sign with. */
+  signKey: string;
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** From 0 up to, not including, 1. */
+  random(): number;
+  wait(seconds: number): Promise<void>;
+  /** Where the state is kept, if it is to outlive the world. */
+  load?(): string | null;
+  save?(text: string): void;
+  /** Lets the developers' console in. */
+  developer?: boolean;
+}
+
+type ServerName = 'login' | 'game' | 'chat';
+
+interface Server {
+  /** Actions that open a session, and those that need one. */
+  entry: Map<number, (call: Call) => unknown>;
+  inside: Map<number, (call: PlayerCall) => unknown>;
+}
+
+/** Actions of players who have no role yet. */
+const beforeRole = [1006, 1007];
+
+const servers: Record<ServerName, Server> = {
+  login: { entry: byAction(accounts), inside: new Map() },
+  game: {
+    entry: byAction(entry),
+    inside: byAction({
+      ...roles,
+      ...exchange,
+      ...town,
+      ...monsters,
+      ...bag,
+      ...adventure,
+      ...purchases,
+      ...jumps,
+      ...tutorial,
+      ...developerConsole,
+    }),
+  },
+  chat: { entry: byAction(chatEntry), inside: byAction(chat) },
+};
+
+/** A request as it reached a server, for tests to read. */
+export interface SeenRequest {
+  server: ServerName;
+  ActionId: number;
+  MsgId: number;
+  /** The action's own fields, as they travelled. */
+  fields: Record<string, string>;
+}
+
+const requestsKept = 1000;
+
+const serverPaths = new Map<string, ServerName>([
+  ['/login/Service.aspx', 'login'],
+  ['/game/Service.aspx', 'game'],
+  ['/chat/Service.aspx', 'chat'],
+]);
+
+const noticesPath = '/houtai/public/api/demo';
+const resourcesPath = '/resources/';
+
+/** Tells what the world answers from what others serve beside it. */
+export function isWorldPath(path: string): boolean {
+  return serverPaths.has(path) || path === noticesPath || path.startsWith(resourcesPath);
+}
+
+export class ConnectionLost extends Error {}
+
+/** Stands in for all that the client finds on the net: three servers, the back office and the resources. */
+export class World {
+  readonly state: State;
+  /** The latest requests, oldest first. */
+  readonly requests: SeenRequest[] = [];
+
+  /** Nothing comes through while this is set. */
+  offline = false;
+  /** Seconds until a reply goes out. */
+  delay = 0;
+
+  private readonly sessions: Call['sessions'];
+  private readonly faults = new Map<number, WorldReply[]>();
+  private saved = '';
+
+  constructor(private readonly options: WorldOptions) {
+    const kept = options.load?.();
+    this.state = kept ? readState(kept) : newState();
+    const { login, game, chat } = this.state.sessions;
+    this.sessions = { login: new Sessions(login), game: new Sessions(game), chat: new Sessions(chat) };
+  }
+
+  /** Rejects with `ConnectionLost` while the world is offline. */
+  async answer(request: WorldRequest): Promise<WorldReply> {
+    this.demandConnection();
+    const reply = this.reply(request);
+    if (this.delay) await this.options.wait(this.delay);
+    this.demandConnection();
+    return reply;
+  }
+
+  /** A tribe that has settled on the first server already, with an account to log in with. */
+  settle(account: string, password: string, name: string): Player {
+    const { id } = register(this.state, account, password);
+    const player = addPlayer(this.state, id, recommendedServer);
+    letTimePass(player, this.time);
+    createRole(this.state, player, name, 1, this.time);
+    return player;
+  }
+
+  /** The next request of this action gets an error. */
+  refuse(action: number, text: string, code?: number): void {
+    this.addFault(action, json(refusalText(action, new Refusal(text, code))));
+  }
+
+  /** The next request of this action gets this instead of a sound reply. */
+  damage(action: number, body: string, status = 200): void {
+    this.addFault(action, { ...json(body), status });
+  }
+
+  /** All players have to log in again. */
+  endSessions(): void {
+    for (const sessions of Object.values(this.sessions)) sessions.endAll();
+  }
+
+  private reply({ method, path, body, origin = 'http://localhost' }: WorldRequest): WorldReply {
+    const server = serverPaths.get(path);
+    if (server) return method === 'POST' ? this.serve(server, body, origin) : notFound;
+    if (method !== 'GET') return notFound;
+    if (path === noticesPath) return json(JSON.stringify(notices));
+    if (path === `${resourcesPath}index.json`) return json(JSON.stringify(resources.index()));
+    const file = path.startsWith(resourcesPath) && resources.file(path.slice(resourcesPath.length));
+    return file ? { status: 200, ...file } : notFound;
+  }
+
+  private serve(server: ServerName, body: string, origin: string): WorldReply {
+    let action = 0;
+    try {
+      const request = readRequest(body, this.options.signKey);
+      action = request.ActionId;
+      this.note(server, request);
+      const fault = this.faults.get(action)?.shift();
+      if (fault) return fault;
+      const data = this.carryOut(server, request, origin);
+      this.keep();
+      return json(data);
+    } catch (error) {
+      if (error instanceof Refusal) return json(refusalText(action, error));
+      throw error;
+    }
+  }
+
+  private carryOut(server: ServerName, request: ServerRequest, origin: string): string {
+    const { ActionId, MsgId, Sid, Uid, fields } = request;
+    const call: Call = {
+      fields,
+      state: this.state,
+      sessions: this.sessions,
+      time: this.time,
+      random: this.options.random,
+      origin,
+      developer: this.options.developer ?? false,
+    };
+    const enter = servers[server].entry.get(ActionId);
+    if (enter) return successText(ActionId, enter(call));
+
+    const sessions = this.sessions[server];
+    sessions.check(Uid, Sid);
+    const answered = sessions.answeredIn(Sid);
+    const earlier = answered.find(MsgId);
+    if (earlier) return earlier;
+
+    const player = this.state.players.find((candidate) => candidate.id === Uid);
+    const act = servers[server].inside.get(ActionId);
+    if (!player || !act) throw new Refusal(`服务器不认识请求${ActionId}`);
+    if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');
+    letTimePass(player, call.time);
+    const reply = successText(ActionId, act({ ...call, player }));
+    answered.keep(MsgId, reply);
+    return reply;
+  }
+
+  private get time(): number {
+    return Math.floor(this.options.now() / 1000);
+  }
+
+  private keep(): void {
+    if (!this.options.save) return;
+    const text = JSON.stringify(this.state);
+    if (text === this.saved) return;
+    this.options.save(text);
+    this.saved = text;
+  }
+
+  private note(server: ServerName, { ActionId, MsgId, fields }: ServerRequest): void {
+    const shown = fields.entries().map(([name, value]) => [name, name === 'Pwd' ? '***' : value]);
+    this.requests.push({ server, ActionId, MsgId, fields: Object.fromEntries(shown) });
+    if (this.requests.length > requestsKept) this.requests.shift();
+  }
+
+  private addFault(action: number, reply: WorldReply): void {
+    this.faults.set(action, [...(this.faults.get(action) ?? []), reply]);
+  }
+
+  private demandConnection(): void {
+    if (this.offline) throw new ConnectionLost('The world is offline');
+  }
+}
+
+export function createWorld(options: WorldOptions): World {
+  return new World(options);
+}
+
+const notFound: WorldReply = { status: 404, type: 'text/plain', body: 'Not found' };
+
+function json(body: string): WorldReply {
+  return { status: 200, type: 'application/json', body };
+}
+
+function byAction<Kind>(handlers: {
+  [action: number]: ((call: Kind) => unknown) | undefined;
+}): Map<number, (call: Kind) => unknown> {
+  const actions = new Map<number, (call: Kind) => unknown>();
+  for (const [action, handler] of Object.entries(handlers)) if (handler) actions.set(Number(action), handler);
+  return actions;
+}
