@@ -1,11 +1,14 @@
 import { svg } from '../drawing';
 import type { ResourceSource } from '../source';
+import { cardPictures } from './cards';
 import { creaturePictures } from './creatures';
 import { itemPictures } from './items';
 import { kit } from './kit';
 import { logo } from './logo';
 import type { Pictures } from './picture';
 import { sceneryPictures } from './scenery';
+import { signPictures } from './signs';
+import { skillPictures } from './skills';
 
 let all: Pictures | undefined;
 
@@ -15,7 +18,10 @@ function everyPicture(): Pictures {
     'ui/logo': logo,
     ...itemPictures(),
     ...creaturePictures(),
+    ...cardPictures(),
+    ...skillPictures(),
     ...sceneryPictures(),
+    ...signPictures(),
   };
   return all;
 }

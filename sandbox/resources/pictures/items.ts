@@ -1,12 +1,23 @@
 import { items, pictureOf } from '../../items';
-import { blend, ink, sticker, type ToneName, tones } from './look';
+import { totems } from '../../tables/TotemData';
+import { blend, ink, sticker, type Tone, type ToneName, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
 
-/** The signs of the totem sets, by their number. */
-const totemSigns =
-  'fire droplet maple-leaf high-voltage snowflake wing paw-prints eye shield crescent-moon spiral-shell feather'.split(
-    ' ',
-  );
+/** The signs of the totem sets, by their number, and of the offerings. */
+const setSigns: Record<number, string> = {
+  1: 'fire',
+  2: 'droplet',
+  3: 'maple-leaf',
+  4: 'high-voltage',
+  5: 'snowflake',
+  6: 'wind-face',
+  7: 'paw-prints',
+  8: 'eye',
+  96: 'rock',
+  97: 'large-blue-diamond',
+  98: 'crystal-ball',
+  99: 'sparkles',
+};
 
 export function icon(motif: string): Picture {
   return picture(80, 80, () => sticker(motif, 7, 6, 66));
@@ -25,12 +36,12 @@ function coin(name: ToneName, motif: string): Picture {
   });
 }
 
-/** A round stone with the sign of a totem set. */
-function totem(sign: string): Picture {
+/** A carved stone with the sign of a totem set, its rim in the tone of its quality. */
+function totem(sign: string, { light, main, line }: Tone): Picture {
   return picture(80, 80, () => {
-    const [definition, face] = blend('#efe6d8', '#b9aa97');
+    const [definition, face] = blend(light, main);
     return (
-      `${definition}<path d="M24 5H56L75 24V56L56 75H24L5 56V24Z" fill="${face}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>` +
+      `${definition}<path d="M24 5H56L75 24V56L56 75H24L5 56V24Z" fill="${face}" stroke="${line}" stroke-width="4" stroke-linejoin="round"/>` +
       '<path d="M27 12H53L68 27V53L53 68H27L12 53V27Z" fill="#8b7a68" stroke="#6d5d4c" stroke-width="2" stroke-linejoin="round"/>' +
       sticker(sign, 20, 20, 40, ink, 2)
     );
@@ -52,15 +63,14 @@ function wedge(location: number, quality: ToneName): Picture {
 
 const qualities: ToneName[] = ['grey', 'green', 'blue', 'purple', 'orange'];
 
-function totems(): Pictures {
+function totemPictures(): Pictures {
   const found: Pictures = {};
-  totemSigns.forEach((sign, i) => {
-    found[`tutengIcon/tuteng${String(i + 1).padStart(2, '0')}`] = totem(sign);
-  });
-  // Offerings, which only other totems use.
-  ['rock', 'gem-stone', 'crystal-ball', 'sparkles'].forEach((sign, i) => {
-    found[`tutengIcon/tuteng${96 + i}`] = totem(sign);
-  });
+  for (const [set, sign] of Object.entries(setSigns)) {
+    found[`tutengIcon/tuteng${set.padStart(2, '0')}`] = totem(sign, tones.parchment);
+  }
+  for (const { id, set, quality } of totems) {
+    found[`wztotem/tut${id}`] = totem(setSigns[set], tones[qualities[quality - 1]]);
+  }
   for (let location = 1; location <= 6; location++) {
     qualities.forEach((quality, i) => {
       found[`tutengIcon/tutengdi_${location}${i ? `_${i}` : ''}`] = wedge(location, quality);
@@ -72,7 +82,7 @@ function totems(): Pictures {
 export function itemPictures(): Pictures {
   return {
     ...Object.fromEntries([...items.values()].map((item) => [pictureOf(item), icon(item.motif)])),
-    ...totems(),
+    ...totemPictures(),
     'goods/ui_10003_': icon('glowing-star'),
     'goods/ui_10018': coin('gold', 'shield'),
     'goods/ui_10020': coin('blue', 'dagger'),

@@ -1,0 +1,290 @@
+import { looks } from '../../tables/buffs';
+import type { tileKinds } from '../../tables/GridInfoData';
+import { featureDrawings } from '../../tables/MainOpenData';
+import { wayDrawings } from '../../tables/SkipData';
+import { icon } from './items';
+import { blend, box, ink, slab, sticker, type Tone, type ToneName, tones } from './look';
+import { type Picture, type Pictures, picture, stretching } from './picture';
+
+/** Icons of one folder, by name. */
+function folder(
+  path: string,
+  drawings: Readonly<Record<string, string>>,
+  draw: (motif: string) => Picture,
+): Pictures {
+  return Object.fromEntries(Object.entries(drawings).map(([name, motif]) => [path + name, draw(motif)]));
+}
+
+function small(size: number): (motif: string) => Picture {
+  return (motif) => picture(size, size, () => sticker(motif, 4, 4, size - 9, ink, 2.5));
+}
+
+/** An icon on a round plate of wood. */
+function plate(motif: string): Picture {
+  return picture(100, 100, () => slab(100, 100, 48, tones.wood) + sticker(motif, 21, 16, 58));
+}
+
+/** The ground of a row that leads to a place where an item is found. */
+function way(motif: string): Picture {
+  return picture(320, 72, () => {
+    const [definition, face] = blend(tones.parchment.light, '#f3d595');
+    return (
+      definition +
+      box(1, 1, 318, 70, 16, `fill="${ink}"`) +
+      box(4, 4, 312, 64, 13, `fill="${tones.parchment.dark}"`) +
+      box(4, 4, 312, 60, 13, `fill="${face}"`) +
+      sticker(motif, 14, 10, 50)
+    );
+  });
+}
+
+/** A small square sign for what lasts on a unit in battle. */
+function effect(motif: string, helps: boolean): Picture {
+  return picture(36, 36, () => {
+    const { main, line } = helps ? tones.green : tones.red;
+    return (
+      box(0, 0, 36, 36, 9, `fill="${line}"`) +
+      box(2.5, 2.5, 31, 31, 7, `fill="${main}"`) +
+      sticker(motif, 7, 7, 22, line, 1.5)
+    );
+  });
+}
+
+/** The same as a banner that rises from the unit. */
+function effectBanner(motif: string, helps: boolean): Picture {
+  return picture(110, 48, () => {
+    const { light, main, line } = helps ? tones.green : tones.red;
+    const arrow = helps ? 'M78 9L96 27H86V39H70V27H60Z' : 'M78 39L96 21H86V9H70V21H60Z';
+    return (
+      sticker(motif, 6, 5, 38, line, 3) +
+      `<path d="${arrow}" fill="${line}" stroke="${line}" stroke-width="8" stroke-linejoin="round"/><path d="${arrow}" fill="${main}" stroke="${light}" stroke-width="2" stroke-linejoin="round"/>`
+    );
+  });
+}
+
+const effectDrawings: Record<keyof typeof looks, string> = {
+  attackUp: 'crossed-swords',
+  defenceUp: 'shield',
+  magicDefenceUp: 'nazar-amulet',
+  haste: 'rocket',
+  heal: 'red-heart',
+  healingUp: 'growing-heart',
+  healthUp: 'flexed-biceps',
+  armourBreak: 'hammer',
+  charge: 'high-voltage',
+  hidden: 'dashing-away',
+  taunt: 'loudspeaker',
+  focus: 'bullseye',
+  damageCut: 'shield',
+  stun: 'dizzy',
+  freeze: 'snowflake',
+  confusion: 'face-with-spiral-eyes',
+  root: 'seedling',
+  silence: 'shushing-face',
+  ground: 'down-arrow',
+  burn: 'fire',
+  poison: 'biohazard',
+  bleed: 'drop-of-blood',
+  shock: 'high-voltage',
+  attackDown: 'crossed-swords',
+  defenceDown: 'shield',
+  magicDefenceDown: 'nazar-amulet',
+  aimDown: 'fog',
+  slow: 'snail',
+  curse: 'skull',
+  healingDown: 'broken-heart',
+  bomb: 'bomb',
+  pull: 'magnet',
+};
+
+/** The tiles of the adventure boards. */
+const tileDrawings: Record<keyof typeof tileKinds, string> = {
+  101: 'strawberry',
+  102: 'wrapped-gift',
+  104: 'moai',
+  105: 'backpack',
+  106: 'cyclone',
+  108: 'paw-prints',
+  109: 'ogre',
+  110: 'dragon-face',
+  111: 'ninja',
+  112: 'cowboy-hat-face',
+  114: 'fountain',
+  115: 'phoenix-bird',
+  116: 'camping',
+  119: 'deciduous-tree',
+  122: 'game-die',
+  201: 'sun-with-face',
+  202: 'dumpling',
+  203: 'backpack',
+  204: 'fog',
+  205: 'coin',
+  206: 'mouse-trap',
+  207: 'footprints',
+};
+
+function tile(motif: string): Picture {
+  return picture(110, 96, () => {
+    const [definition, face] = blend('#f6e2b4', '#d9b06c');
+    const top = 'M28 22H82L106 50L82 78H28L4 50Z';
+    return (
+      `${definition}<path d="${top}" transform="translate(0 10)" fill="${ink}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
+      `<path d="${top}" transform="translate(0 8)" fill="#8a552c"/><path d="${top}" fill="${face}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>` +
+      sticker(motif, 27, 4, 56)
+    );
+  });
+}
+
+/** The flags of the legions. */
+const emblems =
+  'lion wolf bear eagle dragon-face tiger-face phoenix-bird boar fire high-voltage crescent-moon sun crossed-swords crown shield volcano'.split(
+    ' ',
+  );
+
+function flag(emblem: string, index: number): Picture {
+  return picture(90, 100, () => {
+    const { light, main, dark, line } =
+      tones[(['red', 'blue', 'green', 'purple', 'orange'] as const)[index % 5]];
+    const [definition, face] = blend(light, main);
+    return (
+      `${definition}<path d="M8 10H82V62Q80 84 45 96Q10 84 8 62Z" fill="${tones.gold.main}" stroke="${line}" stroke-width="5" stroke-linejoin="round"/>` +
+      `<path d="M15 17H75V61Q73 78 45 88Q17 78 15 61Z" fill="${face}" stroke="${dark}" stroke-width="3" stroke-linejoin="round"/>${sticker(emblem, 22, 24, 46, line, 2.5)}`
+    );
+  });
+}
+
+/** A treasure chest, closed or open. */
+function chest({ light, main, dark }: Tone, open: boolean): Picture {
+  return picture(90, 84, () => {
+    const [definition, wood] = blend(light, main);
+    const stroke = `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`;
+    const lid = open
+      ? `<path d="M12 38L6 14Q44-4 84 14L78 38Z" fill="${dark}" ${stroke}/><path d="M14 40Q20 20 45 18T76 40Z" fill="#fff0a0"/>${sticker('gem-stone', 18, 14, 26, ink, 2)}${sticker('coin', 44, 13, 27, ink, 2)}`
+      : `<path d="M10 40V30Q12 10 32 10H58Q78 10 80 30V40Z" fill="${wood}" ${stroke}/>`;
+    return (
+      `${definition}${lid}<path d="M10 40H80V74Q80 78 76 78H14Q10 78 10 74Z" fill="${main}" ${stroke}/>` +
+      `<path d="M12 66H78V74Q78 76 76 76H14Q12 76 12 74Z" fill="${dark}"/><path d="M8 38H82V46H8Z" fill="${tones.gold.main}" stroke="${ink}" stroke-width="3"/>` +
+      `<path d="M37 36H53V54Q53 60 45 60T37 54Z" fill="${tones.gold.light}" stroke="${ink}" stroke-width="3.5"/><circle cx="45" cy="47" r="3.5" fill="${ink}"/>`
+    );
+  });
+}
+
+/** The ring around the head of a player, by how long the player has been a friend of the house. */
+function vipRing({ light, main, dark }: Tone, grand: boolean): Picture {
+  return picture(130, 130, () => {
+    const gem = (turn: number) =>
+      `<path d="M65 4L73 13L65 24L57 13Z" transform="rotate(${turn} 65 65)" fill="${light}" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/>`;
+    return (
+      `<circle cx="65" cy="65" r="52" fill="none" stroke="${ink}" stroke-width="16"/><circle cx="65" cy="65" r="52" fill="none" stroke="${dark}" stroke-width="10"/><circle cx="65" cy="64" r="52" fill="none" stroke="${main}" stroke-width="6"/>` +
+      gem(0) +
+      (grand ? gem(90) + gem(180) + gem(270) : '')
+    );
+  });
+}
+
+/** A tile of the war map that can or cannot be walked onto. */
+function tileMark(tone: Tone): Picture {
+  return picture(
+    120,
+    104,
+    () =>
+      `<path d="M60 4L114 30V74L60 100L6 74V30Z" fill="${tone.main}" fill-opacity=".35" stroke="${tone.light}" stroke-width="5" stroke-linejoin="round"/>`,
+  );
+}
+
+/** How a team lines up: who guards, who strikes and who helps. */
+function lineUp(): string {
+  const place = (x: number, tone: ToneName, sign: string, motif: string) =>
+    `<ellipse cx="${x}" cy="318" rx="84" ry="24" fill="${tones[tone].dark}" opacity=".35"/>${sticker(motif, x - 62, 190, 124, ink, 4)}` +
+    `<circle cx="${x}" cy="134" r="36" fill="${tones[tone].line}"/><circle cx="${x}" cy="132" r="31" fill="${tones[tone].main}"/>${sticker(sign, x - 20, 112, 40, tones[tone].line, 2.5)}`;
+  const arrow = (x: number) =>
+    `<path d="M${x} 236H${x + 34}V220L${x + 62} 248L${x + 34} 276V260H${x}Z" fill="${tones.gold.main}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>`;
+  const [definition, paper] = blend(tones.parchment.light, tones.parchment.main);
+  return (
+    definition +
+    box(2, 2, 756, 416, 28, `fill="${ink}"`) +
+    box(8, 8, 744, 404, 23, `fill="${tones.wood.main}"`) +
+    box(22, 22, 716, 376, 14, `fill="${paper}" stroke="${tones.wood.dark}" stroke-width="4"`) +
+    place(150, 'green', 'red-heart', 'rabbit-face') +
+    arrow(234) +
+    place(380, 'red', 'crossed-swords', 'tiger-face') +
+    arrow(464) +
+    place(610, 'blue', 'shield', 'bear')
+  );
+}
+
+export function signPictures(): Pictures {
+  const button = (tone: ToneName) => stretching(150, 56, 26, 24, () => slab(150, 56, 18, tones[tone]));
+  const found: Pictures = {
+    'newBtn/BT_SX': button('green'),
+    'newBtn/BT_SXN': button('grey'),
+    'newBtn/BT_SXR': button('green'),
+    'newBtn/BT_SXSR': button('purple'),
+    'newBtn/BT_SXSSR': button('gold'),
+    'newBtn/BT_R': button('red'),
+    'newBtn/BT_Y': button('orange'),
+    'newBtn/BT_T': button('green'),
+    'newBtn/BT_1': button('blue'),
+
+    ...folder(
+      'petIcon/LA_',
+      { T: 'red-heart', Q: 'magic-wand', G: 'crossed-swords', W: 'shield', F: 'nazar-amulet' },
+      small(44),
+    ),
+    ...folder('LevelActivity/Icon/', featureDrawings, plate),
+    ...folder('getWayBg/', wayDrawings, way),
+    ...folder('copyGrid/', tileDrawings, tile),
+    ...folder(
+      'homeBtn/ui_icon_',
+      {
+        bt_qingbao: 'scroll',
+        bt_duiwu: 'busts-in-silhouette',
+        'fy-fjx': 'envelope',
+        bt_zhandui: 'crossed-swords',
+        bt_huicheng: 'hut',
+      },
+      icon,
+    ),
+    ...folder(
+      'keji/ui_keji_100',
+      { 1: 'crossed-swords', 2: 'shield', 3: 'red-heart', 4: 'nazar-amulet', 5: 'pick', 6: 'hiking-boot' },
+      icon,
+    ),
+    ...folder(
+      'rankSp/ui_icon_no',
+      { 1: '1st-place-medal', 2: '2nd-place-medal', 3: '3rd-place-medal' },
+      small(60),
+    ),
+    ...folder('Copy/ui_icon_', { mianfei: 'hourglass-done', qiuzhu: 'handshake' }, small(48)),
+    ...folder(
+      'tileMap/ui_icon_',
+      { tongmeng: 'handshake', ziji: 'triangular-flag', diren: 'crossed-swords', caiji: 'pick', zzz: 'zzz' },
+      small(44),
+    ),
+    'tileMap/grid2': tileMark(tones.green),
+    'tileMap/grid3': tileMark(tones.red),
+    'homeScene/petlead': picture(760, 420, lineUp),
+  };
+
+  for (const look of Object.keys(looks) as (keyof typeof looks)[]) {
+    const helps = looks[look] < 90100;
+    found[`buffIcon/${look}`] = effect(effectDrawings[look], helps);
+    found[`battleBuffText/${look}`] = effectBanner(effectDrawings[look], helps);
+  }
+  'hammer rock drum crystal-ball feather spiral-shell amphora crown tooth sun volcano cyclone snowflake'
+    .split(' ')
+    .forEach((relic, i) => {
+      found[`sanItem/S_${i}`] = plate(relic);
+    });
+  emblems.forEach((emblem, i) => {
+    found[`ghhuizhang/ui_icon_ghhuizhang_${1001 + i}`] = flag(emblem, i);
+  });
+  (['wood', 'green', 'blue', 'purple', 'gold'] as const).forEach((tone, period) => {
+    found[`vipBg/huiyundt_${period}`] = vipRing(tones[tone], period > 1);
+  });
+  (['wood', 'wood', 'green', 'blue', 'purple', 'orange', 'red', 'gold'] as const).forEach((tone, i) => {
+    found[`hydbx/bao${i}`] = chest(tones[tone], false);
+    found[`hydbx/bao${i}_H`] = chest(tones[tone], true);
+  });
+  return found;
+}
