@@ -37,7 +37,10 @@ export interface Tables {
 
 export type TableName = keyof Tables;
 
-/** A loaded table: a list by row id, with gaps where ids are missing. */
+/**
+ * A loaded table: a list by row id, with gaps where ids are missing. Ids reach into the millions, so walk its
+ * rows with `Object.values`, not step by step.
+ */
 export type Table<Name extends TableName> = (Tables[Name] | undefined)[];
 
 /** Names a row of `globalData`. A field that must name a text and has none names an empty one. */
@@ -127,7 +130,7 @@ export type ConstantName =
   // Adventure and tower
   /** Resets of an adventure board in a day. */
   | 'shenmikongjianchongzhicishu'
-  /** The most suns that one sun game counts. */
+  /** The score at which the tapping games of a board stop counting. */
   | 'yangguangshangxian'
   /** Seconds of one event of a tower sweep. */
   | 'TowerMopUp.Time'
@@ -237,6 +240,7 @@ export interface MonsterRow {
   attackspeed: number;
   bulletspeed: number;
 
+  /** Health, attack and defence at level 0, in hundredths. */
   hp: number;
   fattack: number;
   mattack: number;

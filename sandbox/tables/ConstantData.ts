@@ -1,0 +1,104 @@
+import type {
+  BuffConfig,
+  ConstantName,
+  GoodsText,
+  PurchasePrice,
+  SlotLevel,
+  StarEnergy,
+} from '../../src/core/tables/rows';
+import { buff } from './buffs';
+import type { Rows } from './write';
+
+type Entry = SlotLevel | StarEnergy | PurchasePrice | GoodsText | BuffConfig | string | number;
+type Value = string | number | readonly Entry[];
+
+const constants: Record<ConstantName, Value> = {
+  xingjiduiyingnengliang: [10, 20, 40, 80, 160].map((energy, index) => ({ Star: index + 1, energy })),
+  Guaishouzhenwei: slots(3, [1, 6, 12]),
+  EvolutionExp_Slim: 200,
+  EvolutionExp_N: 20,
+  EvolutionExp_R: 50,
+  EvolutionExp_SR: 150,
+  EvolutionExp_SSR: 500,
+  GrayOblationExp: 100,
+  BlueOblationExp: 500,
+  PurpleOblationExp: 2000,
+  OrangeOblationExp: 8000,
+
+  Nengliangshangxian: 20,
+  shilaimunengliangshangxian: 30,
+  Nenglianghuifu: 1,
+  zhiliaoleixing: 70,
+  guaishoujinengshifang: [3, 2, 1],
+  mianshangbuff: [buff('damageCut', 600, 0)],
+  Yingyirange: 6,
+  jinchangjiansu: 0.4,
+  PushSpeed: 0.02,
+  Addhpeffect: 'buff_heal',
+
+  Meirigoumaitilixiaohao: prices([50, 50, 100, 100, 150, 200]),
+  Meirigoumaixingdonglixiaohao: prices([30, 30, 60, 60, 100, 150]),
+  Daofengshangmorengoumaicishuxiaohao: prices([20, 40, 60, 80, 100]),
+  goumaixingdongli: 30,
+  TicketExchangeDiamonds: 1,
+  DailyVIPExpGet: [10, 20, 30, 40, 50, 60, 80],
+  Chengzhangjijinwenben: ['冒险者等级越高，领得越多', '购买后立即返还全部点券价值的钻石'],
+  Guaisoujijinwenben: ['收集的怪兽越多，领得越多', '每达成一个目标，都有钻石相送'],
+
+  kejifazhan: 8,
+  kejighuaishou: 12,
+  kejizhengcheng: 16,
+
+  shenmikongjianchongzhicishu: 3,
+  yangguangshangxian: 3000,
+  'TowerMopUp.Time': 60,
+
+  Fulushijian: 8 * 3600,
+  Gongzuocaowei: slots(1, [1, 15, 30]),
+  Mucaishujin: ransom(10014, 500, 2000, 8000),
+  Yangguangshujin: ransom(10004, 1000, 5000, 20000),
+  Shicaishujin: ransom(10015, 500, 2000, 8000),
+  'UserFriend.MaxCount': 50,
+  FlowerSendTime: 10,
+  FlowerCoinNum9: 9,
+  FlowerCoinNum99: 99,
+  FlowerCoinNum999: 999,
+
+  Qizhixiugai: 200,
+  'Group.NameCost': 300,
+  'Group.CreatCost': 500,
+  Zhudiduiwushuliang: slots(1, [1, 25, 40]),
+  caijixiaolvdizeng: 200,
+  Juanxiancishu: 20,
+  Jishajiangli: [
+    { Id: 10001, Count: 100 },
+    { Id: 10018, Count: 300 },
+    { Id: 20103, Count: 2 },
+  ],
+  Zhongjiejiangli: [
+    { Id: 10001, Count: 50 },
+    { Id: 10018, Count: 100 },
+  ],
+};
+
+export function ConstantData(): Rows<'ConstantData'> {
+  return Object.fromEntries(
+    Object.entries(constants).map(([name, value]) => [
+      name,
+      { EnvValue: typeof value === 'string' ? value : JSON.stringify(value) },
+    ]),
+  );
+}
+
+/** Slots from the `first` on, each opened by a player level. */
+function slots(first: number, levels: number[]): SlotLevel[] {
+  return levels.map((Level, index) => ({ Id: first + index, Level }));
+}
+
+function prices(diamonds: number[]): PurchasePrice[] {
+  return diamonds.map((consume, index) => ({ frequency: index + 1, consume }));
+}
+
+function ransom(Id: number, ...counts: number[]): GoodsText[] {
+  return counts.map((Count) => ({ Id, Count }));
+}

@@ -1,0 +1,23 @@
+import { monsters } from '../monsters';
+import { keyed, type Rows } from './write';
+
+/** Growth by stars, in ten-thousandths of what a level adds. */
+const growth = [10000, 11500, 13500, 16000, 19000, 23000];
+
+export function MonsterGrowData(): Rows<'MonsterGrowData'> {
+  return keyed(
+    'Id',
+    [...monsters.keys()].flatMap((MonsterId) =>
+      growth.map((grown, index) => ({
+        Id: MonsterId * 10 + index + 1,
+        MonsterId,
+        Star: index + 1,
+        HpStarAdd: grown,
+        FAStarAdd: grown,
+        MAStarAdd: grown,
+        FDStarAdd: grown,
+        MDStarAdd: grown,
+      })),
+    ),
+  );
+}

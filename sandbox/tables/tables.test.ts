@@ -1,0 +1,140 @@
+import { expect, test } from 'vitest';
+import {
+  type BuffConfig,
+  type ChallengeTask,
+  type CopyEnemy,
+  type GoodsText,
+  type HelpSection,
+  ItemType,
+  type ItemWay,
+  type TableName,
+} from '../../src/core/tables/rows';
+import { pictures } from '../resources/pictures';
+import { boards } from './CopyGridData';
+import { rowsOf, tables } from './index';
+
+const items = rowsOf('PropsItemsData');
+const monsters = { ...rowsOf('MonsterData'), ...rowsOf('MonsterDataForCopy') };
+const texts = rowsOf('globalData');
+
+function read<Value>(text: string): Value {
+  return JSON.parse(text);
+}
+
+test('each table is a file of its own', () => {
+  for (const [path, entry] of Object.entries(tables.index())) {
+    const body = 'file' in entry ? tables.file(entry.file)?.body : undefined;
+    expect(Object.keys(read(String(body))).length, path).toBeGreaterThan(0);
+  }
+  for (const name of ['jsonconfig/Nothing.json', 'jsonconfig/toString.json', 'MonsterData']) {
+    expect(tables.file(name), name).toBeNull();
+  }
+});
+
+test('every text of a row is there in three languages', () => {
+  const textFields = /^(\w*NameId|\w*DesId|nameid|desid|makeid|SId|TitleId|dialog)$/;
+  const names: TableName[] = ['MonsterData', 'monsterNewSkillData', 'PropsItemsData', 'BuyMoneyData'];
+  names.push('TotemData', 'SkipData', 'MainOpenData', 'GroupPowerData', 'helpInfoData');
+  names.push('CopyDetailsData', 'CopyGridData', 'GridInfoData');
+  const missing = names.flatMap((name) =>
+    Object.entries(rowsOf(name)).flatMap(([id, row]) =>
+      Object.entries(row)
+        .filter(([field, text]) => textFields.test(field) && !texts[Number(text)])
+        .map(([field]) => `${name} ${id} ${field}`),
+    ),
+  );
+  expect(missing).toEqual([]);
+
+  for (const { chinese, ft, english } of Object.values(texts)) {
+    expect(Boolean(ft) && Boolean(english), chinese).toBe(Boolean(chinese));
+    expect(english, chinese).not.toMatch(/\p{Script=Han}/u);
+    const places = (text: string) => text.match(/\{\d\}/g)?.sort();
+    expect(places(ft), chinese).toEqual(places(chinese));
+    expect(places(english), chinese).toEqual(places(chinese));
+  }
+});
+
+test('rows name only items, monsters, skills and jumps that exist', () => {
+  const jumps = rowsOf('SkipData');
+  const skills = rowsOf('monsterNewSkillData');
+  const item = (id: number, where: string) => expect(items[id], `item ${id} of ${where}`).toBeDefined();
+
+  for (const { Id, way, getWayId, content } of Object.values(items)) {
+    const ways = read<ItemWay[]>(way);
+    for (const { getway } of ways) expect(jumps[getway], `way ${getway} of item ${Id}`).toBeDefined();
+    expect(getWayId ? read<ItemWay[]>(texts[getWayId]!.english) : [], `item ${Id}`).toEqual(ways);
+    for (const held of content ? read<GoodsText[]>(content) : []) item(held.Id, `pack ${Id}`);
+  }
+  for (const { Id, skill1id, skill2id, skill3id, EvolIds } of Object.values(monsters)) {
+    for (const skill of [skill1id, skill2id, skill3id].filter(Boolean)) {
+      for (let level = 0; level <= 5; level++) {
+        expect(skills[10 * skill + level], `skill ${skill} of monster ${Id}`).toBeDefined();
+      }
+    }
+    for (const next of EvolIds ? read<number[]>(EvolIds) : []) expect(monsters[next]).toBeDefined();
+  }
+  for (const { buffaddvalue, buffsubvalue } of Object.values(skills)) {
+    for (const list of [buffaddvalue, buffsubvalue].filter(Boolean)) {
+      for (const { Buffid, Lasttime } of read<BuffConfig[]>(list))
+        expect(Buffid && Lasttime).toBeGreaterThan(0);
+    }
+  }
+  for (const { Id, wp } of Object.values(rowsOf('newStageCopyDetailData'))) {
+    for (const { id } of read<{ id: number }[]>(wp)) item(id, `stage ${Id}`);
+  }
+  for (const { id, wp, zr, chgTask } of Object.values(rowsOf('CopyDetailsData'))) {
+    for (const reward of read<{ id: number }[]>(wp)) item(reward.id, `board ${id}`);
+    for (const { reward } of read<ChallengeTask[]>(chgTask)) item(reward, `a task of board ${id}`);
+    for (const enemy of read<CopyEnemy[]>(zr)) expect(monsters[enemy.id], `board ${id}`).toBeDefined();
+  }
+  for (const { DesId } of Object.values(rowsOf('helpInfoData'))) {
+    for (const { Content } of read<HelpSection[]>(texts[DesId]!.english)) expect(Content).not.toHaveLength(0);
+  }
+});
+
+test('every board leads from its start to its boss, past every tile', () => {
+  const rows = Object.values(rowsOf('CopyGridData'));
+  for (const map of boards.keys()) {
+    const tiles = rows.filter(({ mapid }) => mapid === map + 1);
+    const [start, ...more] = tiles.filter(({ GridType }) => GridType === 1);
+    const first = tiles.filter(({ GridType }) => GridType === 2);
+    expect([start?.posy, more.length, first.length], `board ${map + 1}`).toEqual([first[0]?.posy, 0, 1]);
+
+    const reached = new Set(first);
+    for (const tile of reached) {
+      for (const other of tiles) {
+        const near = Math.abs(tile.posx - other.posx) + Math.abs(tile.posy - other.posy) === 1;
+        if (near && other !== start) reached.add(other);
+      }
+    }
+    expect(reached.size, `board ${map + 1}`).toBe(tiles.length - 1);
+    expect(
+      tiles.filter(({ type }) => type === 10),
+      `board ${map + 1}`,
+    ).toHaveLength(1);
+  }
+});
+
+test('the pictures that rows name are drawn', () => {
+  const drawn = pictures.index();
+  const paths = [
+    ...Object.values(items).map(({ pic }) => pic),
+    ...Object.values(rowsOf('BuyMoneyData')).map(({ pic }) => pic),
+    ...Object.values(monsters).flatMap(({ pic, infoPic }) => [pic, `evo/${infoPic}`]),
+    ...Object.values(monsters).flatMap(({ skill1id, skill2id, skill3id }) =>
+      [skill1id, skill2id, skill3id].filter(Boolean).map((id) => `monsterKill/${id}`),
+    ),
+    ...Object.values(rowsOf('CopyGridData')).map(({ picid }) => `copyGrid/${picid}`),
+    ...Object.values(rowsOf('SkipData')).map(({ spname }) => `getWayBg/${spname}`),
+    ...Object.values(rowsOf('MainOpenData')).map(({ icon }) => `LevelActivity/Icon/${icon}`),
+  ];
+  expect([...new Set(paths)].filter((path) => !drawn[path])).toEqual([]);
+});
+
+test('rewards of every kind are shown as what they are', () => {
+  expect([810001, 7310001, 90111].map((id) => items[id]?.type)).toEqual([
+    ItemType.fragment,
+    ItemType.monster,
+    ItemType.totem,
+  ]);
+});
