@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { ConnectionLost, createWorld, isWorldPath, type World } from './world';
+import { ConnectionLost, isWorldPath, World } from './world';
 
 export interface ServeOptions {
   signKey: string;
@@ -24,7 +24,7 @@ const longestBody = 256 * 1024;
 export function serveWorld({ signKey, developer, file = '.world/state.json' }: ServeOptions): Middleware {
   let world: World | undefined;
   const makeWorld = () =>
-    createWorld({
+    new World({
       signKey,
       developer,
       now: Date.now,

@@ -3,6 +3,8 @@ import type { Settings } from '../src/settings';
 /** A key for nobody but this world and its clients. */
 export const worldSignKey = '0123456789abcdef0123456789abcdef';
 
+export const developerAccount = { UserName: 'developer', Pwd: 'developer' };
+
 /** What this world tells its clients: all that they look for on the net is here. */
 export function worldSettings(origin: string): Settings {
   return {
@@ -15,7 +17,7 @@ export function worldSettings(origin: string): Settings {
     testMachines: ['localhost'],
     developer: {
       weChat: { ExId: 'developer', OtherInfo: '{"nickname":"Developer"}' },
-      account: { UserName: 'developer', Pwd: 'developer' },
+      account: developerAccount,
     },
   };
 }

@@ -11,8 +11,9 @@ import {
   type RosterReply,
 } from '../src/core/records';
 import { enterGame, Line, testKey } from './line';
+import { developerAccount } from './settings';
 import { jump } from './tables/SkipData';
-import { ConnectionLost, createWorld, type World } from './world';
+import { ConnectionLost, World } from './world';
 
 const start = Date.UTC(2024, 4, 1, 10);
 
@@ -21,7 +22,7 @@ let kept: string | null;
 let world: World;
 
 const newWorld = (developer = false) =>
-  createWorld({
+  new World({
     signKey: testKey,
     developer,
     now: () => now,
@@ -251,6 +252,7 @@ test('the console listens to developers only', async () => {
   expect(await stranger.refusal(1001, { UserId: other.id })).toEqual([1, '没有权限']);
 
   world = newWorld(true);
+  await new Line(world, 'login').ask(1004, developerAccount);
   const game = await enter();
   await game.ask(1000, { Cmd: 'give%2010001%20500' });
   const { Player } = await game.ask<BuildingInfo>(2001);

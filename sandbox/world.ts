@@ -1,4 +1,4 @@
-import { accounts, register } from './features/accounts';
+import { accounts, findAccount, register } from './features/accounts';
 import { adventure } from './features/adventure';
 import { bag } from './features/bag';
 import { chat, chatEntry } from './features/chat';
@@ -17,6 +17,7 @@ import { tutorial } from './features/tutorial';
 import type { Call, PlayerCall } from './handlers';
 import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
 import { resources } from './resources';
+import { developerAccount } from './settings';
 import { newState, type Player, readState, type State } from './state';
 
 export interface WorldRequest {
@@ -45,7 +46,7 @@ export interface WorldOptions {
   /** Where the state is kept, if it is to outlive the world. */
   load?(): string | null;
   save?(text: string): void;
-  /** Lets the developers' console in. */
+  /** Lets the developers' console in, and has an account for their test scenes. */
   developer?: boolean;
 }
 
@@ -125,6 +126,7 @@ export class World {
   constructor(private readonly options: WorldOptions) {
     const kept = options.load?.();
     this.state = kept ? readState(kept) : newState();
+    if (options.developer) this.admitDeveloper(developerAccount);
     const { login, game, chat } = this.state.sessions;
     this.sessions = { login: new Sessions(login), game: new Sessions(game), chat: new Sessions(chat) };
   }
@@ -160,6 +162,10 @@ export class World {
   /** All players have to log in again. */
   endSessions(): void {
     for (const sessions of Object.values(this.sessions)) sessions.endAll();
+  }
+
+  private admitDeveloper({ UserName, Pwd }: typeof developerAccount): void {
+    if (!findAccount(this.state, 'name', UserName)) register(this.state, UserName, Pwd);
   }
 
   private reply({ method, path, body, origin = 'http://localhost' }: WorldRequest): WorldReply {
@@ -244,10 +250,6 @@ export class World {
   private demandConnection(): void {
     if (this.offline) throw new ConnectionLost('The world is offline');
   }
-}
-
-export function createWorld(options: WorldOptions): World {
-  return new World(options);
 }
 
 const notFound: WorldReply = { status: 404, type: 'text/plain', body: 'Not found' };

@@ -69,7 +69,7 @@ function logIn({ state, sessions, origin }: Call, account: Account): LoginReply 
   };
 }
 
-function findAccount(state: State, source: string, name: string): Account | undefined {
+export function findAccount(state: State, source: string, name: string): Account | undefined {
   return state.accounts.find((account) => account.source === source && account.name === name);
 }
 

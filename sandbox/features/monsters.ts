@@ -43,7 +43,8 @@ export function addMonster(state: State, player: Player, MonsterId: number, Star
 export function newMonster(Id: number, MonsterId: number, Star: number): PetRecord {
   const row = table('MonsterData')[MonsterId];
   if (!row) throw new Refusal('没有这种怪兽');
-  const growth = table('MonsterGrowData').find((grow) => grow?.MonsterId === MonsterId && grow.Star === Star);
+  const growths = Object.values(table('MonsterGrowData'));
+  const growth = growths.find((grow) => grow?.MonsterId === MonsterId && grow.Star === Star);
   // The tables hold a hundred times what players see.
   const stat = (base: number, perLevel: number, grow = 0) =>
     Math.floor((base + (grow / 10000) * perLevel) / 100);
