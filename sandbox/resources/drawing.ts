@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { drawFace, living } from './faces';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -34,12 +35,17 @@ function emojiSet(): IconSet['icons'] {
   return emojis;
 }
 
+function bodyOf(name: string): string | undefined {
+  const face = living[name];
+  return face ? emojiSet()[face.on].body + drawFace(face) : (ownMotifs[name] ?? emojiSet()[name]?.body);
+}
+
 /**
  * A small drawing by name, as SVG markup that fills a square of `size` whose upper left corner is at x, y:
  * one of the emoji set (its names are in `@iconify-json/fluent-emoji-flat`), or one of our own.
  */
 export function motif(name: string, x = 0, y = 0, size = 32): string {
-  const body = ownMotifs[name] ?? emojiSet()[name]?.body;
+  const body = bodyOf(name);
   if (!body) throw new Error(`There is no drawing "${name}".`);
   // Several drawings may share one picture, so their inner names must not clash.
   const named = body.replace(/\bid="/g, `id="${name}-`).replace(/url\(#/g, `url(#${name}-`);
