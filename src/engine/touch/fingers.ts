@@ -10,6 +10,15 @@ import type { Touch, TouchKind } from './touch';
  */
 export const WATCH = 'touchWatch';
 
+/** A control listens to this on its node to hear of a mouse wheel that turns over it. */
+export const WHEEL = 'wheel';
+
+/** Which way the content is to go on, in units. */
+export interface WheelTurn {
+  dx: number;
+  dy: number;
+}
+
 interface Finger {
   readonly id: number;
   readonly startX: number;
@@ -58,6 +67,13 @@ export function touchCancel(id: number): void {
   cancelAll(finger);
 }
 
+/** A mouse wheel turned over a point. The innermost control that scrolls there gets it. */
+export function wheel(x: number, y: number, turn: WheelTurn): void {
+  for (let [node = null] = nodesUnder(scenes.running, x, y); node; node = node.parent) {
+    if (node.emit(WHEEL, turn)) return;
+  }
+}
+
 /** Tells the topmost taker, and those below it as far as it lets the event through. */
 function follow(finger: Finger, kind: TouchKind): void {
   for (const hold of finger.holds.filter(({ given }) => !given)) if (!hold.tell(kind)) return;
@@ -78,8 +94,8 @@ class Hold {
   /** Where the finger was at the last event told. */
   x: number;
   y: number;
-  /** Whether a control above the first target took it over. */
-  taken = false;
+  /** The node whose control has taken the touch for itself. */
+  taker: Node | null = null;
   private open = false;
 
   constructor(
@@ -155,9 +171,9 @@ export class FingerTouch implements Touch {
     return this.path[0]!;
   }
 
-  /** Whether a control has taken the touch for itself; others then leave it alone. */
-  get isTaken(): boolean {
-    return this.hold.taken;
+  /** The node whose control has taken the touch for itself; others then leave it alone. */
+  get taker(): Node | null {
+    return this.hold.taker;
   }
 
   stop(): void {
@@ -176,7 +192,7 @@ export class FingerTouch implements Touch {
 
   /** The current node becomes the target; for all below it that heard of the touch it ends with a cancel. */
   take(): void {
-    this.hold.taken = true;
+    this.hold.taker = this.current;
     const below = this.path.splice(0, this.path.indexOf(this.current));
     if (below.length === 0) return;
     const cancel = new FingerTouch(this.finger, this.hold, 'touchCancel', below);
