@@ -157,7 +157,7 @@ const chapters: readonly { name: string; places: readonly Place[] }[] = [
       },
       {
         name: ['冰湖', '冰湖', 'Frozen lake'],
-        about: ['冰面下有东西在游动。', '冰面下有東西在遊動。', 'Something swims below the ice.'],
+        about: ['冰面下有东西在游动。', '冰面下有東西在游動。', 'Something swims below the ice.'],
         enemies: [10035, 10003],
       },
       {
@@ -226,7 +226,7 @@ const trial: Place = {
   enemies: [10036],
 };
 
-export const trialCopy = 9999;
+const trialCopy = 9999;
 
 export function CopyDetailsData(text: WriteText): Rows<'CopyDetailsData'> {
   const rows = chapters.flatMap(({ name, places }, index) =>

@@ -5,9 +5,9 @@ import { keyed, type Rows, type WriteText } from './write';
 
 /** Health, attack and defence of a plain monster at level 0, by its role. */
 const strength = {
-  defence: { hp: 11000, attack: 240, defence: 160, interval: 1.3, block: 1000 },
-  attack: { hp: 7500, attack: 360, defence: 100, interval: 1, block: 300 },
-  support: { hp: 8000, attack: 280, defence: 110, interval: 1.2, block: 300 },
+  defence: { hp: 7500, attack: 240, defence: 160, interval: 1.3, block: 1000 },
+  attack: { hp: 5000, attack: 360, defence: 100, interval: 1, block: 300 },
+  support: { hp: 5500, attack: 280, defence: 110, interval: 1.2, block: 300 },
 };
 
 /** How much stronger rare monsters are. */
@@ -118,7 +118,7 @@ function row(text: WriteText, monster: Monster): MonsterRow {
     mattack: hundredths(stats.mattack),
     fdef: hundredths(stats.fdef),
     mdef: hundredths(stats.mdef),
-    hplvadd: hundredths(stats.hp * 0.06),
+    hplvadd: hundredths(stats.hp * 0.05),
     fattacklvadd: hundredths(stats.fattack * 0.09),
     mattacklvadd: hundredths(stats.mattack * 0.09),
     fdeflvadd: hundredths(stats.fdef * 0.05),

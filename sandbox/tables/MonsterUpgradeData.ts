@@ -1,6 +1,6 @@
 import { keyed, type Rows, range } from './write';
 
-export const lastMonsterLevel = 100;
+const lastMonsterLevel = 100;
 
 export function MonsterUpgradeData(): Rows<'MonsterUpgradeData'> {
   return keyed(

@@ -1,6 +1,6 @@
 import { keyed, type Rows, range } from './write';
 
-export const lastPlayerLevel = 80;
+const lastPlayerLevel = 80;
 
 export function PlayerLevData(): Rows<'PlayerLevData'> {
   return keyed(

@@ -1,7 +1,7 @@
 import { type ItemRow, ItemType, type ItemWay } from '../../src/core/tables/rows';
 import { type Item, items, pictureOf } from '../items';
 import { type Monster, monsters } from '../monsters';
-import { rarityOf } from './MonsterData';
+import { isOwnable, rarityOf } from './MonsterData';
 import { chapters } from './newStageCopyDetailData';
 import { jump, jumpToStage } from './SkipData';
 import { type Totem, totems } from './TotemData';
@@ -30,7 +30,7 @@ const ways: Record<number, readonly number[]> = {
 };
 
 export function PropsItemsData(text: WriteText): Rows<'PropsItemsData'> {
-  const owned = [...monsters.values()].filter(({ id }) => id < 60000);
+  const owned = [...monsters.values()].filter(isOwnable);
   return keyed('Id', [
     ...[...items.values()].filter(({ id }) => id > 1100).map((item) => itemRow(text, item)),
     ...totems.map((totem) => totemRow(text, totem)),

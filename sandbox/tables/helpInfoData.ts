@@ -54,7 +54,7 @@ const helps: Record<number, Help> = {
           ],
           [
             '佩戴2件、4件、6件同套图腾会激活套装效果。',
-            '佩戴2件、4件、6件同套圖騰會激活套裝效果。',
+            '佩戴2件、4件、6件同套圖騰會啟動套裝效果。',
             'Two, four and six totems of one set wake its bonuses.',
           ],
         ],
@@ -105,7 +105,7 @@ const helps: Record<number, Help> = {
     title: ['雷达说明', '雷達說明', 'Radar'],
     sections: [
       {
-        title: ['搜索怪兽', '搜索怪獸', 'Scanning for monsters'],
+        title: ['搜索怪兽', '搜尋怪獸', 'Scanning for monsters'],
         lines: [
           [
             '消耗电池启动雷达，扫描附近的怪兽。',
@@ -119,7 +119,7 @@ const helps: Record<number, Help> = {
           ],
           [
             '连续搜索十次，至少发现一只R级以上的怪兽。',
-            '連續搜索十次，至少發現一隻R級以上的怪獸。',
+            '連續搜尋十次，至少發現一隻R級以上的怪獸。',
             'Ten scans in a row find at least one monster of rarity R or better.',
           ],
         ],
@@ -222,7 +222,7 @@ const helps: Record<number, Help> = {
         lines: [
           [
             '点击搜索，雷达会找到实力相近的玩家。',
-            '點擊搜索，雷達會找到實力相近的玩家。',
+            '點擊搜尋，雷達會找到實力相近的玩家。',
             'The radar looks for players about as strong as you.',
           ],
           [

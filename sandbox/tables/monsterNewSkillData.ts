@@ -16,7 +16,7 @@ const slots: Record<Slot, { kind: number; seconds: number; hit: string; opening:
 /** Energy that the star skill of a monster costs. */
 const energy = { n: 6, r: 8, sr: 10, ssr: 12 };
 
-export const lastSkillLevel = 5;
+const lastSkillLevel = 5;
 
 /** Experience that fills each level. */
 const experience = [0, 500, 1500, 4000, 10000, 0];

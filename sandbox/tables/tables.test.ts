@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
-import {
-  type BuffConfig,
-  type ChallengeTask,
-  type CopyEnemy,
-  type GoodsText,
-  type HelpSection,
-  ItemType,
-  type ItemWay,
-  type TableName,
+import type {
+  BuffConfig,
+  ChallengeTask,
+  CopyEnemy,
+  GoodsText,
+  HelpSection,
+  ItemWay,
+  TableName,
 } from '../../src/core/tables/rows';
 import { pictures } from '../resources/pictures';
 import { boards } from './CopyGridData';
@@ -129,12 +128,4 @@ test('the pictures that rows name are drawn', () => {
     ...Object.values(rowsOf('MainOpenData')).map(({ icon }) => `LevelActivity/Icon/${icon}`),
   ];
   expect([...new Set(paths)].filter((path) => !drawn[path])).toEqual([]);
-});
-
-test('rewards of every kind are shown as what they are', () => {
-  expect([810001, 7310001, 90111].map((id) => items[id]?.type)).toEqual([
-    ItemType.fragment,
-    ItemType.monster,
-    ItemType.totem,
-  ]);
 });

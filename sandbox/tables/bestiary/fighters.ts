@@ -174,7 +174,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '夜里的炸响和丢失的饼干，都是它干的。',
-      '夜裡的炸響和丟失的餅乾，都是它乾的。',
+      '夜裡的炸響和丟失的餅乾，都是它幹的。',
       'The bangs at night and the missing cookies: all its doing.',
     ],
     normal: {

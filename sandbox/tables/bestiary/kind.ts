@@ -53,7 +53,7 @@ export const ai = { strike: 1, control: 2, strengthen: 3, heal: 7 } as const;
 
 // What levels are worth, in the words that many skills share.
 export const damage: Words = ['伤害{0}%', '傷害{0}%', '{0}% damage'];
-export const chance: Words = ['触发概率{0}%', '觸發概率{0}%', '{0}% chance'];
+export const chance: Words = ['触发概率{0}%', '觸發機率{0}%', '{0}% chance'];
 export const healing: Words = ['恢复{0}%生命', '恢復{0}%生命', 'Restores {0}% health'];
 export const attackMore: Words = ['攻击提高{0}%', '攻擊提高{0}%', '+{0}% attack'];
 export const defenceMore: Words = ['防御提高{0}', '防禦提高{0}', '+{0} defence'];

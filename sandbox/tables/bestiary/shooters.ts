@@ -259,7 +259,7 @@ export const shooters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '遗迹里最后一个还在值班的机偶。',
-      '遺蹟裡最後一個還在值班的機偶。',
+      '遺跡裡最後一個還在值班的機偶。',
       'The last machine of the ruins still on duty.',
     ],
     normal: {

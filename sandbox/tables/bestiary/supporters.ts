@@ -32,7 +32,7 @@ export const supporters: Record<number, Kind> = {
       fight: (value) => ({ value }),
     },
     star: {
-      name: ['满月疗愈', '滿月療愈', 'Full moon care'],
+      name: ['满月疗愈', '滿月療癒', 'Full moon care'],
       about: [
         '不断治疗最虚弱的同伴，并清除它的负面效果。',
         '不斷治療最虛弱的同伴，並清除它的負面效果。',
