@@ -32,39 +32,40 @@ const kinds: Record<string, number> = {
  * The adventure boards, by map id from 1. "S" is where the player starts; the tile to its right is the first.
  * Tiles that touch, but not at corners, are neighbours.
  */
+// biome-ignore format: the boards are drawings
 export const boards: readonly (readonly string[])[] = [
   [
-    '  rcr    ', //
+    '  rcr    ',
     'Srb hwbgX',
   ],
   [
-    '   rgwv   ', //
+    '   rgwv   ',
     'Srwb  bhrX',
     '   rcrf   ',
   ],
   [
-    '    rcsqr    ', //
+    '    rcsqr    ',
     '    b   B    ',
     'Srnwr   rhrbX',
     '    g   d    ',
     '    rampr    ',
   ],
   [
-    '  wrcrw  rgr ', //
+    '  wrcrw  rgr ',
     '  b   B  v b ',
     'Srr   rsar hX',
     '  f   l      ',
     '  rqdrw      ',
   ],
   [
-    '    wbrco    ', //
+    '    wbrco    ',
     '  e r   r p  ',
     'Srrbt   Bhrbs',
     '  g r   r i X',
     '    fdaqw    ',
   ],
   [
-    ' rcb  wgr  bhs ', //
+    ' rcb  wgr  bhs ',
     ' w r  B e  r v ',
     'Sr lrnr ramr BX',
     ' w r  B d  r   ',

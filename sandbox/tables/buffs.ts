@@ -48,7 +48,7 @@ export function buff(look: Look, seconds: number, value: number, every = 0): Buf
     Freshtype: 2,
     Stackvalue: 1,
     TriggerTime: Math.round(every * 10),
-    Value: value,
+    Value: Math.round(value),
   };
 }
 

@@ -7,10 +7,11 @@ import { keyed, type Rows, range, type Words, type WriteText } from './write';
 
 type Slot = 'normal' | 'passive' | 'star';
 
-const slots: Record<Slot, { kind: number; seconds: number; hit: string; opening: string }> = {
-  normal: { kind: 3, seconds: 0.8, hit: 'hit_common', opening: '' },
-  passive: { kind: 2, seconds: 0, hit: '', opening: '' },
-  star: { kind: 1, seconds: 1.1, hit: 'hit_common', opening: 'star' },
+/** Kind, length in hundredths of a second, and effects. */
+const slots: Record<Slot, { kind: number; time: number; hit: string; opening: string }> = {
+  normal: { kind: 3, time: 80, hit: 'hit_common', opening: '' },
+  passive: { kind: 2, time: 0, hit: '', opening: '' },
+  star: { kind: 1, time: 110, hit: 'hit_common', opening: 'star' },
 };
 
 /** Energy that the star skill of a monster costs. */
@@ -39,7 +40,7 @@ export function monsterNewSkillData(text: WriteText): Rows<'monsterNewSkillData'
 /** The skill's general row, and one for each level. */
 function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: Kind): SkillRow[] {
   return range(0, lastSkillLevel).map((level) => {
-    const { kind, seconds, hit, opening } = slots[slot];
+    const { kind, time, hit, opening } = slots[slot];
     const [first, step] = skill.amounts;
     const amount = first + step * (Math.max(level, 1) - 1);
     const { buffs, debuffs, steps, ...fight } = skill.fight(amount);
@@ -65,7 +66,7 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
       target: 0,
       break: 0,
       yinyieffect: owner?.reach === 'near' && slot !== 'passive' ? 1 : 0,
-      anitime: 100 * seconds,
+      anitime: time,
       value: 0,
       trivalue: 0,
       tripro: 0,
