@@ -2,9 +2,10 @@ import type { ResourceIndex } from '../../src/engine/resources/resource-index';
 import { tables } from '../tables';
 import { pictures } from './pictures';
 import { skeletons } from './skeletons';
+import { sounds } from './sounds';
 import type { ResourceSource } from './source';
 
-const sources: readonly ResourceSource[] = [pictures, skeletons, tables];
+const sources: readonly ResourceSource[] = [pictures, sounds, skeletons, tables];
 
 let joined: ResourceIndex | undefined;
 
