@@ -116,7 +116,7 @@ export class World {
 
   /** Nothing comes through while this is set. */
   offline = false;
-  /** Seconds until a reply goes out. */
+  /** Seconds until a reply of the three servers goes out. */
   delay = 0;
 
   private readonly sessions: Call['sessions'];
@@ -135,7 +135,7 @@ export class World {
   async answer(request: WorldRequest): Promise<WorldReply> {
     this.demandConnection();
     const reply = this.reply(request);
-    if (this.delay) await this.options.wait(this.delay);
+    if (this.delay && serverPaths.has(request.path)) await this.options.wait(this.delay);
     this.demandConnection();
     return reply;
   }
