@@ -316,6 +316,41 @@ export interface BuildingInfo {
   IsShow?: number;
 }
 
+/** What waits for the player all over the game: each flag is a red dot on the way to it. */
+export interface RedItems {
+  IsHecDb: boolean;
+  FriendRed: boolean;
+  Wish: boolean;
+  IsHasNewMainTask: boolean;
+  PVP: boolean;
+  IsNewActTask: boolean;
+  IsWeekDate: boolean;
+  HasNewMail: boolean;
+  Group: boolean;
+  BagRed: boolean;
+  IsHasNewDailyTask: boolean;
+  WellAct: boolean;
+  MainOpen: boolean;
+  WorkShop4: boolean;
+  Prison: boolean;
+  /** 0 nothing, 1 a red dot, 2 the offer is over. */
+  FRecharge: number;
+  DateAct: number;
+  ServerAct: number;
+  ServerActTime: number;
+  /** 0 no fund, 1 a fund is offered, 2 it has something to claim. */
+  Fund: number;
+  /** What the town has ready: the camp's flag, then amounts. */
+  Coin4: boolean;
+  Coin: number;
+  Wood: number;
+  Stone: number;
+  /** How full the stores of the buildings 12, 13 and 14 are, 0 to 1, and the seconds until they are full. */
+  ProductItems: { TypeId: number; ProductPer: number; LeftTime: number }[];
+  /** A legion has invited the player. */
+  GroupInvite?: { Id: number; AbbName: string; GroupName: string; ImgId: number };
+}
+
 /** Roses from another player; `GoodsId` is the bunch bought in the shop, `Num` how many of them. */
 export interface RosesRecord {
   Id: number;
