@@ -40,13 +40,14 @@ const clips: Record<string, Tune> = {
     ['marimba', 3, 0.5, 'a.e.c.a.....'],
     ['drum', 2, 0.5, 'g.....e'],
   ),
+  // Monsters hop in for ten steps, then the title lands.
   logoAudio: effect(
-    0.11,
-    ['drum', 2, 0.9, 'g...g...g...g.g.C'],
-    ['marimba', 4, 0.6, 'c...e...g...a.b.C'],
-    ['kalimba', 5, 0.4, '................cegCE'],
-    ['flute', 4, 0.3, '................G_______'],
-    ['bell', 5, 0.2, '....................C'],
+    0.13,
+    ['drum', 2, 0.9, 'g.g.g.g.ggC...g'],
+    ['marimba', 4, 0.6, 'c.d.e.g.a.C'],
+    ['kalimba', 5, 0.4, '..........cegCE'],
+    ['flute', 4, 0.3, '..........G_______'],
+    ['bell', 5, 0.2, '...............G'],
   ),
   battlebossAudio: effect(
     0.14,
