@@ -32,6 +32,11 @@ export const clock = {
     return deviceTime();
   },
 
+  /** A moment, in milliseconds since 1970, by the device's calendar. */
+  date(milliseconds: number): Date {
+    return new Date(milliseconds);
+  },
+
   /** Seconds that the game has run. */
   get time(): number {
     return time;
