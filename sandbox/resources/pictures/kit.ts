@@ -212,6 +212,22 @@ function hand(): string {
   );
 }
 
+/** A wide ribbon with folded ends, for the results of battles and other great moments. */
+function ribbon({ light, main, dark, line }: Tone): Picture {
+  return stretching(420, 96, 110, 40, () => {
+    const [definition, face] = blend(light, main);
+    const tail =
+      `<path d="M70 30H10L30 56L10 84H96V46Z" fill="${main}" stroke="${line}" stroke-width="5" stroke-linejoin="round"/>` +
+      `<path d="M52 68L96 84V68Z" fill="${line}" stroke="${line}" stroke-width="5" stroke-linejoin="round"/>`;
+    return (
+      `${definition}${tail}<g transform="translate(420 0) scale(-1 1)">${tail}</g>` +
+      `<path d="M52 8H368V68H52Z" fill="${dark}" stroke="${line}" stroke-width="5" stroke-linejoin="round"/><path d="M55 11H365V61H55Z" fill="${face}"/>` +
+      '<path d="M60 16H360V20H60Z" fill="#fff" opacity=".5"/>' +
+      `<path d="M62 56H358" stroke="${light}" stroke-width="3" stroke-dasharray="10 8"/>`
+    );
+  });
+}
+
 function glow(): string {
   return (
     '<radialGradient id="glow"><stop stop-color="#fff7c9" stop-opacity=".95"/><stop offset=".35" stop-color="#ffe27a" stop-opacity=".6"/>' +
@@ -241,6 +257,25 @@ export const kit: Pictures = {
     return (
       `<linearGradient id="band">${stops.join('')}</linearGradient><linearGradient id="line">${lines.join('')}</linearGradient>` +
       '<path d="M0 0H360V56H0Z" fill="url(#band)"/><path d="M0 0H360V2H0ZM0 54H360V56H0Z" fill="url(#line)"/>'
+    );
+  }),
+  ribbon_win: ribbon(orange),
+  ribbon_lose: ribbon(tones.steel),
+  /** The ground of a number: dark, with room for an icon at its left. */
+  pill: stretching(64, 40, 20, 18, () =>
+    [
+      box(0, 0, 64, 40, 20, `fill="${ink}"`),
+      box(3, 3, 58, 34, 17, `fill="${bark.dark}"`),
+      box(3, 7, 58, 30, 15, `fill="${bark.main}"`),
+    ].join(''),
+  ),
+  /** The ground of a level. */
+  level: picture(48, 52, () => {
+    const [definition, face] = blend(blue.light, blue.main);
+    const shield = 'M24 4L42 10V28Q40 42 24 48Q8 42 6 28V10Z';
+    return (
+      `${definition}<path d="${shield}" fill="${blue.line}" stroke="${blue.line}" stroke-width="6" stroke-linejoin="round"/>` +
+      `<path d="${shield}" fill="${face}" stroke="${gold.main}" stroke-width="2.5" stroke-linejoin="round"/>`
     );
   }),
   shade: picture(4, 4, () => '<path d="M0 0H4V4H0Z"/>'),

@@ -27,6 +27,7 @@ export const tones = {
   red: tone('#ff9a7a', '#f0563f', '#b92d26', '#641212'),
   purple: tone('#dba6ff', '#a660e6', '#7035ad', '#3d1768'),
   gold: tone('#fff0a0', '#ffcb3a', '#d98f13', '#7a4506'),
+  steel: tone('#c3d0e6', '#8495b8', '#566587', '#2b344d'),
   grey: tone('#e0d9cf', '#b5aba0', '#7f766d', '#46403a'),
 } as const satisfies Record<string, Tone>;
 

@@ -83,7 +83,7 @@ function valley(evening: boolean): string {
     (evening ? `${dusk}<g filter="url(#dusk)">${land}</g>` : land) +
     campFire(330, 590, evening ? 1 : 0.72) +
     peeping('fox', 470, 632, 0.95) +
-    peeping('panda', 1210, 640, 1.1) +
+    peeping('panda', 1245, 640, 1.1) +
     peeping('frog', 60, 640, 1) +
     peeping('tiger-face', 950, 646, 0.85) +
     bush(1330, 650, 1.2) +

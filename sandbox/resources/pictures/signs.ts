@@ -227,6 +227,27 @@ export function signPictures(): Pictures {
     'newBtn/BT_1': button('blue'),
 
     ...folder(
+      'ui/',
+      {
+        boy: 'male-sign',
+        girl: 'female-sign',
+        dice: 'game-die',
+        person: 'bust-in-silhouette',
+        people: 'busts-in-silhouette',
+        key: 'old-key',
+        language: 'globe-with-meridians',
+        talk: 'speech-balloon',
+        bag: 'backpack',
+        trophy: 'trophy',
+        clock: 'stopwatch',
+        battle: 'crossed-swords',
+        gift: 'wrapped-gift',
+        warning: 'warning',
+        magnifier: 'magnifying-glass-tilted-left',
+      },
+      small(56),
+    ),
+    ...folder(
       'petIcon/LA_',
       { T: 'red-heart', Q: 'magic-wand', G: 'crossed-swords', W: 'shield', F: 'nazar-amulet' },
       small(44),
