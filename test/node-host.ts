@@ -15,6 +15,8 @@ export interface NodeHostOptions {
   /** What an earlier run left on the device. */
   stored?: Record<string, string>;
   shell?: PhoneShell | null;
+  address?: string;
+  isPhoneBrowser?: boolean;
 }
 
 /** The game's place in a test: no screen, no loudspeaker, all else as on a device. */
@@ -24,6 +26,8 @@ export class NodeHost implements Host {
   readonly random: Host['random'];
   readonly request: Host['request'];
   readonly shell: PhoneShell | null;
+  readonly address: string;
+  readonly isPhoneBrowser: boolean;
   readonly stored: Map<string, string>;
   readonly heard: HeardSound[] = [];
   readonly openedPages: string[] = [];
@@ -33,6 +37,8 @@ export class NodeHost implements Host {
     this.random = options.random;
     this.request = options.request;
     this.shell = options.shell ?? null;
+    this.address = options.address ?? 'https://game.example/';
+    this.isPhoneBrowser = options.isPhoneBrowser ?? false;
     this.stored = new Map(Object.entries(options.stored ?? {}));
   }
 

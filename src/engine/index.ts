@@ -7,6 +7,7 @@ export { Prefab } from './layout/prefab';
 export { react } from './layout/react';
 export { log } from './log';
 export { foreground } from './platform/foreground';
+export { platform } from './platform/platform';
 export { store } from './platform/store';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';

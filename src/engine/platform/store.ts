@@ -4,13 +4,16 @@ import { host } from './current-host';
 
 /** Texts that the device keeps from run to run. Where it refuses to, the game goes on without them. */
 export const store: KeyValueStore = {
-  get: (key) => host().store.get(key),
-  set(key, text) {
-    try {
-      host().store.set(key, text);
-    } catch (error) {
-      log.error(`the device does not keep "${key}"`, error);
-    }
-  },
-  remove: (key) => host().store.remove(key),
+  get: (key) => unlessRefused(key, () => host().store.get(key)) ?? null,
+  set: (key, text) => unlessRefused(key, () => host().store.set(key, text)),
+  remove: (key) => unlessRefused(key, () => host().store.remove(key)),
 };
+
+function unlessRefused<T>(key: string, use: () => T): T | undefined {
+  try {
+    return use();
+  } catch (error) {
+    log.error(`the device refuses its store for "${key}"`, error);
+    return undefined;
+  }
+}
