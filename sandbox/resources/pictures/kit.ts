@@ -243,6 +243,7 @@ export const kit: Pictures = {
   box_dark: stretching(64, 64, 20, 20, () =>
     card({ ...parchment, main: '#e9cf9f', dark: '#cfa86a' }, 14, true),
   ),
+  board: stretching(64, 64, 20, 20, () => card({ ...bark, main: '#6b3e20', dark: '#4b2812' }, 14, true)),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
     card({ light: '#fffbd0', main: '#ffe98a', dark: gold.main, line: '#d97a12' }, 14, false),
@@ -279,6 +280,7 @@ export const kit: Pictures = {
     );
   }),
   shade: picture(4, 4, () => '<path d="M0 0H4V4H0Z"/>'),
+  veil: picture(4, 4, () => '<path d="M0 0H4V4H0Z" fill="#1d0c04" opacity=".6"/>'),
   white: picture(4, 4, () => '<path d="M0 0H4V4H0Z" fill="#fff"/>'),
 
   button_green: button(green),

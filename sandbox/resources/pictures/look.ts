@@ -60,6 +60,7 @@ export function slab(
   { light, main, dark, line }: Tone,
 ): string {
   const [definition, face] = blend(light, main);
+  const shine = { inset: 6 + radius * 0.15, height: (height - 17) * 0.4, turn: radius - 6 };
   return (
     definition +
     box(0, 3, width, height - 3, radius, 'fill="#2b1206" opacity=".28"') +
@@ -67,12 +68,12 @@ export function slab(
     box(4, 4, width - 8, height - 11, radius - 3, `fill="${dark}"`) +
     box(4, 4, width - 8, height - 17, radius - 3, `fill="${face}"`) +
     box(
-      8,
+      shine.inset,
       6.5,
-      width - 16,
-      (height - 17) * 0.4,
-      Math.min(radius - 6, (height - 17) * 0.2),
-      'fill="#fff" opacity=".38"',
+      width - 2 * shine.inset,
+      shine.height,
+      shine.turn,
+      `ry="${Math.min(shine.turn, shine.height / 2)}" fill="#fff" opacity=".38"`,
     )
   );
 }

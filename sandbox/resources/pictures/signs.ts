@@ -135,6 +135,54 @@ function tile(motif: string): Picture {
   });
 }
 
+/** The buttons of the main menu. */
+const menuDrawings = {
+  achievements: 'sports-medal',
+  activities: 'party-popper',
+  bag: 'backpack',
+  battle: 'crossed-swords',
+  boss: 'volcano',
+  chat: 'speech-balloon',
+  draw: 'hatching-chick',
+  encyclopedia: 'open-book',
+  formation: 'shield',
+  friends: 'handshake',
+  fund: 'money-bag',
+  gift: 'wrapped-gift',
+  legion: 'crossed-flags',
+  mail: 'envelope',
+  missions: 'scroll',
+  monsters: 'paw-prints',
+  more: 'gear',
+  ranking: 'trophy',
+  shop: 'shopping-bags',
+  signIn: 'spiral-calendar',
+  vip: 'crown',
+  welfare: 'four-leaf-clover',
+};
+
+/** What research improves. */
+const techDrawings = {
+  attack: 'crossed-swords',
+  build: 'hammer',
+  capture: 'chains',
+  critical: 'bullseye',
+  defence: 'shield',
+  experience: 'glowing-star',
+  food: 'meat-on-bone',
+  health: 'red-heart',
+  magic: 'magic-wand',
+  magicDefence: 'nazar-amulet',
+  march: 'hiking-boot',
+  research: 'alembic',
+  speed: 'high-voltage',
+  stone: 'rock',
+  store: 'package',
+  sun: 'sun-with-face',
+  team: 'busts-in-silhouette',
+  wood: 'wood',
+};
+
 /** The flags of the legions. */
 const emblems =
   'lion wolf bear eagle dragon-face tiger-face phoenix-bird boar fire high-voltage crescent-moon sun crossed-swords crown shield volcano'.split(
@@ -254,6 +302,18 @@ export function signPictures(): Pictures {
     ),
     ...folder('LevelActivity/Icon/', featureDrawings, plate),
     ...folder('getWayBg/', wayDrawings, way),
+    ...folder('ui_SeneBtn/', menuDrawings, icon),
+    ...folder('techSkill/', techDrawings, plate),
+    // The ground of the words on the button of the world boss.
+    'ui_SeneBtn/JT_Z': stretching(
+      64,
+      32,
+      16,
+      14,
+      () =>
+        box(0, 0, 64, 32, 14, `fill="${tones.red.line}"`) +
+        box(2.5, 2.5, 59, 25, 12, `fill="${tones.red.main}"`),
+    ),
     ...folder('copyGrid/', tileDrawings, tile),
     ...folder(
       'homeBtn/ui_icon_',
