@@ -14,7 +14,6 @@ export function worldSettings(origin: string): Settings {
     signKey: worldSignKey,
     gamePage: `${origin}/`,
     shareHost: origin,
-    testMachines: ['localhost'],
     developer: {
       weChat: { ExId: 'developer', OtherInfo: '{"nickname":"Developer"}' },
       account: developerAccount,

@@ -10,8 +10,6 @@ export interface Settings {
   /** The game's page on the web and the host of the picture that players share. */
   gamePage: string;
   shareHost: string;
-  /** Page addresses that contain one of these belong to test machines. */
-  testMachines: string[];
   /** Only developer builds have it. */
   developer: DeveloperSettings | null;
 }
@@ -30,7 +28,6 @@ const defaults: Settings = {
   signKey: '',
   gamePage: 'https://game.vellomar.example/web-desktop/',
   shareHost: 'https://game.vellomar.example',
-  testMachines: [],
   developer: null,
 };
 

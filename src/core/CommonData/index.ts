@@ -1,7 +1,28 @@
+import * as adventure from './adventure';
+import * as battle from './battle';
+import * as device from './device';
+import * as handover from './handover';
+import * as language from './language';
+import * as lookups from './lookups';
+import * as preferences from './preferences';
+import * as shop from './shop';
 import { state } from './state';
+import * as text from './text';
+import * as time from './time';
 
 /**
  * The state of the run and all helpers around it, as one object. Each topic has a file here that exports its
  * functions; inside this folder, import those and `state` directly.
  */
-export const CommonData = Object.assign(state, {});
+export const CommonData = Object.assign(state, {
+  ...adventure,
+  ...battle,
+  ...device,
+  ...handover,
+  ...language,
+  ...lookups,
+  ...preferences,
+  ...shop,
+  ...text,
+  ...time,
+});

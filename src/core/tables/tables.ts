@@ -68,3 +68,8 @@ async function readTable(name: string): Promise<object> {
   if (typeof content !== 'object' || content === null) throw new Error(`the data table ${name} has no rows`);
   return Object.assign([], Object.fromEntries(Object.entries(content).filter(([, row]) => row !== null)));
 }
+
+/** The entries of a field that holds the JSON text of a list, or nothing. */
+export function readList<Entry>(field: string | undefined): Entry[] {
+  return field ? (JSON.parse(field) as Entry[]) : [];
+}
