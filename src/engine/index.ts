@@ -1,17 +1,41 @@
 /** The scene layer as the game sees it. Only what stands here is for use outside of `src/engine/`. */
 
 export { copy } from './layout/copy';
-export { at, type Call, call, prefab, type Reaction } from './layout/element';
+export {
+  at,
+  type Call,
+  type Children,
+  call,
+  type NodeAttributes,
+  prefab,
+  type Reaction,
+} from './layout/element';
 export { loadPrefab, type Progress } from './layout/layouts';
 export { Prefab } from './layout/prefab';
 export { react } from './layout/react';
 export { log } from './log';
+export { type Clip, clip } from './motion/clip';
+export type { Ease } from './motion/ease';
+export { animate, stopMotions } from './motion/motion';
+export {
+  action,
+  along,
+  by,
+  forever,
+  type Motion,
+  parallel,
+  repeat,
+  sequence,
+  to,
+  wait,
+} from './motion/moves';
 export { foreground } from './platform/foreground';
 export { platform } from './platform/platform';
 export { store } from './platform/store';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';
 export { screen } from './screen';
+export { sound } from './sound/sound';
 export { harmless } from './text/markup';
 export { refreshPhrases, setPhrases, type TextKey, type TextKeys } from './text/phrases';
 export { clock, random } from './time/clock';
@@ -25,6 +49,7 @@ export { scenes } from './tree/scenes';
 export { Align } from './widgets/Align';
 export { Arrange } from './widgets/Arrange';
 export { Button } from './widgets/Button';
+export { Clips } from './widgets/Clips';
 export { HitArea } from './widgets/HitArea';
 export { Label } from './widgets/Label';
 export { Mask } from './widgets/Mask';
