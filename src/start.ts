@@ -1,12 +1,17 @@
-import { scenes } from '#engine';
+import { resources, scenes } from '#engine';
+import { CommonData } from './core/CommonData';
+import { readPackedJson } from './core/jsonFileLoader';
 import type { Host } from './engine/host';
 import type { LayoutFile } from './engine/layout/layouts';
 import { openLayer } from './engine/start';
 import { applySettings, type Settings } from './settings';
+import { phrase } from './texts/phrases';
 
 /** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
 export async function startGame(host: Host): Promise<void> {
   applySettings(await readSettings(host));
+  CommonData.add_cc_vv(phrase);
+  if (host.shell) resources.setJsonReader(readPackedJson);
   await openLayer(host, import.meta.glob<LayoutFile>('./**/*.{scene,prefab}.tsx'));
   await scenes.load('Login');
 }

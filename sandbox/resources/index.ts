@@ -1,9 +1,10 @@
+import { gzipSync } from 'node:zlib';
 import type { ResourceIndex } from '../../src/engine/resources/resource-index';
 import { tables } from '../tables';
 import { pictures } from './pictures';
 import { skeletons } from './skeletons';
 import { sounds } from './sounds';
-import type { ResourceSource } from './source';
+import type { ResourceFile, ResourceSource } from './source';
 
 const sources: readonly ResourceSource[] = [pictures, sounds, skeletons, tables];
 
@@ -20,6 +21,12 @@ export const resources: ResourceSource = {
       const file = source.file(name);
       if (file) return file;
     }
-    return null;
+    return name.endsWith('.gz') ? packed(name.replace(/gz$/, 'json')) : null;
   },
 };
+
+/** The phone app asks for its JSON files like this. */
+function packed(name: string): ResourceFile | null {
+  const file = resources.file(name);
+  return file && { type: 'application/gzip', body: gzipSync(file.body) };
+}

@@ -1,5 +1,5 @@
 import { log, refreshPhrases, setPhrases, type TextKey } from '#engine';
-import { phrase, selectLanguage } from '../../texts/phrases';
+import { selectLanguage } from '../../texts/phrases';
 import { LANGUAGES } from '../../texts/section';
 import type { TextId, TextRow } from '../tables/rows';
 import { loadTables, tables } from '../tables/tables';
@@ -12,7 +12,6 @@ export function initLanguageFunc(language: number | string | null): void {
   const type = readLanguage(language);
   state._languageType = type;
   selectLanguage(LANGUAGES[type]);
-  add_cc_vv(phrase);
   refreshPhrases();
   load_allJsonConfig_func();
 }
@@ -24,7 +23,7 @@ function readLanguage(language: number | string | null): LanguageType {
 
 let hasPhrases = false;
 
-/** Where labels find the texts of their keys. The first answer stays. */
+/** Says once, when the game starts, where labels find the texts of their keys. */
 export function add_cc_vv(lookUp: (key: TextKey) => string): void {
   if (hasPhrases) return;
   hasPhrases = true;
