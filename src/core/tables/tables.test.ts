@@ -1,0 +1,39 @@
+import { expect, it, vi } from 'vitest';
+import { resources } from '#engine';
+import { loadTables, tables, whenTablesAreLoaded } from './tables';
+
+/** What the table files hold; the others are empty. */
+let files: Record<string, unknown> = {};
+
+vi.spyOn(resources, 'loadJson').mockImplementation(async (path) => {
+  const name = path.replace('jsonconfig/', '');
+  if (files[name] === 'missing') throw new Error(`there is no resource "${path}"`);
+  return files[name] ?? {};
+});
+
+it('has the tables as soon as all of them can be read', async () => {
+  files = { MonsterData: { 10001: { Id: 10001, boneid: 1 } }, SkipData: 'missing' };
+  await expect(whenTablesAreLoaded()).rejects.toThrow('SkipData');
+  expect(tables.MonsterData[10001]).toBeUndefined();
+
+  files = { ...files, SkipData: [null, { id: 1 }, null, { id: 3 }] };
+  await whenTablesAreLoaded();
+  expect(tables.MonsterData[10001]).toMatchObject({ boneid: 1 });
+  expect(Object.keys(tables.SkipData)).toEqual(['1', '3']);
+});
+
+it('finds the monsters of stages among all others', async () => {
+  files = {
+    MonsterData: { 1: { boneid: 1 }, 2: { boneid: 2 } },
+    MonsterDataForCopy: { 2: { boneid: 20 }, 3: { boneid: 30 } },
+  };
+  await loadTables();
+  expect(Object.values(tables.MonsterData).map((row) => row?.boneid)).toEqual([1, 20, 30]);
+});
+
+it('keeps the tables it has when new ones cannot be read', async () => {
+  files = { MonsterData: { 1: { boneid: 99 } }, TotemData: 'damaged' };
+  await expect(loadTables()).rejects.toThrow('TotemData');
+  expect(tables.MonsterData[1]?.boneid).toBe(1);
+  await whenTablesAreLoaded();
+});
