@@ -3,12 +3,13 @@ import { advanceClock } from './time/clock';
 import { runTimers } from './time/timers';
 import { finishLeaving, runStarts, runUpdates } from './tree/life';
 import { switchScene } from './tree/scenes';
+import { arrangeAll } from './widgets/Arrange';
 
 type FrameTask = (seconds: number) => void;
 
 const lastTasks: FrameTask[] = [];
 
-/** Adds what closes every frame, in this order: arranging, then drawing. */
+/** Adds what closes every frame, when everything has its place: drawing. */
 export function atFrameEnd(task: FrameTask): void {
   lastTasks.push(task);
 }
@@ -22,5 +23,6 @@ export function step(seconds: number): void {
   advanceMotion(seconds);
   runUpdates(seconds);
   finishLeaving();
+  arrangeAll();
   for (const task of lastTasks) task(seconds);
 }

@@ -1,13 +1,12 @@
-import { atFrameEnd } from '../frame';
 import { Component } from '../tree/component';
 
 const ROUNDING = 0.01;
 
 const running = new Set<Arrange>();
 
-atFrameEnd(() => {
+export function arrangeAll(): void {
   for (const arrange of running) arrange.arrange();
-});
+}
 
 /**
  * Places its node's children at the end of every frame: one after the other from the left, from the top, or

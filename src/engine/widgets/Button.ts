@@ -2,7 +2,7 @@ import type { Reaction } from '../layout/element';
 import { react } from '../layout/react';
 import type { Touch } from '../touch/touch';
 import { Component } from '../tree/component';
-import { contains } from '../tree/geometry';
+import { clamp, contains, type Point } from '../tree/geometry';
 import { Sprite } from './Sprite';
 
 /** How long it takes to look pressed, in seconds. */
@@ -24,10 +24,10 @@ export class Button extends Component {
   private looksPressed = false;
   /** How far it is on its way to its pressed size, from 0 to 1. */
   private pressed = 0;
-  /** The scales before the press, and those that it was given since. */
-  private restingX = 1;
-  private restingY = 1;
-  private givenX = 1;
+  /** The node's scales before the press. */
+  private resting: Point = { x: 1, y: 1 };
+  /** The scale that the press gave it last. */
+  private given = 1;
 
   /** Whether it reacts. One that doesn't leaves its touches to the nodes above. */
   get interactable(): boolean {
@@ -103,22 +103,21 @@ export class Button extends Component {
   }
 
   private grow(seconds: number): void {
-    const { node, zoom } = this;
-    if (this.pressed === 0) {
-      this.restingX = node.scaleX;
-      this.restingY = node.scaleY;
-    } else if (node.scaleX !== this.givenX) {
+    const { node } = this;
+    if (this.pressed === 0) this.resting = { x: node.scaleX, y: node.scaleY };
+    else if (node.scaleX !== this.given) {
       // Something else scales the node now, and knows better where that ends.
       this.pressed = 0;
       this.stopTimer(this.grow);
       return;
     }
-    const way = (this.looksPressed ? seconds : -seconds) / PRESSING;
-    this.pressed = Math.min(1, Math.max(0, this.pressed + way));
-    const scale = 1 + (zoom - 1) * this.pressed;
-    node.scaleX = this.restingX * scale;
-    node.scaleY = this.restingY * scale;
-    this.givenX = node.scaleX;
-    if (this.pressed === (this.looksPressed ? 1 : 0)) this.stopTimer(this.grow);
+    const goal = this.looksPressed ? 1 : 0;
+    const way = seconds / PRESSING;
+    this.pressed = clamp(goal, this.pressed - way, this.pressed + way);
+    const scale = 1 + (this.zoom - 1) * this.pressed;
+    node.scaleX = this.resting.x * scale;
+    node.scaleY = this.resting.y * scale;
+    this.given = node.scaleX;
+    if (this.pressed === goal) this.stopTimer(this.grow);
   }
 }

@@ -1,3 +1,4 @@
+import { stopMotions } from '../motion/motion';
 import type { Node } from '../tree/node';
 
 /** Keeps nodes that are often needed and soon done with. */
@@ -21,10 +22,11 @@ export class NodePool {
     return this.free.pop() ?? this.create();
   }
 
-  /** Takes a node out of the tree and keeps it. */
+  /** Takes a node out of the tree, ends its motions and keeps it. */
   put(node: Node): void {
     if (!node.exists || this.free.includes(node)) return;
     node.remove();
+    stopMotions(node);
     this.free.push(node);
   }
 

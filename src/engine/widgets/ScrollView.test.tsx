@@ -3,14 +3,16 @@ import { step } from '../frame';
 import { build } from '../layout/build';
 import { at, call, type NodeElement } from '../layout/element';
 import { touchEnd, touchMove, touchStart, wheel } from '../touch/fingers';
+import type { TouchKind } from '../touch/touch';
 import { Component } from '../tree/component';
 import { show } from '../tree/life';
-import type { Node } from '../tree/node';
+import { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
 import { Button } from './Button';
 import { Mask } from './Mask';
 import { PageView } from './PageView';
 import { ScrollView } from './ScrollView';
+import { Slider } from './Slider';
 
 const scene = scenes.running;
 const FRAME = 1 / 60;
@@ -231,6 +233,29 @@ test('of two views in each other each takes its own direction', () => {
   const place = strip.offset.x;
   flick([0, 100], [10, 50]);
   expect([strip.offset.x, outer.offset.y > 0]).toEqual([place, true]);
+});
+
+test('a slider in a list keeps its touch, also when the finger goes the way of the list', () => {
+  const { view, content } = openList();
+  const track = new Node();
+  track.resize(200, 100);
+  content.at('row').add(track);
+  const slider = track.attach(Slider);
+  flick([0, 100], [50, -80]);
+  expect([slider.progress, view.offset.y]).toEqual([0.75, 0]);
+});
+
+test('a list under a layer scrolls with the touches that the layer hands on', () => {
+  const { view, owner } = openList();
+  const layer = new Node();
+  layer.resize(400, 400);
+  scene.add(layer);
+  const kinds: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
+  for (const kind of kinds) layer.on(kind, (touch) => touch.giveTo(view.node));
+  flick([0, 100], [0, 100]);
+  expect(view.offset.y).toBeCloseTo(92);
+  run(3);
+  expect([view.offset.y > 200, owner.ends]).toEqual([true, 1]);
 });
 
 test('a mouse wheel moves the view under it', () => {

@@ -53,9 +53,10 @@ export class Slider extends Component {
   }
 
   private onTouch(touch: FingerTouch): void {
-    if (touch.kind === 'touchCancel') return;
-    // A list around it must not move along.
+    // Neither a list nor a button around it must move along.
     touch.take();
+    touch.stop();
+    if (touch.kind === 'touchCancel') return;
     const { x, width } = this.node.rect;
     const last = this._progress;
     this.progress = (this.node.fromWorld(touch.x, touch.y).x - x) / width;
