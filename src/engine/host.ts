@@ -1,4 +1,5 @@
 import type { PhoneShell } from './platform/shell';
+import type { TextAlign } from './text/block';
 
 /**
  * What the layer needs of the place it runs in. The browser (and the phone shells around it) give one,
@@ -17,6 +18,8 @@ export interface Host {
   decodePicture(url: string): Promise<PictureSource | null>;
   /** The width of a line of text in units. */
   measureText(text: string, font: Font): number;
+  /** Lays the system's own text field over the screen. Absent where nobody can type on one. */
+  openTextField?(options: TextFieldOptions): TextField;
   store: KeyValueStore;
   sound: SoundOutput;
   /** What only phone shells have; null in a browser. */
@@ -37,6 +40,36 @@ export interface Font {
   size: number;
   bold: boolean;
   italic: boolean;
+}
+
+export interface TextFieldOptions {
+  text: string;
+  kind: TextKind;
+  /** The most signs that can be typed. */
+  limit: number;
+  font: Font;
+  lineHeight: number;
+  color: string;
+  align: TextAlign;
+  /** Units between its edges and its text. */
+  insetX: number;
+  insetY: number;
+  /** Gets the whole text after each change, but none that an input method has not finished yet. */
+  onType(text: string): void;
+  onEnter(): void;
+  /** The player has turned to something else. */
+  onLeave(): void;
+}
+
+/** What can be typed: one line of text, several lines, a whole number, or something secret. */
+export type TextKind = 'text' | 'lines' | 'number' | 'password';
+
+export interface TextField {
+  /** Shows what has become of the typed text, or a text that was set from outside. */
+  show(text: string, limit: number): void;
+  /** Its upper-left corner in the world, its size, and how much larger than that it appears. */
+  place(x: number, y: number, width: number, height: number, scale: number): void;
+  close(): void;
 }
 
 /** Texts by key that outlive the run. An absent key gives null. */

@@ -50,6 +50,7 @@ export { Align } from './widgets/Align';
 export { Arrange } from './widgets/Arrange';
 export { Button } from './widgets/Button';
 export { Clips } from './widgets/Clips';
+export { EditBox } from './widgets/EditBox';
 export { HitArea } from './widgets/HitArea';
 export { Label } from './widgets/Label';
 export { Mask } from './widgets/Mask';

@@ -3,6 +3,7 @@ import type { PhoneShell } from '../platform/shell';
 import { cssFont } from '../text/font';
 import { decodePicture } from './pictures';
 import { soundOutput } from './sounds';
+import { openTextField } from './text-field';
 
 declare global {
   /** Put there by the app around the page. */
@@ -18,6 +19,7 @@ export function pageHost(): Host {
     resources: 'resources/',
     decodePicture,
     measureText,
+    openTextField,
     store,
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,

@@ -19,6 +19,8 @@ export interface TextBlock {
   readonly runs: readonly TextRun[];
 }
 
+export type TextAlign = 'left' | 'center' | 'right';
+
 /** Words of one style in one line. */
 export interface TextRun {
   readonly text: string;
@@ -32,9 +34,9 @@ export interface TextRun {
 
 export interface TextStyle extends Font {
   /** "#rrggbb" */
-  readonly color: string;
+  color: string;
   /** "#rrggbb"; "" means none. */
-  readonly outlineColor: string;
+  outlineColor: string;
   /** How far the outline reaches around the letters. */
-  readonly outlineWidth: number;
+  outlineWidth: number;
 }

@@ -1,8 +1,8 @@
 import { Drawing } from '../render/drawing';
-import type { Point } from '../tree/geometry';
-import type { TextBlock, TextStyle } from './block';
+import type { Point, Rect } from '../tree/geometry';
+import type { TextAlign, TextBlock, TextStyle } from './block';
 import { PLAIN } from './font';
-import { type StyledText, type TextShape, typeset, typesetInto } from './typeset';
+import { type StyledText, typeset, typesetInto } from './typeset';
 
 const PARTS = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 } as const;
 
@@ -28,9 +28,9 @@ export abstract class TextDrawing extends Drawing {
   /** What it shows now; null shows nothing. */
   block: TextBlock | null = null;
 
-  private style: TextStyle = PLAIN;
-  private _align: TextShape['align'] = 'center';
-  private _verticalAlign: 'top' | 'middle' | 'bottom' = 'middle';
+  private readonly style: TextStyle = { ...PLAIN };
+  protected _align: TextAlign = 'center';
+  protected _verticalAlign: 'top' | 'middle' | 'bottom' = 'middle';
   private _lineHeight = 0;
   private _maxWidth = 0;
   /** While its own text changes the size of its node. */
@@ -50,14 +50,14 @@ export abstract class TextDrawing extends Drawing {
     return this.style.size;
   }
   set size(size: number) {
-    this.restyle({ size });
+    this.restyle('size', size);
   }
 
   get bold(): boolean {
     return this.style.bold;
   }
   set bold(bold: boolean) {
-    this.restyle({ bold });
+    this.restyle('bold', bold);
   }
 
   /** The colour of the words; the node's own colour tints them with their outlines. */
@@ -65,7 +65,7 @@ export abstract class TextDrawing extends Drawing {
     return this.style.color;
   }
   set color(color: string) {
-    this.restyle({ color });
+    this.restyle('color', color);
   }
 
   /** "" means none. */
@@ -73,21 +73,21 @@ export abstract class TextDrawing extends Drawing {
     return this.style.outlineColor;
   }
   set outlineColor(outlineColor: string) {
-    this.restyle({ outlineColor });
+    this.restyle('outlineColor', outlineColor);
   }
 
   get outlineWidth(): number {
     return this.style.outlineWidth;
   }
   set outlineWidth(outlineWidth: number) {
-    this.restyle({ outlineWidth });
+    this.restyle('outlineWidth', outlineWidth);
   }
 
   /** How lines stand to each other, and in the width of their node. */
-  get align(): 'left' | 'center' | 'right' {
+  get align(): TextAlign {
     return this._align;
   }
-  set align(align: 'left' | 'center' | 'right') {
+  set align(align: TextAlign) {
     this._align = align;
     this.arrange();
   }
@@ -120,39 +120,43 @@ export abstract class TextDrawing extends Drawing {
 
   /** Where the block's upper-left corner lies, measured from the node's anchor, with y pointing down. */
   get corner(): Point {
-    const { width, height, anchorX, anchorY } = this.node;
-    const { block, align, verticalAlign } = this;
+    const { room, block, align, verticalAlign } = this;
     return {
-      x: (width - (block?.width ?? 0)) * PARTS[align] - width * anchorX,
-      y: (height - (block?.height ?? 0)) * PARTS[verticalAlign] - height * (1 - anchorY),
+      x: room.x + (room.width - (block?.width ?? 0)) * PARTS[align],
+      y: (room.height - (block?.height ?? 0)) * PARTS[verticalAlign] - room.y - room.height,
     };
   }
 
-  override onPlace(): void {
-    this.arrange();
+  /** The part of the node that the words can take, measured from its anchor. */
+  protected get room(): Rect {
+    return this.node.rect;
   }
 
   override onResize(): void {
     if (this.node.widthFixed && !this.fitting) this.arrange();
   }
 
-  private restyle(change: Partial<TextStyle>): void {
-    this.style = { ...this.style, ...change };
+  private restyle<Name extends keyof TextStyle>(name: Name, value: TextStyle[Name]): void {
+    if (value === this.style[name]) return;
+    this.style[name] = value;
     this.arrange();
   }
 
-  /** Lays its words out anew. */
+  /** Lays its words out anew. Without any, it takes no room. */
   protected arrange(): void {
-    const { node, align, lineHeight, maxWidth } = this;
-    const width = (node.widthFixed ? node.width : maxWidth) || Number.POSITIVE_INFINITY;
-    const texts = this.write(this.style);
-    const shape = { align, lineHeight, width };
-    const boxed = node.widthFixed && node.heightFixed && node.height > 0;
-    const block = boxed ? typesetInto(texts, shape, node.height) : typeset(texts, shape);
-    this.block = block.runs.length > 0 ? block : null;
+    const texts = this.write({ ...this.style });
+    this.block = texts.some(({ text }) => text !== '') ? this.layOut(texts) : null;
     this.fitting = true;
-    node.fit(block.width, block.height);
+    this.node.fit(this.block?.width ?? 0, this.block?.height ?? 0);
     this.fitting = false;
     this.redraw();
+  }
+
+  private layOut(texts: readonly StyledText[]): TextBlock {
+    const { node, room, align, lineHeight, maxWidth } = this;
+    const width = (node.widthFixed ? room.width : maxWidth) || Number.POSITIVE_INFINITY;
+    const shape = { align, lineHeight, width };
+    const isBox = node.widthFixed && node.heightFixed && room.height > 0;
+    return isBox ? typesetInto(texts, shape, room.height) : typeset(texts, shape);
   }
 }

@@ -131,6 +131,12 @@ test.each([
   expect(rich(markup)).toBe(texts);
 });
 
+test('only keys of the text tables can be given to a label', () => {
+  // @ts-expect-error there is no such key
+  const wrong = <Label textKey="prefab.nothing" />;
+  expect(wrong).toBeDefined();
+});
+
 test("a player's name stays as it is in a rich text", () => {
   const name = '</c><size=99><br/>Tom<';
   expect(rich(`<color=#ff0000>${harmless(name)}</c>!`)).toBe(`[#ff0000 ${name}][!]`);

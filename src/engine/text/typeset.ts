@@ -1,5 +1,5 @@
 import { host } from '../platform/current-host';
-import type { TextBlock, TextRun, TextStyle } from './block';
+import type { TextAlign, TextBlock, TextRun, TextStyle } from './block';
 
 export interface StyledText {
   text: string;
@@ -7,18 +7,20 @@ export interface StyledText {
 }
 
 export interface TextShape {
-  align: 'left' | 'center' | 'right';
+  align: TextAlign;
   /** Lines are broken to be no wider than this. */
   width: number;
   /** The height of every line; 0 means what suits its letters. */
   lineHeight: number;
 }
 
+/** The usual height of a line, as a part of its letters' size. */
+export const LINE_HEIGHT = 1.25;
 /** How far letters reach above and below the line that they stand on, as parts of their size. */
 const ABOVE = 0.88;
 const BELOW = 0.12;
-const LINE_HEIGHT = 1.25;
 const SMALLEST_SCALE = 0.4;
+const ROOM_BEFORE = { left: 0, center: 0.5, right: 1 };
 
 /** Gives every word its place. There must be one text at least, be it empty. */
 export function typeset(texts: readonly StyledText[], shape: TextShape): TextBlock {
@@ -51,26 +53,31 @@ function letterHeight({ runs }: TextBlock): number {
   return last.baseline + BELOW * last.style.size - (first.baseline - ABOVE * first.style.size);
 }
 
-function setLines(texts: readonly StyledText[], shape: TextShape, lines: readonly StyledText[][]): TextBlock {
-  const widths = lines.map(widthOf);
-  const width = Math.ceil(Math.max(...widths));
-  const room = { left: 0, center: 0.5, right: 1 }[shape.align];
+function setLines(texts: readonly StyledText[], shape: TextShape, lines: readonly Piece[][]): TextBlock {
+  const width = Math.ceil(Math.max(...lines.map(widthOf)));
   const runs: TextRun[] = [];
   let height = 0;
-  for (const [index, line] of lines.entries()) {
+  for (const line of lines) {
     const size = Math.max(...line.map(({ style }) => style.size));
     const lineHeight = shape.lineHeight || size * LINE_HEIGHT;
     const baseline = height + (lineHeight + (ABOVE - BELOW) * size) / 2;
-    let x = (width - widths[index]!) * room;
-    for (const { text, style } of line) {
-      if (text === '') continue;
-      const run = { text, x, baseline, width: measure(text, style), style };
-      runs.push(run);
-      x += run.width;
+    let x = (width - widthOf(line)) * ROOM_BEFORE[shape.align];
+    for (const { text, style, width } of line) {
+      if (text !== '') runs.push({ text, x, baseline, width, style });
+      x += width;
     }
     height += lineHeight;
   }
-  return { key: JSON.stringify([texts, shape]), width, height, margin: marginOf(texts), runs };
+  return {
+    width,
+    height,
+    margin: marginOf(texts),
+    runs,
+    // Only those who paint it ask for it.
+    get key() {
+      return JSON.stringify([texts, shape]);
+    },
+  };
 }
 
 function marginOf(texts: readonly StyledText[]): number {
@@ -79,6 +86,10 @@ function marginOf(texts: readonly StyledText[]): number {
 }
 
 // Lines
+
+interface Piece extends StyledText {
+  width: number;
+}
 
 /** Signs that never begin a line, and those that never end one. */
 const CLOSING = new Set('，。、；：？！）】》〉」』”’…～·％,.;:?!)]}%');
@@ -93,92 +104,125 @@ function mayPart(before: string, after: string): boolean {
   return (isWide(before) || isWide(after)) && !CLOSING.has(after) && !OPENING.has(before);
 }
 
-/** What stays together in a line; its parts can have several styles. */
-type Word = StyledText[];
-
-function breakLines(texts: readonly StyledText[], width: number, wholeWords: boolean): Word[] {
+function breakLines(texts: readonly StyledText[], width: number, wholeWords: boolean): Piece[][] {
   return paragraphs(texts).flatMap((paragraph) =>
     widthOf(paragraph) <= width ? [paragraph] : breakParagraph(paragraph, width, wholeWords),
   );
 }
 
-function paragraphs(texts: readonly StyledText[]): StyledText[][] {
-  const found: StyledText[][] = [[]];
+function paragraphs(texts: readonly StyledText[]): Piece[][] {
+  const found: Piece[][] = [[]];
   for (const { text, style } of texts) {
-    for (const [index, part] of text.split('\n').entries()) {
+    for (const [index, line] of text.split('\n').entries()) {
       if (index > 0) found.push([]);
-      found.at(-1)!.push({ text: part, style });
+      found.at(-1)!.push(measured(line, style));
     }
   }
   return found;
 }
 
-function breakParagraph(
-  paragraph: readonly StyledText[],
-  width: number,
-  wholeWords: boolean,
-): StyledText[][] {
+function breakParagraph(paragraph: readonly Piece[], width: number, wholeWords: boolean): Piece[][] {
   let words = part(paragraph, mayPart);
   if (!wholeWords) words = words.flatMap((word) => (widthOf(word) > width ? part(word, () => true) : [word]));
-  const lines: Word[] = [];
+  const lines: Piece[][] = [];
   let room = 0;
   for (const word of words) {
     const wordWidth = widthOf(word);
-    const blank = isBlank(word[0]!.text.charAt(0));
     // Blanks hang over the edge; they never begin a line.
-    if (lines.length === 0 || (wordWidth > room && !blank)) {
+    if (lines.length === 0 || (wordWidth > room && !isBlank(word[0]!.text.charAt(0)))) {
       lines.push([]);
       room = width;
     }
-    for (const { text, style } of word) append(lines.at(-1)!, text, style);
+    for (const piece of word) append(lines.at(-1)!, piece);
     room -= wordWidth;
   }
   return lines.map(withoutEnd);
 }
 
-function part(texts: readonly StyledText[], mayPart: (before: string, after: string) => boolean): Word[] {
-  const words: Word[] = [];
+/** Parts a text wherever two signs may be parted. A word can have several styles. */
+function part(texts: readonly StyledText[], mayPart: (before: string, after: string) => boolean): Piece[][] {
+  const words: Piece[][] = [];
   let last = '';
   for (const { text, style } of texts) {
+    let run = '';
+    const endRun = (): void => {
+      if (run !== '') words.at(-1)!.push(measured(run, style));
+      run = '';
+    };
     for (const sign of text) {
-      if (words.length === 0 || mayPart(last, sign)) words.push([]);
-      append(words.at(-1)!, sign, style);
+      if (last === '' || mayPart(last, sign)) {
+        endRun();
+        words.push([]);
+      }
+      run += sign;
       last = sign;
     }
+    endRun();
   }
   return words;
 }
 
-function append(line: StyledText[], text: string, style: TextStyle): void {
+/** Words of one style in one line are one piece. */
+function append(line: Piece[], { text, style, width }: Piece): void {
   const last = line.at(-1);
-  if (last?.style === style) last.text += text;
-  else line.push({ text, style });
+  if (last?.style === style) {
+    last.text += text;
+    last.width += width;
+  } else line.push({ text, style, width });
 }
 
 /** A broken line loses the blanks at its end. */
-function withoutEnd(line: StyledText[]): StyledText[] {
+function withoutEnd(line: Piece[]): Piece[] {
   const { text, style } = line.at(-1)!;
-  return [...line.slice(0, -1), { text: text.trimEnd(), style }];
+  return [...line.slice(0, -1), measured(text.trimEnd(), style)];
 }
 
 // Widths
 
-const MOST_WIDTHS = 10_000;
-const widths = new Map<string, number>();
-
-function widthOf(texts: readonly StyledText[]): number {
-  return texts.reduce((width, { text, style }) => width + measure(text, style), 0);
+/** As much of a text as has room in a width. */
+export function startOf(text: string, style: TextStyle, width: number): string {
+  let end = 0;
+  let left = width;
+  for (const sign of text) {
+    left -= measure(sign, style);
+    if (left < 0) break;
+    end += sign.length;
+  }
+  return text.slice(0, end);
 }
 
-/** Measuring is the dear part of it all, and the same signs return again and again. */
-function measure(text: string, style: TextStyle): number {
-  const { size, bold, italic } = style;
-  const key = `${size} ${bold} ${italic} ${text}`;
-  let width = widths.get(key);
-  if (width === undefined) {
-    if (widths.size >= MOST_WIDTHS) widths.clear();
-    width = text === '' ? 0 : host().measureText(text, { size, bold, italic });
-    widths.set(key, width);
-  }
+function widthOf(line: readonly Piece[]): number {
+  let width = 0;
+  for (const piece of line) width += piece.width;
   return width;
+}
+
+function measured(text: string, style: TextStyle): Piece {
+  return { text, style, width: measure(text, style) };
+}
+
+/** Digits, blanks and Chinese signs have the same width wherever they stand, all others only together. */
+const UNITS = /[\d \u2e80-\ud7ff\uf900-\uffef]|[^\d \u2e80-\ud7ff\uf900-\uffef]+/g;
+const MOST_UNITS = 5000;
+
+/** The widths of units by font: asking the system is slow, and the same signs return again and again. */
+const known = new Map<string, Map<string, number>>();
+
+function measure(text: string, { size, bold, italic }: TextStyle): number {
+  const font = `${size} ${bold} ${italic}`;
+  let widths = known.get(font);
+  if (!widths || widths.size > MOST_UNITS) {
+    widths = new Map();
+    known.set(font, widths);
+  }
+  let sum = 0;
+  for (const unit of text.match(UNITS) ?? []) {
+    let width = widths.get(unit);
+    if (width === undefined) {
+      width = host().measureText(unit, { size, bold, italic });
+      widths.set(unit, width);
+    }
+    sum += width;
+  }
+  return sum;
 }

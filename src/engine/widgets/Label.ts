@@ -5,7 +5,7 @@ import type { StyledText } from '../text/typeset';
 
 /** Shows a text in one style. Its size is right as soon as the text is set. */
 export class Label extends TextDrawing {
-  static override readonly copied = [...TextDrawing.copied, 'text'];
+  static override readonly copied = [...TextDrawing.copied, 'textKey', 'text'];
 
   private _text = '';
   private _textKey: TextKey | null = null;

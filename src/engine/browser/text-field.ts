@@ -1,0 +1,81 @@
+import type { TextField, TextFieldOptions } from '../host';
+import { screen } from '../screen';
+import { cssFont } from '../text/font';
+
+/** Phones zoom in on letters of less than 16 pixels, so the field is made larger and scaled down again. */
+const ENLARGED = 2;
+
+/** Lays a text field of the page over the game. Called during a touch, it opens the phone's keyboard. */
+export function openTextField(options: TextFieldOptions): TextField {
+  const { kind, text, onType } = options;
+  const field = document.createElement(kind === 'lines' ? 'textarea' : 'input');
+  if (kind === 'password') field.setAttribute('type', 'password');
+  if (kind === 'number') field.inputMode = 'numeric';
+  if (kind !== 'lines') field.enterKeyHint = 'done';
+  field.autocomplete = 'off';
+  field.autocapitalize = 'off';
+  field.spellcheck = false;
+  Object.assign(field.style, styleOf(options));
+
+  // While an input method composes, its letters are not text yet, and changing them would break them off.
+  field.addEventListener('input', (event) => {
+    if (!(event as InputEvent).isComposing) onType(field.value);
+  });
+  field.addEventListener('compositionend', () => onType(field.value));
+  field.addEventListener('keydown', (event) => {
+    // The return key that only ends a composition has another code, in Safari nothing else tells it apart.
+    if ((event as KeyboardEvent).keyCode === 13 && kind !== 'lines') options.onEnter();
+  });
+  field.addEventListener('blur', options.onLeave);
+  const leave = ({ target }: Event): void => {
+    if (target !== field) field.blur();
+  };
+  addEventListener('pointerdown', leave, true);
+
+  const show = (shown: string, limit: number): void => {
+    if (field.value !== shown) field.value = shown;
+    if (Number.isFinite(limit)) field.maxLength = limit;
+  };
+  show(text, options.limit);
+  document.body.append(field);
+  field.focus();
+
+  return {
+    show,
+    place(x, y, width, height, scale) {
+      const pixels = innerWidth / screen.width;
+      field.style.width = `${width * ENLARGED}px`;
+      field.style.height = `${height * ENLARGED}px`;
+      field.style.transform = `translate(${x * pixels}px, ${(screen.height - y) * pixels}px) scale(${(scale * pixels) / ENLARGED})`;
+    },
+    close() {
+      removeEventListener('pointerdown', leave, true);
+      field.remove();
+      // Phones move the page to show what is typed, and some leave it there.
+      scrollTo(0, 0);
+    },
+  };
+}
+
+function styleOf(options: TextFieldOptions): Partial<CSSStyleDeclaration> {
+  const { font, lineHeight, color, align, insetX, insetY } = options;
+  return {
+    position: 'fixed',
+    left: '0',
+    top: '0',
+    transformOrigin: '0 0',
+    boxSizing: 'border-box',
+    padding: `${insetY * ENLARGED}px ${insetX * ENLARGED}px`,
+    border: 'none',
+    outline: 'none',
+    resize: 'none',
+    background: 'none',
+    font: cssFont(font, ENLARGED),
+    lineHeight: `${lineHeight * ENLARGED}px`,
+    color,
+    caretColor: color,
+    textAlign: align,
+    // What the page forbids everywhere, Safari would forbid here as well, and nothing could be typed.
+    webkitUserSelect: 'text',
+  };
+}

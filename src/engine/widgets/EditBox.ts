@@ -1,0 +1,163 @@
+import type { TextField, TextKind } from '../host';
+import type { Reaction } from '../layout/element';
+import { react } from '../layout/react';
+import { host } from '../platform/current-host';
+import type { TextAlign, TextStyle } from '../text/block';
+import { TextDrawing } from '../text/text-drawing';
+import { LINE_HEIGHT, type StyledText, startOf } from '../text/typeset';
+import type { Rect } from '../tree/geometry';
+
+const INSET_X = 12;
+const INSET_Y = 8;
+const HALF_TRANSPARENT = '80';
+
+/** The one that the player edits. */
+let edited: EditBox | null = null;
+
+/**
+ * A text that the player can change. A tap opens the system's own text field over it, where there is one; what
+ * is typed there comes in through `type`. Its node needs a size.
+ */
+export class EditBox extends TextDrawing {
+  static override readonly copied = [...TextDrawing.copied, 'text', 'placeholder', 'kind', 'limit'];
+
+  /** What happens when the player begins to edit, has changed the text, presses return, and is done. */
+  begin: Reaction<this>[] = [];
+  change: Reaction<this>[] = [];
+  enter: Reaction<this>[] = [];
+  end: Reaction<this>[] = [];
+
+  /** The most signs that can be typed. A text set from code may be longer. */
+  limit = Number.POSITIVE_INFINITY;
+
+  protected override _align: TextAlign = 'left';
+  private _text = '';
+  private _placeholder = '';
+  private _kind: TextKind = 'text';
+  private field: TextField | null = null;
+
+  /** Set from code, it runs nothing. */
+  get text(): string {
+    return this._text;
+  }
+  set text(value: string | number) {
+    this._text = String(value);
+    this.field?.show(this._text, this.limit);
+    this.arrange();
+  }
+
+  /** Shows while there is no text. */
+  get placeholder(): string {
+    return this._placeholder;
+  }
+  set placeholder(placeholder: string) {
+    this._placeholder = placeholder;
+    this.arrange();
+  }
+
+  get kind(): TextKind {
+    return this._kind;
+  }
+  set kind(kind: TextKind) {
+    this._kind = kind;
+    this.verticalAlign = kind === 'lines' ? 'top' : 'middle';
+    this.arrange();
+  }
+
+  get isEdited(): boolean {
+    return edited === this;
+  }
+
+  override onEnable(): void {
+    this.node.on('touchEnd', this.edit, this);
+  }
+
+  override onDisable(): void {
+    this.node.off('touchEnd', this.edit, this);
+    this.leave();
+  }
+
+  override update(): void {
+    this.placeField();
+  }
+
+  /** Begins as a tap on it does. */
+  edit(): void {
+    if (this.isEdited || !this.running) return;
+    edited?.leave();
+    edited = this;
+    this.field =
+      host().openTextField?.({
+        text: this._text,
+        kind: this._kind,
+        limit: this.limit,
+        font: { size: this.size, bold: this.bold, italic: false },
+        lineHeight: this.lineHeight || this.size * LINE_HEIGHT,
+        color: this.color,
+        align: this.align,
+        insetX: INSET_X,
+        insetY: INSET_Y,
+        onType: (text) => this.type(text),
+        onEnter: () => this.pressEnter(),
+        onLeave: () => this.leave(),
+      }) ?? null;
+    this.placeField();
+    this.arrange();
+    react(this.begin, this);
+  }
+
+  /** The player has typed, and this is the whole text now. */
+  type(text: string): void {
+    const typed = this.cut(text);
+    if (typed !== this._text) {
+      this._text = typed;
+      this.arrange();
+      react(this.change, this);
+    }
+    this.field?.show(this._text, this.limit);
+  }
+
+  pressEnter(): void {
+    react(this.enter, this);
+    this.leave();
+  }
+
+  /** Ends the editing. */
+  leave(): void {
+    if (!this.isEdited) return;
+    edited = null;
+    const { field } = this;
+    this.field = null;
+    field?.close();
+    this.arrange();
+    react(this.end, this);
+  }
+
+  private cut(text: string): string {
+    const typed = this._kind === 'number' ? text.replace(/\D/g, '') : text;
+    const longest = Math.max(this.limit, this._text.length);
+    // Half of a sign that takes two places is none.
+    return typed.length > longest ? typed.slice(0, longest).replace(/[\ud800-\udbff]$/, '') : typed;
+  }
+
+  private placeField(): void {
+    if (!this.field) return;
+    const { width, height, worldBox } = this.node;
+    this.field.place(worldBox.x, worldBox.y + worldBox.height, width, height, worldBox.width / width);
+  }
+
+  protected override get room(): Rect {
+    const { x, y, width, height } = this.node.rect;
+    const insetY = this._kind === 'lines' ? INSET_Y : 0;
+    return { x: x + INSET_X, y: y + insetY, width: width - 2 * INSET_X, height: height - 2 * insetY };
+  }
+
+  protected override write(style: TextStyle): readonly StyledText[] {
+    // The field shows it.
+    if (this.field) return [{ text: '', style }];
+    const shown = this._kind === 'password' ? '•'.repeat(this._text.length) : this._text;
+    const text = shown || this._placeholder;
+    const look = shown ? style : { ...style, color: style.color + HALF_TRANSPARENT };
+    return [{ text: this._kind === 'lines' ? text : startOf(text, look, this.room.width), style: look }];
+  }
+}
