@@ -1,13 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { NodeHost } from '../../../test/node-host';
 import { build } from '../layout/build';
+import { copy } from '../layout/copy';
 import type { NodeElement } from '../layout/element';
 import { setHost } from '../platform/current-host';
-import { show } from '../tree/life';
+import { scenes } from '../tree/scenes';
 import { Label } from '../widgets/Label';
 import { PLAIN } from './font';
 import { harmless, readMarkup } from './markup';
-import { setPhrases } from './phrases';
+import { refreshPhrases, setPhrases } from './phrases';
 
 beforeEach(() => {
   setHost(
@@ -79,18 +80,33 @@ test('a label gives its node the size of its text at once, as far as the node ha
   expect(box!.block!.runs[0]!.style.size).toBe(20);
 });
 
-test('a label shows the text of its key, or else its own, however its layout is written', () => {
-  setPhrases((key) => (key === 'prefab.sji' ? 'Level Up' : ''));
+test('a label shows the text of its key in every language until code gives it another', () => {
+  const languages = [{ 'prefab.sji': 'Level Up' }, { 'prefab.sji': 'Aufsteigen' }] as Record<
+    string,
+    string
+  >[];
+  setPhrases((key) => languages[0]![key] ?? '');
   const root = make(
     <node>
       <Label text="own" textKey="prefab.sji" />
       <Label textKey="prefab.sji" text="own" />
       <Label text="own" textKey="petWorkScene.ts5" />
       <Label textKey="petWorkScene.ts5" text="own" />
+      <Label text="" textKey="prefab.sji" />
+      <Label textKey="prefab.sji" />
     </node>,
   );
-  show(root);
-  expect(root.getAll(Label).map(({ text }) => text)).toEqual(['Level Up', 'Level Up', 'own', 'own']);
+  const texts = (node = root) => node.getAll(Label).map(({ text }) => text);
+  expect(texts()).toEqual(['Level Up', 'Level Up', 'own', 'own', 'Level Up', 'Level Up']);
+
+  root.getAll(Label)[0]!.text = 'Tom';
+  root.getAll(Label)[4]!.text = 'Tim';
+  const twin = copy(root);
+  languages.shift();
+  for (const node of [root, twin]) scenes.running.add(node);
+  refreshPhrases();
+  for (const node of [root, twin])
+    expect(texts(node)).toEqual(['Tom', 'Aufsteigen', 'own', 'own', 'Tim', 'Aufsteigen']);
 });
 
 // How a rich text reads: [text], with its styles in front, as in [ff0000 b 20 text].

@@ -9,18 +9,21 @@ export class Label extends TextDrawing {
 
   private _text = '';
   private _textKey: TextKey | null = null;
+  private hasOwnText = false;
 
+  /** Set from code, it takes the place of the key's text for good. */
   get text(): string {
     return this._text;
   }
   set text(value: string | number) {
     const text = String(value);
-    if (text === this._text) return;
-    this._text = text;
-    this.arrange();
+    const isLayoutsOwn = this.isLayoutsOwn();
+    if (text === this._text || (isLayoutsOwn && this.phrase !== '')) return;
+    if (!isLayoutsOwn) this._textKey = null;
+    this.show(text);
   }
 
-  /** Shows the text of a key of the game's text tables, now and after each change of the language. */
+  /** Shows the text of this key in the game's text tables, now and after each change of the language. */
   get textKey(): TextKey | null {
     return this._textKey;
   }
@@ -29,13 +32,26 @@ export class Label extends TextDrawing {
     this.showPhrase();
   }
 
+  /** A key without a text leaves the label the text it has. */
   showPhrase(): void {
-    if (this._textKey !== null) this.text = phraseOf(this._textKey) || this._text;
+    if (this.phrase !== '') this.show(this.phrase);
   }
 
-  override onLoad(): void {
-    // A layout may give both, in any order; its text is for keys without one.
-    if (this.authored.includes('text')) this.showPhrase();
+  private get phrase(): string {
+    return this._textKey === null ? '' : phraseOf(this._textKey);
+  }
+
+  /** A layout may give a key and a text, in any order. Its text is the first to be set, and is for keys without one. */
+  private isLayoutsOwn(): boolean {
+    if (this.hasOwnText) return false;
+    this.hasOwnText = true;
+    return this.authored.includes('text');
+  }
+
+  private show(text: string): void {
+    if (text === this._text) return;
+    this._text = text;
+    this.arrange();
   }
 
   protected override write(style: TextStyle): readonly StyledText[] {
