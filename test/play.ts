@@ -5,6 +5,7 @@ import type { HttpAnswer } from '../src/engine/host';
 import type { PhoneShell } from '../src/engine/platform/shell';
 import type { Component } from '../src/engine/tree/component';
 import type { Node } from '../src/engine/tree/node';
+import type { EditBox } from '../src/engine/widgets/EditBox';
 import { NodeHost } from './node-host';
 
 const ORIGIN = 'http://localhost';
@@ -179,6 +180,14 @@ export class Player {
     await this.tapAt(x, y);
   }
 
+  /** Taps an edit box and types, in place of what stands there. */
+  async types(what: string, text: string): Promise<void> {
+    await this.tap(what);
+    const box = this.find(what).need<EditBox>('EditBox');
+    box.type(text);
+    box.leave();
+  }
+
   async tapAt(x: number, y: number): Promise<void> {
     this.layer.touchStart(1, x, y);
     await this.wait(FRAME);
@@ -249,7 +258,7 @@ function isBelow(node: Node, above: Node): boolean {
 }
 
 function readText(component: Component): string[] {
-  const text: unknown = Reflect.get(component, 'text');
+  const text: unknown = Reflect.get(component, 'words');
   return typeof text === 'string' && text !== '' ? [text] : [];
 }
 
