@@ -243,14 +243,14 @@ export const kit: Pictures = {
   box_dark: stretching(64, 64, 20, 20, () =>
     card({ ...parchment, main: '#e9cf9f', dark: '#cfa86a' }, 14, true),
   ),
-  board: stretching(64, 64, 20, 20, () => card({ ...bark, main: '#6b3e20', dark: '#4b2812' }, 14, true)),
+  board: stretching(64, 64, 20, 20, () => card({ ...bark, main: '#51301a', dark: '#371e0e' }, 14, true)),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
     card({ light: '#fffbd0', main: '#ffe98a', dark: gold.main, line: '#d97a12' }, 14, false),
   ),
   toast: stretching(360, 56, 120, 20, () => {
     const stops = [0, 0.35, 0.65, 1].map(
-      (at, i) => `<stop offset="${at}" stop-color="#2e1709" stop-opacity="${i % 3 ? 0.85 : 0}"/>`,
+      (at, i) => `<stop offset="${at}" stop-color="#2e1709" stop-opacity="${i % 3 ? 0.92 : 0}"/>`,
     );
     const lines = [0, 0.35, 0.65, 1].map(
       (at, i) => `<stop offset="${at}" stop-color="${gold.main}" stop-opacity="${i % 3 ? 0.9 : 0}"/>`,

@@ -1,0 +1,50 @@
+import { type Component, log, type Node } from '#engine';
+import { dymaicLoader, type Owner, panelName } from '../common/dymaicLoader';
+import type { PanelName, Panels } from '../panels';
+
+type MethodName<Panel> = {
+  [Name in keyof Panel]: Panel[Name] extends (...values: never[]) => unknown ? Name : never;
+}[keyof Panel];
+
+/** The method that is called: the named one, or `initData`. */
+type Called<Panel, Name> = Name extends keyof Panel
+  ? Panel[Name]
+  : Panel extends { initData: infer Method }
+    ? Method
+    : never;
+type Values<Method> = Method extends (...values: infer List) => unknown ? List : never;
+type Answer<Method> = Method extends (...values: never[]) => infer Value ? Awaited<Value> : never;
+
+/**
+ * Opens a panel and calls a method of its component; null calls `initData`. Settles with what the method
+ * returns: for a dialog's `open` that is the player's answer. A panel that cannot be opened is in the log, so
+ * those who want no answer need not look after the promise.
+ */
+export function panelLoadFunc<Name extends PanelName, Step extends MethodName<Panels[Name]> | null>(
+  owner: Owner,
+  path: `prefabs/${Name}`,
+  method: Step,
+  ...values: Values<Called<Panels[Name], Step>>
+): Promise<Answer<Called<Panels[Name], Step>>> {
+  const opening = open<Answer<Called<Panels[Name], Step>>>(owner, path, String(method ?? 'initData'), values);
+  opening.catch((error: unknown) => {
+    if (error) log.error(`${path}:`, error);
+  });
+  return opening;
+}
+
+async function open<Value>(owner: Owner, path: string, method: string, values: unknown[]): Promise<Value> {
+  const node = await dymaicLoader.instance.load(path, owner);
+  if (!node) return Promise.reject();
+  node.active = true;
+  const component = componentOf(node, panelName(path));
+  if (!component) throw new Error('未找到组件');
+  const action = Reflect.get(component, method);
+  if (typeof action !== 'function') throw new Error('未找到调用');
+  log.info(`动态节点调用： 路径：${path} 节点ID：${node.path} 调用名:${method}`);
+  return action.apply(component, values);
+}
+
+function componentOf(node: Node, name: string): Component | null {
+  return node.get(name) ?? node.find('logic')?.get(name) ?? null;
+}

@@ -1,0 +1,107 @@
+import { Align, loadPrefab, log, Node, type Prefab, resources, type SoundClip, scenes } from '#engine';
+
+/** Who asks for something to be loaded: a component or a node. */
+export interface Owner {
+  readonly exists: boolean;
+}
+
+/** Panels above and below the others, in their drawing order. All others share "loadNode", the newest on top. */
+const BOTTOM = ['playerInfomationForMain', 'headBarNoBorder', 'headBarTemplate1', 'mainUI_Scene', 'UI_scene'];
+const TOP = [
+  'rewardedBox',
+  'monsterShow',
+  'monsterSkillInfo',
+  'itemMultiUse',
+  'lowPromptBox',
+  'PromptBox',
+  'aniFightCap',
+  'VIPExpLayer',
+  'tipsDialog',
+  'loading',
+];
+
+/** The name of a panel and of its component: the last part of its path. */
+export function panelName(path: string): string {
+  return path.slice(path.lastIndexOf('/') + 1);
+}
+
+/** Keeps one live panel for each prefab path in the running scene, and gives it its place in the scene's layers. */
+export class dymaicLoader {
+  static readonly instance = new dymaicLoader();
+
+  private readonly prefabs = new Map<string, Prefab>();
+  private readonly panels = new Map<string, Node>();
+
+  /** The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded. */
+  async load(path: string, owner: Owner): Promise<Node | null> {
+    try {
+      const panel = await this.asyncLoadNode(path, owner);
+      this.attachToParent(panel, panelName(path));
+      return panel;
+    } catch (error) {
+      log.error(error);
+      return null;
+    }
+  }
+
+  /** The one live panel of a prefab. It ends with its scene; the next scene gets a new one. */
+  async asyncLoadNode(path: string, owner: Owner): Promise<Node> {
+    const prefab = await this.asyncLoadPrefabEx(path, owner);
+    const known = this.panels.get(path);
+    if (known?.exists) return known;
+    const panel = prefab.create();
+    this.panels.set(path, panel);
+    return panel;
+  }
+
+  /** Whoever has ended by the time that a prefab first comes gets none: its panel would open in the next scene. */
+  async asyncLoadPrefabEx(path: string, owner: Owner): Promise<Prefab> {
+    const known = this.prefabs.get(path);
+    if (known) return known;
+    const prefab = await loadPrefab(path).catch((error: unknown) => {
+      throw new Error(`预制体读取错误 path:${path}`, { cause: error });
+    });
+    if (!owner.exists) throw new Error('异步主调不可用');
+    this.prefabs.set(path, prefab);
+    return prefab;
+  }
+
+  async asyncLoadMusic(path: string): Promise<SoundClip> {
+    return resources.loadSound(path).catch((error: unknown) => {
+      throw new Error(`音乐读取错误 path:${path}`, { cause: error });
+    });
+  }
+
+  attachToParent(panel: Node, name: string): void {
+    const canvas = scenes.running.at('Canvas');
+    const order = TOP.includes(name) ? TOP : BOTTOM.includes(name) ? BOTTOM : null;
+    const ownLayer = order && canvas.find(order === TOP ? 'loadNodeT' : 'loadNodeB');
+    if (ownLayer && order === TOP) ownLayer.index = Number.POSITIVE_INFINITY;
+    const layer = ownLayer ?? this.layer(canvas, order === TOP ? 'loadNodeT' : 'loadNode');
+    if (panel.parent !== layer) layer.add(panel);
+    // Screens, and the host of the layer, find it by this name.
+    panel.name = name;
+    if (order && ownLayer) sortByName(layer, order);
+    else panel.index = Number.POSITIVE_INFINITY;
+  }
+
+  /** A new layer that covers the whole canvas, on top of all that it holds. */
+  createParentNode(name: string): Node {
+    const layer = new Node(name);
+    scenes.running.at('Canvas').add(layer);
+    layer.attach(Align, { left: 0, right: 0, top: 0, bottom: 0 });
+    return layer;
+  }
+
+  private layer(canvas: Node, name: string): Node {
+    return canvas.find(name) ?? this.createParentNode(name);
+  }
+}
+
+/** Those without a place in the order stay below all others. */
+function sortByName(layer: Node, order: readonly string[]): void {
+  const sorted = [...layer.children].sort(
+    (one, other) => order.indexOf(one.name) - order.indexOf(other.name),
+  );
+  for (const [index, panel] of sorted.entries()) panel.index = index;
+}

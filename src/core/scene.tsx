@@ -1,0 +1,46 @@
+/** What every scene has, for its layout. */
+
+import { Align, type Children, prefab } from '#engine';
+import { AudioMng } from './AudioMng';
+import { loadNode as LoadNode } from './common/loadNode';
+
+/** Panels that every scene can show at once, without loading them first. */
+const COMMON_PANELS = ['lowPromptBox'];
+
+/**
+ * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
+ * panels open in. `panels` names those that the scene takes from its panel host.
+ */
+export function Canvas({ panels = [], children }: { panels?: readonly string[]; children?: Children }) {
+  const all = [...COMMON_PANELS, ...panels].map((name) => prefab(`prefabs/${name}`));
+  return (
+    <node name="Canvas" x={480} y={320} width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      {children}
+      <Layer name="loadNodeB" />
+      <Layer name="loadNode">
+        <LoadNode allPrefab={all} />
+      </Layer>
+      <Layer name="loadNodeT" />
+    </node>
+  );
+}
+
+function Layer({ name, children }: { name: string; children?: Children }) {
+  return (
+    <node name={name} width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      {children}
+    </node>
+  );
+}
+
+/** The node "Game", which stands beside the canvas: the scene's sounds, and often its own component. */
+export function Game({ children }: { children?: Children }) {
+  return (
+    <node name="Game">
+      <AudioMng />
+      {children}
+    </node>
+  );
+}
