@@ -133,6 +133,7 @@ function isUnder({ x, y }: Finger, node: Node): boolean {
   return nodesUnder(scenes.running, x, y).includes(node);
 }
 
+/** A touch as controls get it: they can take it for themselves. */
 export class FingerTouch implements Touch {
   current: Node;
   isLetThrough = false;

@@ -201,7 +201,11 @@ test('content given back to the player under the finger goes on from there', () 
   view.draggable = true;
   pull([0, 100], [0, 30]);
   expect(view.offset.y).toBeCloseTo(22);
+  // Taken away again, it lies where it is.
+  view.draggable = false;
   touchEnd(1, 0, 130);
+  run(0.5);
+  expect(view.offset.y).toBeCloseTo(22);
 });
 
 test('a content shorter than the view rests at its start, also when it becomes so later', () => {

@@ -188,7 +188,7 @@ export class ScrollView extends Component {
   private move(touch: FingerTouch): void {
     const view = this._content?.parent;
     // Code may take the content out of the player's hand, and give it back.
-    if (!view || !this.draggable) this.isDragged = false;
+    if (!view || !this.draggable) this.drop();
     else if (this.isDragged || this.begins(touch)) {
       this.measure();
       const from = view.fromWorld(this.last.x, this.last.y);
@@ -216,10 +216,15 @@ export class ScrollView extends Component {
   }
 
   private lift(): void {
-    const wasDragged = this.isDragged;
     this.finger = null;
+    if (!this.draggable) this.drop();
+    if (this.isDragged) this.letGo();
     this.isDragged = false;
-    if (wasDragged) this.letGo();
+  }
+
+  private drop(): void {
+    if (this.isDragged) this.stop();
+    this.isDragged = false;
   }
 
   private onWheel({ dx, dy }: WheelTurn): void {
