@@ -1,0 +1,37 @@
+import type { RequestRecord } from '../records';
+import { extend } from './Utils';
+
+/** What a client adds to each of its requests. */
+export class Params {
+  /** The record that was extended last, as its screen gave it. */
+  _lastData: RequestRecord | null = null;
+  /** The same with the protocol's fields. */
+  _p: RequestRecord | null = null;
+  private _packNumber = 0;
+  private _uid = 0;
+  private _sid = '';
+  private readonly _st = 'st';
+
+  /** Puts the protocol's fields in front of a record's own. */
+  extend(record: RequestRecord): RequestRecord {
+    this._lastData = record;
+    this._packNumber += 1;
+    const envelope = { MsgId: this._packNumber, Sid: this._sid, Uid: this._uid, St: this._st };
+    this._p = extend(envelope, record);
+    return this._p;
+  }
+
+  /** The session that all later requests belong to. */
+  bind(userId = 0, sessionId = ''): void {
+    this._uid = userId;
+    this._sid = sessionId;
+  }
+
+  reset(): void {
+    this.bind();
+  }
+
+  getUserId(): number {
+    return this._uid;
+  }
+}

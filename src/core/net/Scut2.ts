@@ -1,0 +1,16 @@
+import { settings } from '../../settings';
+import type { ChatReplies, ReplyRecord } from '../records';
+import { ServerClient } from './ServerClient';
+import { isSessionLost } from './session';
+
+class ChatClient extends ServerClient<ChatReplies> {
+  /** The chat logs in again while this is false. */
+  _isLogin = false;
+
+  protected override onRefused({ ErrorCode }: ReplyRecord): void {
+    if (isSessionLost(ErrorCode)) this._isLogin = false;
+  }
+}
+
+/** The client of the chat server. Nobody waits for its replies, so it has no indicator. */
+export const Scut2 = new ChatClient({ address: () => settings.chatServer });

@@ -1,0 +1,84 @@
+import { http, log } from '#engine';
+import { phrase } from '../../texts/phrases';
+import type { ReplyRecord, RequestRecord } from '../records';
+import type { Params } from './Params';
+import type { RequestIndicator } from './RequestIndicator';
+import { logBody, logRecord } from './secrets';
+import { buildPack, parseJson } from './Utils';
+
+export type Receiver = (reply: ReplyRecord) => void;
+
+/** What a sender needs of its client. */
+export interface Line {
+  readonly _url: string;
+  readonly _signKey: string;
+  readonly receiver: Receiver;
+  readonly Params: Params;
+  readonly indicator: RequestIndicator | null;
+}
+
+/** Posts the requests of one client and hands their replies to its receiver. */
+export class Sender {
+  private settleLast: Receiver = () => {};
+
+  constructor(private readonly line: Line) {}
+
+  /**
+   * Posts an extended record, or a text as it is. Settles with the reply once the receiver has had it; where
+   * none comes, with the one to `reSend`.
+   */
+  send(request: RequestRecord | string = ''): Promise<ReplyRecord> {
+    const body = typeof request === 'string' ? request : this.encode(request);
+    this.line.indicator?.showLoading(true);
+    return new Promise((settle) => {
+      this.settleLast = settle;
+      this.post(body, settle);
+    });
+  }
+
+  /** Posts the client's last record again, as a new request. */
+  reSend(): void {
+    const { Params } = this.line;
+    if (!Params._lastData) return;
+    logRecord('', Params._lastData);
+    this.post(this.encode(Params.extend(Params._lastData)), this.settleLast);
+  }
+
+  private encode(request: RequestRecord): string {
+    const body = buildPack(request, this.line._signKey);
+    logBody('param=', body);
+    return body;
+  }
+
+  private async post(body: string, settle: Receiver): Promise<void> {
+    logBody('', body);
+    const reply = await this.ask(body);
+    if (!reply) return;
+    this.line.receiver(reply);
+    settle(reply);
+  }
+
+  /** Null where there is no reply that could be used: the player can send the request again. */
+  private async ask(body: string): Promise<ReplyRecord | null> {
+    try {
+      const answer = await http.post(this.line._url, body);
+      const text = answer.status >= 200 && answer.status < 400 ? await answer.text() : '';
+      if (text) return readReply(text);
+      log.info(`a request was answered with status ${answer.status} and nothing to read`);
+    } catch (error) {
+      log.info('a request got no reply', error);
+    }
+    return null;
+  }
+}
+
+/** A reply that lacks its code counts as a refusal. */
+function readReply(text: string): ReplyRecord {
+  const reply = parseJson(text);
+  const missing = { ErrorCode: -1, ErrorInfo: phrase('AutoTrans.D38c47a0'), ActionId: 0, Data: null };
+  return { ...missing, ...(isRecord(reply) ? reply : {}) };
+}
+
+function isRecord(value: unknown): value is Partial<ReplyRecord> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

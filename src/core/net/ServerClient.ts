@@ -1,0 +1,93 @@
+import { settings } from '../../settings';
+import type { ReplyRecord, RequestRecord } from '../records';
+import { Events } from './Events';
+import { Params } from './Params';
+import type { RequestIndicator } from './RequestIndicator';
+import { type Receiver, Sender } from './Sender';
+import { logRecord } from './secrets';
+import { endSession } from './session';
+import * as Utils from './Utils';
+
+interface Options<Replies> {
+  /** Where requests go until `setUrl` says otherwise. The settings are read after the clients were made. */
+  address(): string;
+  indicator?: RequestIndicator;
+  events?: Events<Replies>;
+}
+
+/**
+ * Speaks to one of the servers. A screen registers in its load step who gets which replies, and who tells the
+ * player why a request was refused; then it sends:
+ *
+ *     Scut.events.add(2002, (roster) => this.show(roster));
+ *     Scut.events.addErrorShow((_code, text) => this.showToast(text));
+ *     Scut.send({ ActionId: 2002 });
+ */
+export class ServerClient<Replies> {
+  readonly Params = new Params();
+  readonly Utils = Utils;
+  readonly events: Events<Replies>;
+  readonly indicator: RequestIndicator | null;
+  receiver: Receiver;
+
+  private address: () => string;
+  private signKey = (): string => settings.signKey;
+  private readonly sender = new Sender(this);
+
+  constructor({ address, indicator, events }: Options<Replies>) {
+    this.address = address;
+    this.indicator = indicator ?? null;
+    this.events = events ?? new Events();
+    this.receiver = this.receive;
+  }
+
+  /**
+   * Sends a record with the fields of the protocol in front. Settles with the reply, refusals included, once its
+   * handler or the error hook has run. Without a reply it waits for one.
+   */
+  send<Action extends keyof Replies & number>(
+    record: RequestRecord & { ActionId: Action },
+  ): Promise<ReplyRecord<Replies[Action]>> {
+    return this.Instance().send(this.Params.extend(record)) as Promise<ReplyRecord<Replies[Action]>>;
+  }
+
+  /** Posts records that `Params` has extended, and the last one again. */
+  Instance(): Sender {
+    return this.sender;
+  }
+
+  setUrl(address: string, receiver: Receiver = this.receive): void {
+    this.address = () => address;
+    this.receiver = receiver;
+  }
+
+  setSignKey(key: string): void {
+    this.signKey = () => key;
+  }
+
+  get _url(): string {
+    return this.address();
+  }
+
+  get _signKey(): string {
+    return this.signKey();
+  }
+
+  /** Gives a reply to whom it concerns. */
+  readonly receive = (reply: ReplyRecord): void => {
+    this.indicator?.showLoading(false);
+    const { ErrorCode, ErrorInfo, ActionId, Data } = reply;
+    if (ErrorCode === 0) {
+      this.events.trigger(ActionId, Data);
+      return;
+    }
+    logRecord('receive error source:', reply);
+    this.events.showError(ErrorCode, ErrorInfo, Data, ActionId);
+    this.onRefused(reply);
+  };
+
+  /** What a refusal means beyond the request. */
+  protected onRefused(reply: ReplyRecord): void {
+    endSession(reply);
+  }
+}

@@ -1,0 +1,71 @@
+import { Component, log, type Node, scenes, type Touch, type TouchKind } from '#engine';
+import { Scut } from './Scut';
+import { ScutPre } from './ScutPre';
+import { openLogin } from './session';
+
+const SECONDS_TO_DARK = 2.5;
+const SECONDS_TO_TIP = 5;
+const SECONDS_TO_NEXT_TIP = 10;
+
+const touches: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
+
+/** Lies over a whole scene while the player waits for a server, and helps when the wait gets long. */
+export class loadingpre extends Component {
+  dark!: Node;
+  /** Asks whether to go on waiting. */
+  tip!: Node;
+
+  showLoading(show: boolean): void {
+    log.info(show ? 'showLoading' : 'unshowLoading');
+    this.tip.active = false;
+    if (!show) {
+      this.onPageClose(this.node);
+      this.stopTimers();
+      return;
+    }
+    this.onPageOpen(this.node);
+    this.dark.active = false;
+    if (!this.hasTimer(this.onShowDark)) this.after(SECONDS_TO_DARK, this.onShowDark);
+    if (!this.hasTimer(this.onShowTimeOut)) this.after(SECONDS_TO_TIP, this.onShowTimeOut);
+  }
+
+  onShowDark(): void {
+    this.dark.active = true;
+  }
+
+  /** The war map asks its server all the time and needs nobody's help. */
+  onShowTimeOut(): void {
+    this.tip.active = scenes.running.name !== 'NewLegionGround';
+  }
+
+  /** Button "try again". */
+  onRestConnect(): void {
+    this.tip.active = false;
+    for (const client of [Scut, ScutPre]) if (client.indicator?._isshow) client.Instance().reSend();
+    this.after(SECONDS_TO_NEXT_TIP, this.onShowTimeOut);
+  }
+
+  /** Button "log out". */
+  onClose(): void {
+    for (const client of [Scut, ScutPre]) client.indicator?.showLoading(false);
+    this.showLoading(false);
+    openLogin();
+  }
+
+  /** Shows a node that keeps all touches from what lies below it. */
+  onPageOpen(page: Node): void {
+    if (page.active) return;
+    page.active = true;
+    for (const kind of touches) page.on(kind, this.onPageEvent, this);
+  }
+
+  onPageClose(page: Node): void {
+    if (!page.active) return;
+    page.active = false;
+    for (const kind of touches) page.off(kind, this.onPageEvent, this);
+  }
+
+  onPageEvent(touch: Touch): void {
+    touch.stop();
+  }
+}
