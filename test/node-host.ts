@@ -19,6 +19,9 @@ export interface NodeHostOptions {
   isPhoneBrowser?: boolean;
 }
 
+// The player of DragonBones skeletons asks for it as soon as it loads. Newer versions of Node have one.
+if (!('navigator' in globalThis)) Object.assign(globalThis, { navigator: { userAgent: 'node' } });
+
 /** The game's place in a test: no screen, no loudspeaker, all else as on a device. */
 export class NodeHost implements Host {
   readonly resources = 'resources/';

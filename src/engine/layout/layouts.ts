@@ -1,5 +1,6 @@
 import { log } from '../log';
 import { resources, shareLoad } from '../resources/resources';
+import { loadSkeleton } from '../skeleton/skeletons';
 import type { Class, Component } from '../tree/component';
 import { keepPrefab, keptPrefab } from './build';
 import type { ComponentElement, Element, NodeElement, PrefabReference } from './element';
@@ -12,7 +13,7 @@ export interface LayoutFile {
 
 export type Layouts = Record<string, () => Promise<LayoutFile>>;
 
-/** A component class that shows pictures tells which, so that they are there when its layout shows. */
+/** A component class that shows pictures or skeletons tells which; they are there when its layout shows. */
 export interface Needing {
   needs?(fields: Record<string, unknown>): string[];
 }
@@ -75,45 +76,46 @@ export async function loadScene(name: string, progress?: Progress): Promise<Node
   return layout;
 }
 
-/** Opens every prefab that a layout names, through any number of others, and loads the pictures of them all. */
+/** Opens every prefab that a layout names, through any number of others, and loads what they all show. */
 async function loadNeeds(root: NodeElement, progress: Progress = () => {}): Promise<void> {
   const prefabs = new Set<string>();
-  const pictures = new Set<string>();
+  const shown = new Set<string>();
   const open = async (layout: NodeElement): Promise<void> => {
     const named = new Set<string>();
-    collect(layout, named, pictures);
+    collect(layout, named, shown);
     const fresh = [...named].filter((path) => !prefabs.has(path));
     for (const path of fresh) prefabs.add(path);
     await Promise.all(fresh.map(async (path) => open((await openPrefab(path)).layout)));
   };
   await open(root);
   let completed = 0;
-  progress(0, pictures.size);
+  progress(0, shown.size);
   const load = async (path: string): Promise<void> => {
     await loadShown(path);
     completed += 1;
-    progress(completed, pictures.size);
+    progress(completed, shown.size);
   };
-  await Promise.all([...pictures].map(load));
+  await Promise.all([...shown].map(load));
 }
 
-/** A picture that is missing leaves a gap; the screen is still of use. */
+/** What is missing leaves a gap; the screen is still of use. */
 async function loadShown(path: string): Promise<void> {
   try {
-    await resources.loadPicture(path);
+    const { kind } = resources.entry(path, 'picture', 'spine', 'dragonbones');
+    await (kind === 'picture' ? resources.loadPicture(path) : loadSkeleton(path));
   } catch (error) {
     log.error(error);
   }
 }
 
-function collect(layout: NodeElement, prefabs: Set<string>, pictures: Set<string>): void {
+function collect(layout: NodeElement, prefabs: Set<string>, shown: Set<string>): void {
   for (const component of layout.components) {
-    for (const path of needsOf(component)) pictures.add(path);
+    for (const path of needsOf(component)) shown.add(path);
     for (const value of Object.values(component.fields)) {
       for (const item of Array.isArray(value) ? value : [value]) if (isPrefab(item)) prefabs.add(item.path);
     }
   }
-  for (const child of layout.children) collect(child, prefabs, pictures);
+  for (const child of layout.children) collect(child, prefabs, shown);
 }
 
 function needsOf({ type, fields }: ComponentElement): string[] {

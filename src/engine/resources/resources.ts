@@ -18,9 +18,13 @@ const pictures = new Map<string, Picture>();
 const loading = new Map<string, Promise<unknown>>();
 
 async function readPlainJson(url: string): Promise<unknown> {
+  return JSON.parse(await readText(url));
+}
+
+export async function readText(url: string): Promise<string> {
   const answer = await host().request('GET', url);
   if (answer.status !== 200) throw new Error(`${url} was answered with ${answer.status}`);
-  return JSON.parse(await answer.text());
+  return answer.text();
 }
 
 /** All who ask for the same thing while it loads share one load; a load that failed can be tried again. */

@@ -1,0 +1,145 @@
+import type { Reaction } from '../layout/element';
+import { react } from '../layout/react';
+import { log } from '../log';
+import { Drawing } from '../render/drawing';
+import type { Point } from '../tree/geometry';
+import type { Figure, Happening, SkeletonData } from './figure';
+import type { Skeletons } from './skeletons';
+
+/** What an animation has come to: one of its events, or its end, which has no name. */
+export interface Moment {
+  animation: string;
+  event: string;
+}
+
+export interface PlayOptions {
+  /** Whether it begins again at its end. */
+  loop?: boolean;
+  /** Animations on different tracks play at a time, those on higher ones over the others. */
+  track?: number;
+}
+
+interface Order extends PlayOptions {
+  animation: string;
+  done?: () => void;
+}
+
+/**
+ * Shows a skeleton and plays its animations. What is to play while the skeleton still loads begins when it is
+ * there.
+ */
+export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
+  static readonly copied = ['path', 'animation', 'loop', 'speed'];
+
+  static needs({ path }: Record<string, unknown>): string[] {
+    return typeof path === 'string' && path !== '' ? [path] : [];
+  }
+
+  /** Whether `animation` begins again at its end. */
+  loop = false;
+  /** 2 is twice as fast, 0 stands still. */
+  speed = 1;
+  /** What happens at the events of its animations. */
+  events: Reaction<Moment>[] = [];
+  /** What happens when an animation has come to its end. */
+  ends: Reaction<Moment>[] = [];
+
+  protected abstract readonly skeletons: Skeletons<F>;
+
+  private _figure: F | null = null;
+  private _path = '';
+  private _animation = '';
+  /** What is yet to begin. */
+  private orders: Order[] = [];
+
+  /** Where the skeleton lies among the resources; "" shows none. */
+  get path(): string {
+    return this._path;
+  }
+  set path(path: string) {
+    if (path === this._path) return;
+    this._path = path;
+    const known = this.skeletons.get(path);
+    this.show(known);
+    if (!known && path !== '') this.load(path);
+  }
+
+  /** What plays, or played last. */
+  get animation(): string {
+    return this._animation;
+  }
+  set animation(animation: string) {
+    if (animation !== '') this.order({ animation });
+  }
+
+  /** The skeleton itself; null while there is none. */
+  get figure(): F | null {
+    return this._figure;
+  }
+
+  /**
+   * Settles at the animation's end, at once where there is no such animation. When another one takes its place,
+   * what waits for it does not go on.
+   */
+  play(animation: string, { loop = false, track = 0 }: PlayOptions = {}): Promise<void> {
+    return new Promise((done) => {
+      this.order({ animation, loop, track, done: loop ? undefined : done });
+      if (track === 0) this.loop = loop;
+    });
+  }
+
+  /** Where a bone is, measured from the node; null where there is none of this name. */
+  bone(name: string): Point | null {
+    return this._figure?.bone(name) ?? null;
+  }
+
+  override update(seconds: number): void {
+    const figure = this._figure;
+    if (!figure || (this.speed === 0 && this.orders.length === 0)) return;
+    for (const order of this.orders.splice(0)) this.begin(figure, order);
+    for (const happening of figure.advance(seconds * this.speed)) {
+      // One of the reactions before may have ended it.
+      if (this._figure === figure && this.exists) this.tell(happening);
+    }
+  }
+
+  override onDestroy(): void {
+    this.show(null);
+  }
+
+  private async load(path: string): Promise<void> {
+    try {
+      const data = await this.skeletons.load(path);
+      if (this.exists && this._path === path) this.show(data);
+    } catch (error) {
+      log.error(error);
+    }
+  }
+
+  private show(data: SkeletonData<F> | null): void {
+    this._figure?.end();
+    this._figure = data?.create() ?? null;
+    this.redraw();
+  }
+
+  private order(order: Order): void {
+    const { animation, track = 0 } = order;
+    if (track === 0) this._animation = animation;
+    // Without a skeleton nothing begins, and nobody needs more than the newest.
+    this.orders = [...this.orders.filter((other) => (other.track ?? 0) !== track), order];
+  }
+
+  private begin(figure: F, { animation, loop = this.loop, track = 0, done }: Order): void {
+    if (figure.has(animation)) {
+      figure.play({ animation, loop, track, done });
+      return;
+    }
+    log.error(`${this.node.path}: the skeleton ${this._path} has no animation "${animation}"`);
+    done?.();
+  }
+
+  private tell({ animation, event, done }: Happening): void {
+    react(event === null ? this.ends : this.events, { animation, event: event ?? '' });
+    if (event === null) done?.();
+  }
+}
