@@ -60,7 +60,7 @@ export function dragonBonesAtlas(page: Page, name: string, file: string): string
     imagePath: file,
     width: page.width,
     height: page.height,
-    scale: 1 / density,
+    scale: density,
     SubTexture: Object.entries(page.regions).map(([name, region]) => ({ name, ...region })),
   });
 }

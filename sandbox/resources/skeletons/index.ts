@@ -1,12 +1,20 @@
 import type { ResourceIndex } from '../../../src/engine/resources/resource-index';
 import { monsters } from '../../monsters';
+import { playerModelData } from '../../tables/playerModelData';
 import type { ResourceFile, ResourceSource } from '../source';
+import { adventurerFigure } from './adventurer';
+import { buildings } from './building';
+import { captionsFigure } from './captions';
 import { dragonBonesAtlas, dragonBonesSkeleton } from './dragon-bones';
+import { effectFigures } from './effects';
 import { gear } from './gear';
+import { logoFigure } from './logo';
 import { monsterFigure } from './monster';
 import { drawPage, layOut, type Page } from './page';
 import type { Figure } from './rig';
 import { spineAtlas, spineSkeleton } from './spine';
+import { storyFigures } from './story';
+import { walkerFigure } from './walker';
 
 interface Skeleton {
   kind: 'spine' | 'dragonbones';
@@ -28,6 +36,16 @@ function everySkeleton(): Map<string, Skeleton> {
       `Spine/${monster.boneid}/${monster.boneid}`,
       monsterFigure(monster, gear[monster.boneid] ?? {}),
     );
+  }
+  add('dragonbones', 'logo/logo', logoFigure());
+  add('dragonbones', 'Copy/zhuangchang/zhuangchang', walkerFigure());
+  add('dragonbones', 'BattleEffect/BattleText/BattleText', captionsFigure());
+  for (const [id, row] of Object.entries(playerModelData())) {
+    add('spine', row.front, adventurerFigure(Number(id), 'front'));
+    add('spine', row.flank, adventurerFigure(Number(id), 'side'));
+  }
+  for (const figures of [buildings(), effectFigures(), storyFigures()]) {
+    for (const [path, figure] of figures) add('spine', path, figure);
   }
   all = found;
   return found;

@@ -57,7 +57,11 @@ export function drawPage(page: Page, drawings: Record<string, Drawing>): string 
   const bodies = Object.entries(page.regions).map(([name, region]) => {
     const { width, height, draw } = drawings[name];
     const place = `x="${region.x}" y="${region.y}" width="${region.width}" height="${region.height}"`;
-    return `<svg ${place} viewBox="0 0 ${width} ${height}">${draw()}</svg>`;
+    // Each drawing names its colour runs for itself.
+    const body = draw()
+      .replace(/\bid="/g, `id="${name}-`)
+      .replace(/url\(#/g, `url(#${name}-`);
+    return `<svg ${place} viewBox="0 0 ${width} ${height}">${body}</svg>`;
   });
   return svg(page.width, page.height, bodies.join(''));
 }

@@ -118,6 +118,19 @@ export function partsOf({ drawings }: Figure, { parts }: Rig): Part[] {
   return parts.filter((part) => Object.hasOwn(drawings, part.drawing));
 }
 
+/** The figure with only some of its clips, and without the drawings that only the others show. */
+export function withClips(figure: Figure, names: readonly string[]): Figure {
+  const rig = figure.rig();
+  const clips = Object.fromEntries(names.map((name) => [name, rig.clips[name]]));
+  const parts = partsOf(figure, rig).filter(
+    (part) => !part.hidden || Object.values(clips).some((clip) => clip.fades?.[part.name]),
+  );
+  return {
+    drawings: Object.fromEntries(parts.map(({ drawing }) => [drawing, figure.drawings[drawing]])),
+    rig: () => ({ ...rig, parts, clips }),
+  };
+}
+
 /** How a part fades in a clip: hidden ones only when they are named. */
 export function fadeOf(clip: Clip, part: Part): readonly NumberKey[] | undefined {
   return clip.fades?.[part.name] ?? (part.hidden ? undefined : clip.fade);

@@ -7,7 +7,7 @@ import {
   SkeletonJson,
   TextureAtlas,
 } from '@esotericsoftware/spine-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { skeletons } from './index';
 
 const index = skeletons.index();
@@ -55,6 +55,38 @@ test.each([
   for (const mark of [...marks, ...Array.from({ length: 7 }, (_, i) => `ballpoint${i + 1}`)]) {
     expect(skeleton.findBone(mark), mark).not.toBeNull();
   }
+});
+
+test.each([
+  { path: 'Spine/player1_side/player1_side', clips: ['idle', 'idle1', 'walk', 'jingtan'] },
+  { path: 'homeScene/Home_amphibious_scene/103/103', clips: ['animation'] },
+  { path: 'homeScene/Home_amphibious_scene/timedoor/timedoor', clips: ['animation'] },
+  { path: 'Spine/starwin/starwin', clips: ['animation'] },
+  { path: 'Spine/OP1/OP1', clips: [1, 2, 3, 4, 5, 6].map((number) => `animation${number}`) },
+  { path: 'Spine/OP2/OP2', clips: [1, 2, 3].map((number) => `animation${number}`) },
+])('$path has just the clips $clips', ({ path, clips }) => {
+  const skeleton = spine(path);
+  expect(skeleton.data.animations.map(({ name }) => name)).toEqual(clips);
+  for (const clip of clips) play(skeleton, clip);
+});
+
+test('the DragonBones skeletons play to their end', async () => {
+  // The runtime looks for a browser when it loads.
+  vi.stubGlobal('navigator', { userAgent: '' });
+  vi.stubGlobal('requestAnimationFrame', () => 0);
+  const { PixiFactory } = await import('pixi-dragonbones-runtime');
+  const factory = new PixiFactory(null, false);
+  const shown = (path: string, clip: string, bone: string) => {
+    const data = factory.parseDragonBonesData(JSON.parse(text(`${path}.json`)), path);
+    const display = factory.buildArmatureDisplay(data?.armatureNames[0] ?? '', path);
+    const state = display?.animation.play(clip, 1);
+    for (let time = 0; time < 3; time += 1 / 30) display?.armature.advanceTime(1 / 30);
+    return { ended: state?.isCompleted, height: -(display?.armature.getBone(bone)?.global.y ?? 0) };
+  };
+  expect(shown('logo/logo', 'logodonghua', 'title')).toEqual({ ended: true, height: 95 });
+  expect(shown('Copy/zhuangchang/zhuangchang', 'walk', 'head').ended).toBe(true);
+  expect(shown('BattleEffect/BattleText/BattleText', '29', 'sign').ended).toBe(true);
+  vi.unstubAllGlobals();
 });
 
 test('every page is a picture of the size that the index tells', () => {

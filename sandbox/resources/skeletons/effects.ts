@@ -1,0 +1,112 @@
+import { kit } from '../pictures/kit';
+import { cutOut, effects, motifCutOut } from './cut-outs';
+import { at, type Clip, type Drawing, type Figure, type NumberKey, type Track, withClips } from './rig';
+
+/** Little lights of the result screens by resource path. Each has the one clip "animation". */
+export function effectFigures(): Map<string, Figure> {
+  const spark = motifCutOut('sparkles', 46, { dark: '#a5610a', pivot: [0.62, 0.55] });
+  return new Map([
+    ['Spine/levelupspark/levelupspark', effect(spark, glitter)],
+    ['Spine/levelupshine/levelupshine', effect(spark, shine)],
+    ['Spine/starwin/starwin', effect(enlarged('star'), won)],
+    ['Spine/starfail/starfail', effect(enlarged('star_empty'), lost)],
+  ]);
+}
+
+/** One of the kit's pictures at twice its size. */
+function enlarged(name: 'star' | 'star_empty'): Drawing {
+  const { width, height, draw } = kit[name];
+  return cutOut(2 * width, 2 * height, [width, height], () => `<g transform="scale(2)">${draw()}</g>`);
+}
+
+const sparks = ['spark0', 'spark1', 'spark2', 'spark3', 'spark4', 'spark5'];
+
+/** A drawing with rays behind it and little stars around it. */
+function effect(middle: Drawing, animation: Clip): Figure {
+  const whole: Figure = {
+    drawings: { middle, rays: effects.aura(), star: effects.star() },
+    rig: () => ({
+      box: [-50, -50, 100, 100],
+      bones: [{ name: 'root' }, ...['rays', 'middle', ...sparks].map((name) => ({ name, parent: 'root' }))],
+      parts: [
+        { name: 'rays', bone: 'rays', drawing: 'rays', hidden: true },
+        ...sparks.map((name) => ({ name, bone: name, drawing: 'star', hidden: true as const })),
+        { name: 'middle', bone: 'middle', drawing: 'middle' },
+      ],
+      clips: { animation },
+    }),
+  };
+  return withClips(whole, ['animation']);
+}
+
+/** Little stars fly out in a ring and fade. */
+function scatter(start: number, end: number, distance: number) {
+  const bones: Record<string, Track> = {};
+  const fades: Record<string, NumberKey[]> = {};
+  sparks.forEach((name, index) => {
+    const angle = (2 * Math.PI * (index + 0.25)) / sparks.length;
+    const [x, y] = [distance * Math.cos(angle), distance * Math.sin(angle)];
+    bones[name] = { move: [at(start, x * 0.3, y * 0.3, 'slower'), at(end, x, y)], turn: [at(end, 150)] };
+    fades[name] = [at(start, 0), at(start + 0.05, 1), at((start + end) / 2, 1), at(end, 0)];
+  });
+  return { bones, fades };
+}
+
+/** Runs along a bar that fills: twinkles and leaves stars behind. */
+const glitter: Clip = {
+  length: 0.6,
+  bones: {
+    middle: { size: [at(0.15, 1.25, 1.25), at(0.3, 0.85, 0.85), at(0.45, 1.15, 1.15)], turn: [at(0.3, 12)] },
+    rays: { size: [at(0, 0.4, 0.4), at(0.3, 0.5, 0.5), at(0.6, 0.4, 0.4)] },
+    spark0: { move: [at(0, 0, 4, 'slower'), at(0.6, -46, 16)], size: [at(0, 0.6, 0.6), at(0.6, 0.2, 0.2)] },
+    spark1: { move: [at(0, 0, -4, 'slower'), at(0.6, -56, -12)], size: [at(0, 0.7, 0.7), at(0.6, 0.2, 0.2)] },
+  },
+  fades: {
+    rays: [at(0, 0.9), at(0.6, 0.9)],
+    spark0: [at(0, 1), at(0.6, 0)],
+    spark1: [at(0, 0), at(0.1, 1), at(0.5, 0)],
+  },
+};
+
+const burst = scatter(0.06, 0.7, 74);
+
+/** Flares up once when a bar is full. */
+const shine: Clip = {
+  length: 0.8,
+  bones: {
+    ...burst.bones,
+    middle: { size: [at(0, 0.4, 0.4, 'slower'), at(0.2, 1.7, 1.7), at(0.8, 1.2, 1.2)], turn: [at(0.8, 40)] },
+    rays: { size: [at(0, 0.2, 0.2, 'slower'), at(0.4, 1, 1), at(0.8, 1.1, 1.1)], turn: [at(0.8, 30)] },
+  },
+  fade: [at(0.35, 1), at(0.8, 0)],
+  fades: { ...burst.fades, rays: [at(0, 1), at(0.35, 1), at(0.8, 0)] },
+};
+
+const cheer = scatter(0.28, 0.9, 80);
+
+/** A star falls into its place and stays. */
+const won: Clip = {
+  length: 1,
+  bones: {
+    ...cheer.bones,
+    middle: {
+      size: [at(0, 2.4, 2.4, 'faster'), at(0.26, 0.85, 0.85, 'slower'), at(0.42, 1.12, 1.12), at(0.58, 1, 1)],
+      turn: [at(0, -70, 'faster'), at(0.26, 0)],
+    },
+    rays: { size: [at(0.26, 0.3, 0.3, 'slower'), at(0.6, 0.95, 0.95), at(1, 1, 1)], turn: [at(1, 40)] },
+  },
+  fade: [at(0, 0), at(0.1, 1)],
+  fades: { ...cheer.fades, rays: [at(0.25, 0), at(0.3, 1), at(0.6, 0.8), at(1, 0)] },
+};
+
+/** An empty place for a star, which shakes its head. */
+const lost: Clip = {
+  length: 0.7,
+  bones: {
+    middle: {
+      size: [at(0, 0.6, 0.6, 'beyond'), at(0.2, 1, 1)],
+      turn: [at(0.2, 0), at(0.3, 9), at(0.42, -7), at(0.54, 4)],
+    },
+  },
+  fade: [at(0, 0), at(0.14, 1)],
+};
