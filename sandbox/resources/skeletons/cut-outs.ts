@@ -1,4 +1,4 @@
-import { motif } from '../drawing';
+import { sticker } from '../pictures/look';
 import type { Drawing } from './rig';
 
 /** The three tones of a figure: its fur or skin, a light one for the belly, a dark one for outlines. */
@@ -17,8 +17,8 @@ export function cutOut(width: number, height: number, pivot: Drawing['pivot'], d
 }
 
 /** Draws a shape with an outline around all of it, however many pieces it has. */
-export function outlined(shape: string, colour: string, scale = 1): string {
-  const stroke = `stroke="${colour}" stroke-width="${(2 * outline) / scale}" stroke-linejoin="round"`;
+export function outlined(shape: string, colour: string): string {
+  const stroke = `stroke="${colour}" stroke-width="${2 * outline}" stroke-linejoin="round"`;
   return `<g ${stroke}>${shape}</g>${shape}`;
 }
 
@@ -34,10 +34,12 @@ interface MotifLook {
 /** A drawing of the set as an outlined cut-out. */
 export function motifCutOut(name: string, size: number, look: MotifLook = {}): Drawing {
   const { dark = '#4a2b1a', mirrored, pivot = [0.5, 0.94], turn = 0 } = look;
-  const side = size + 2 * outline;
-  return cutOut(side, side, [outline + pivot[0] * size, outline + pivot[1] * size], () => {
+  // A turned square needs room for its corners.
+  const margin = outline + (turn ? size / 10 : 0);
+  const side = size + 2 * margin;
+  return cutOut(side, side, [margin + pivot[0] * size, margin + pivot[1] * size], () => {
     const mirror = mirrored ? `translate(${side} 0) scale(-1 1) ` : '';
-    const shape = outlined(motif(name, outline, outline, size), dark, size / 32);
+    const shape = sticker(name, margin, margin, size, dark, outline);
     return `<g transform="${mirror}rotate(${turn} ${side / 2} ${side / 2})">${shape}</g>`;
   });
 }
@@ -245,7 +247,7 @@ export const effects = {
         )
         .join(''),
     ),
-  star: () => cutOut(24, 24, [12, 12], () => outlined(motif('star', 3, 3, 18), '#a5610a', 18 / 32)),
+  star: () => cutOut(24, 24, [12, 12], () => sticker('star', 3, 3, 18, '#a5610a', outline)),
   aura: () =>
     cutOut(190, 190, [95, 95], () =>
       [

@@ -11,6 +11,7 @@ export interface Gear {
   turn?: number;
   /** Where the shoulders of a monster without a body of its own are: it gets arms, and feet unless it flies. */
   shoulders?: readonly [x: number, y: number];
+  wings?: true;
   /** Clips without a blow: the fights of some monsters start something at every blow of these. */
   harmless?: readonly string[];
 }
@@ -43,7 +44,7 @@ export const gear: Readonly<Record<number, Gear>> = {
   10016: { size: 128 },
   10020: { size: 136 },
   10021: { size: 142 },
-  10027: { size: 138 },
+  10027: { size: 138, wings: true },
   10032: { weapon: 'axe', clothes: 'hide', tail: 'bushy' },
   10033: { size: 122, harmless: ['skill1'] },
   10035: { size: 132 },
@@ -55,7 +56,7 @@ export const gear: Readonly<Record<number, Gear>> = {
   10041: { weapon: 'spear', clothes: 'leaves', tail: 'thin' },
   10042: { weapon: 'slingshot', clothes: 'leaves', tail: 'thin' },
   10043: { size: 146, harmless: ['skill2'] },
-  10044: { size: 132, turn: 40, harmless: ['skill2'] },
+  10044: { size: 132, turn: 40, wings: true, harmless: ['skill2'] },
   10049: { weapon: 'hammer', clothes: 'leaves' },
   10051: { size: 126 },
   30001: { size: 104 },

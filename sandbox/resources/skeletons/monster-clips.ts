@@ -449,12 +449,33 @@ const flightClips: Record<string, Clip> = {
   },
 };
 
+/** Wings beat two times in a round. */
+function withWings(clip: Clip): Clip {
+  const { length, bones } = clip;
+  const beat = (time: number) => [
+    at(time, 1, 1),
+    at(time + length / 8, 0.8, 1.03),
+    at(time + length / 4, 1.06, 0.98),
+  ];
+  const size = [...beat(0), ...beat(length / 2), at(length, 1, 1)];
+  return { ...clip, bones: { ...bones, torso: { ...bones?.torso, size } } };
+}
+
+const winged: Record<string, Clip> = {
+  ...flightClips,
+  wait: withWings(flightClips.wait),
+  walk: withWings(flightClips.walk),
+};
+
+/** How a monster gets about: on its feet, floating, or on wings. */
+export type Gait = 'walks' | 'floats' | 'flaps';
+
 /** All clips of a monster; those named `harmless` have no blow. */
-export function clipsOf(gait: 'walks' | 'flies', harmless: readonly string[] = []): Record<string, Clip> {
-  const clips = gait === 'flies' ? { ...monsterClips, ...flightClips } : monsterClips;
+export function clipsOf(gait: Gait, harmless: readonly string[] = []): Record<string, Clip> {
+  const clips = { ...monsterClips, ...(gait === 'floats' && flightClips), ...(gait === 'flaps' && winged) };
   return Object.fromEntries(
     Object.entries(clips).map(([name, clip]) => {
-      const { hits, ...rest } = gait === 'flies' ? clip : withShadow(clip);
+      const { hits, ...rest } = gait === 'walks' ? withShadow(clip) : clip;
       return [name, harmless.includes(name) ? rest : { ...rest, hits }];
     }),
   );

@@ -24,7 +24,7 @@ export function monsterFigure(look: Look, gear: Gear): Figure {
       box: [-55, 0, 110, 140],
       bones: bones(gear.shoulders),
       parts,
-      clips: clipsOf(look.flies ? 'flies' : 'walks', gear.harmless),
+      clips: clipsOf(gear.wings ? 'flaps' : look.flies ? 'floats' : 'walks', gear.harmless),
     }),
   };
 }
