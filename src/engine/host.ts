@@ -20,10 +20,16 @@ export interface Host {
   measureText(text: string, font: Font): number;
   /** Lays the system's own text field over the screen. Absent where nobody can type on one. */
   openTextField?(options: TextFieldOptions): TextField;
+  /** A square picture of what the screen shows, as a PNG file. Absent without a screen. */
+  photograph?(side: number, scale: number): Promise<Uint8Array | null>;
   store: KeyValueStore;
   sound: SoundOutput;
   /** What only phone shells have; null in a browser. */
   shell: PhoneShell | null;
+  /** The address of the page that the game was opened with. */
+  address: string;
+  /** A browser on a phone; not the phone app. */
+  isPhoneBrowser: boolean;
   /** Leads to another page: an address on the web. */
   openPage(url: string): void;
 }

@@ -32,6 +32,7 @@ export {
 export { foreground } from './platform/foreground';
 export { http } from './platform/http';
 export { platform } from './platform/platform';
+export type { AssetUpdater, UpdateEvent, UserPlugin } from './platform/shell';
 export { store } from './platform/store';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';

@@ -11,6 +11,7 @@ const ERROR_SHOW = 999999;
 /** Who gets the replies of a server: one handler for each action, and one error hook for all refusals. */
 export class Events<Replies> {
   private readonly _items = new Map<number, Handler>();
+  private readonly _silent = new Set<number>();
 
   /** `afterErrorShow` runs whenever a screen's own error hook has run. */
   constructor(private readonly afterErrorShow?: () => void) {
@@ -40,6 +41,11 @@ export class Events<Replies> {
     });
   }
 
+  /** Spares the error hook the refusals of an action: whoever sends it looks at the reply alone. */
+  silence(action: keyof Replies & number): void {
+    this._silent.add(action);
+  }
+
   /** Calls whoever is registered for the action. */
   trigger(action: number, ...values: unknown[]): unknown {
     const handler = this._items.get(action);
@@ -53,7 +59,8 @@ export class Events<Replies> {
   }
 
   showError(...refusal: Parameters<ErrorShow>): void {
-    this.trigger(ERROR_SHOW, ...refusal);
+    const [, , , action] = refusal;
+    if (!this._silent.has(action)) this.trigger(ERROR_SHOW, ...refusal);
   }
 
   /** Forgets all of them, the error hook too. */

@@ -1,7 +1,7 @@
 import { log } from '#engine';
 
 /** With one of these fields, whoever reads the log could act for the player. */
-const SECRETS = ['Sid', 'SessionId', 'sessionid', 'Token', 'GameSign', 'OrderInfo', 'sign'];
+const SECRETS = ['Sid', 'ExId', 'SessionId', 'sessionid', 'Token', 'GameSign', 'OrderInfo', 'sign'];
 const HIDDEN = '***';
 
 const secretInBody = new RegExp(`(%26|=)(${SECRETS.join('|')})%3D.*?(?=%26|$)`, 'g');

@@ -1,5 +1,6 @@
 import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
 import type { PhoneShell } from '../platform/shell';
+import { photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
 import { decodePicture } from './pictures';
 import { soundOutput } from './sounds';
@@ -20,9 +21,12 @@ export function pageHost(): Host {
     decodePicture,
     measureText,
     openTextField,
+    photograph,
     store,
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,
+    address: location.href,
+    isPhoneBrowser: !globalThis.phoneShell && /Android|iPhone|iPad|Mobile/.test(navigator.userAgent),
     openPage: (url) => location.assign(url),
   };
 }

@@ -7,6 +7,14 @@ export const platform = {
   get shell(): PhoneShell | null {
     return host().shell;
   },
+  /** Hands objects to the phone app, which calls their methods by these global names. */
+  publish(objects: Record<string, object>): void {
+    Object.assign(globalThis, objects);
+  },
+  /** A square picture of the running scene in the PNG format, with so many pixels for a unit; null without a screen. */
+  async photograph(side: number, scale: number): Promise<Uint8Array | null> {
+    return (await host().photograph?.(side, scale)) ?? null;
+  },
   /** The address of the page that the game was opened with. */
   get address(): string {
     return host().address;

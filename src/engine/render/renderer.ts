@@ -89,6 +89,19 @@ function draw(seconds: number): void {
   renderer.render(world);
 }
 
+/** What the screen shows, as a square picture that begins in the lower left corner, in the PNG format. */
+export async function photograph(side: number, scale: number): Promise<Uint8Array | null> {
+  if (!stage) return null;
+  const { renderer, world } = stage;
+  const picture = new OffscreenCanvas(side, side);
+  const height = screen.height * scale;
+  // The graphics card forgets what it has drawn when the page goes on.
+  renderer.render(world);
+  picture.getContext('2d')?.drawImage(renderer.canvas, 0, side - height, screen.width * scale, height);
+  const file = await picture.convertToBlob();
+  return new Uint8Array(await file.arrayBuffer());
+}
+
 /** What the picture holds at the moment. */
 export function rendererStats(): { views: number; textures: number } {
   return { views: viewCount(), textures: textureCount() };

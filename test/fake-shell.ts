@@ -1,0 +1,151 @@
+import type {
+  AssetUpdater,
+  NativeValue,
+  PhoneShell,
+  PluginListener,
+  SharePlugin,
+  UpdateEvent,
+  UpdateOptions,
+  UserPlugin,
+} from '../src/engine/platform/shell';
+
+/**
+ * A phone app for the game to run in. It keeps what the game asks of it, and a test answers in its place:
+ *
+ *     const shell = new FakeShell({ files: ['3.txt'] });
+ *     const player = await startGame({ shell });
+ *     expect(shell.calls).toContain('ORVKUtil.login()');
+ *     shell.answer('orvSDK', 'LOGIN', 'an account', 'a session');
+ */
+export class FakeShell implements PhoneShell {
+  readonly system: PhoneShell['system'];
+  /** Names of the app's own files. */
+  readonly files: Set<string>;
+  /** Calls of the app's classes, as "QuickUtil.pay("V1","6")". */
+  readonly calls: string[] = [];
+  /** The letters that each call gave for its values. */
+  readonly callTypes: string[] = [];
+  readonly downloads: { address: string; file: string }[] = [];
+  readonly saved = new Map<string, Uint8Array>();
+  readonly protectedTexts = new Map<string, string>();
+  restarts = 0;
+
+  updater: FakeUpdater | null = null;
+  userPlugin: FakeUserPlugin | null = null;
+  sharePlugin: FakeSharePlugin | null = null;
+
+  constructor({ system = 'android', files = [] }: { system?: PhoneShell['system']; files?: string[] } = {}) {
+    this.system = system;
+    this.files = new Set(files);
+  }
+
+  /** Calls back a bridge of the game, as the app's classes do. */
+  answer(bridge: string, tag: string, ...values: NativeValue[]): void {
+    this.callGame(bridge, 'callBackFunc', tag, ...values);
+  }
+
+  /** Calls a method of one of the objects that the game has handed to the app. */
+  callGame(name: string, method: string, ...values: NativeValue[]): void {
+    const object: unknown = Reflect.get(globalThis, name);
+    if (typeof object !== 'object' || object === null) throw new Error(`the game has handed out no ${name}`);
+    const action: unknown = Reflect.get(object, method);
+    if (typeof action !== 'function') throw new Error(`${name} has no ${method}`);
+    action.apply(object, values);
+  }
+
+  callNative(className: string, method: string, types: string, ...values: NativeValue[]): void {
+    if (types.length !== values.length) throw new Error(`${className}.${method}: "${types}" for ${values}`);
+    this.calls.push(`${className}.${method}(${values.map((value) => JSON.stringify(value)).join()})`);
+    this.callTypes.push(types);
+  }
+
+  hasFile(name: string): boolean {
+    return this.files.has(name);
+  }
+
+  readonly secrets: PhoneShell['secrets'] = {
+    get: (key) => this.protectedTexts.get(key) ?? null,
+    set: (key, text) => void this.protectedTexts.set(key, text),
+    remove: (key) => void this.protectedTexts.delete(key),
+  };
+
+  restart(): void {
+    this.restarts += 1;
+  }
+
+  download(address: string, file: string): string {
+    this.downloads.push({ address, file });
+    return `/data/app/${file}`;
+  }
+
+  saveFile(path: string, content: Uint8Array): void {
+    this.saved.set(path, content);
+  }
+}
+
+/** Updates nothing; a test tells the game what happens. */
+export class FakeUpdater implements AssetUpdater {
+  readonly folder = '/data/app/';
+  searchPaths: string[] = [];
+  /** What the game has started it with; null before and after. */
+  running: UpdateOptions | null = null;
+  retries = 0;
+
+  start(options: UpdateOptions): void {
+    this.running = options;
+  }
+
+  tell(event: UpdateEvent): void {
+    if (!this.running) throw new Error('no update is running');
+    this.running.onEvent(event);
+  }
+
+  retry(): void {
+    this.retries += 1;
+  }
+
+  stop(): void {
+    this.running = null;
+  }
+}
+
+/** Somebody with an account elsewhere. */
+export class FakeUserPlugin implements UserPlugin {
+  logins = 0;
+  /** Tells the game how a login has ended. */
+  tell: PluginListener = () => {};
+
+  constructor(
+    private readonly id = 'somebody',
+    private readonly info = '{"nickname":"Somebody"}',
+  ) {}
+
+  listen(listener: PluginListener): void {
+    this.tell = listener;
+  }
+
+  login(): void {
+    this.logins += 1;
+  }
+
+  userId(): string {
+    return this.id;
+  }
+
+  userInfo(): string {
+    return this.info;
+  }
+}
+
+export class FakeSharePlugin implements SharePlugin {
+  readonly shared: Record<string, string>[] = [];
+  tell: PluginListener = () => {};
+
+  listen(listener: PluginListener): void {
+    this.tell = listener;
+  }
+
+  share(record: Record<string, string>): void {
+    this.shared.push(record);
+  }
+}
