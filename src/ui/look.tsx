@@ -10,6 +10,7 @@ import {
   Button,
   type Call,
   type Children,
+  EditBox,
   Label,
   Mask,
   type NodeAttributes,
@@ -29,6 +30,8 @@ export const colors = {
   faded: '#8a5a34',
   /** Letters on wood, on buttons and on pictures. */
   cream: '#fff8e6',
+  /** Numbers and names in a light text. */
+  gold: '#ffd75e',
   good: '#3f8f1d',
   bad: '#c8321c',
 } as const;
@@ -245,6 +248,37 @@ export function BackButton(attributes: NodeAttributes & { click?: Call }) {
     <PictureButton name="back" image="ui/back" {...attributes}>
       <Align left={20} top={20} />
     </PictureButton>
+  );
+}
+
+/** A field to write in: an `EditBox` on the node. */
+export function Input({
+  kind = 'text',
+  limit = Number.POSITIVE_INFINITY,
+  placeholderKey,
+  change,
+  ...place
+}: NodeAttributes & {
+  width: number;
+  kind?: EditBox['kind'];
+  /** The most signs that can be typed. */
+  limit?: number;
+  placeholderKey?: TextKey;
+  /** What happens whenever the player has changed the text. */
+  change?: Call;
+}) {
+  return (
+    <node height={52} {...place}>
+      <Sprite image="ui/input" />
+      <EditBox
+        size={22}
+        color={colors.ink}
+        kind={kind}
+        limit={limit}
+        placeholderKey={placeholderKey ?? null}
+        change={change ? [change] : []}
+      />
+    </node>
   );
 }
 

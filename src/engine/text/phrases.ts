@@ -1,4 +1,5 @@
 import { scenes } from '../tree/scenes';
+import type { EditBox } from '../widgets/EditBox';
 import type { Label } from '../widgets/Label';
 
 /**
@@ -21,7 +22,8 @@ export function phraseOf(key: TextKey): string {
   return lookUp(key);
 }
 
-/** Has all labels of the running scene show the text of their key anew, after the language has changed. */
+/** Has all labels and edit boxes of the running scene show the text of their key anew, after the language has changed. */
 export function refreshPhrases(): void {
+  for (const box of scenes.running.getAllBelow<EditBox>('EditBox')) box.showPhrase();
   for (const label of scenes.running.getAllBelow<Label>('Label')) label.showPhrase();
 }

@@ -3,6 +3,7 @@ import type { Reaction } from '../layout/element';
 import { react } from '../layout/react';
 import { host } from '../platform/current-host';
 import type { TextAlign, TextStyle } from '../text/block';
+import { phraseOf, type TextKey } from '../text/phrases';
 import { TextDrawing } from '../text/text-drawing';
 import { LINE_HEIGHT, type StyledText, startOf } from '../text/typeset';
 import type { Rect } from '../tree/geometry';
@@ -19,7 +20,14 @@ let edited: EditBox | null = null;
  * is typed there comes in through `type`. Its node needs a size.
  */
 export class EditBox extends TextDrawing {
-  static override readonly copied = [...TextDrawing.copied, 'text', 'placeholder', 'kind', 'limit'];
+  static override readonly copied = [
+    ...TextDrawing.copied,
+    'text',
+    'placeholderKey',
+    'placeholder',
+    'kind',
+    'limit',
+  ];
 
   /** What happens when the player begins to edit, has changed the text, presses return, and is done. */
   begin: Reaction<this>[] = [];
@@ -33,6 +41,7 @@ export class EditBox extends TextDrawing {
   protected override _align: TextAlign = 'left';
   private _text = '';
   private _placeholder = '';
+  private _placeholderKey: TextKey | null = null;
   private _kind: TextKind = 'text';
   private field: TextField | null = null;
 
@@ -53,6 +62,19 @@ export class EditBox extends TextDrawing {
   set placeholder(placeholder: string) {
     this._placeholder = placeholder;
     this.arrange();
+  }
+
+  /** Its placeholder is the text of this key in the game's text tables. */
+  get placeholderKey(): TextKey | null {
+    return this._placeholderKey;
+  }
+  set placeholderKey(key: TextKey | null) {
+    this._placeholderKey = key;
+    this.showPhrase();
+  }
+
+  showPhrase(): void {
+    if (this._placeholderKey !== null) this.placeholder = phraseOf(this._placeholderKey);
   }
 
   get kind(): TextKind {
