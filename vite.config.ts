@@ -1,12 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import { defineConfig } from 'vitest/config';
-import type { Settings } from './src/settings';
+import { worldSettings, worldSignKey } from './sandbox/settings.ts';
 
 type Serve = typeof import('./sandbox/serve');
-
-/** The key between the client and its local world. Real servers have another. */
-const signKey = '00112233445566778899aabbccddeeff';
 
 const worldFile = fileURLToPath(new URL('./sandbox/serve.ts', import.meta.url));
 
@@ -29,27 +26,18 @@ function mount(middlewares: Connect.Server, load: () => Promise<Serve>): void {
   let world: Connect.NextHandleFunction;
   middlewares.use('/settings.json', (request, response) => {
     response.setHeader('content-type', 'application/json');
-    response.end(JSON.stringify(settingsAt(`http://${request.headers.host}`)));
+    response.end(JSON.stringify(worldSettings(`http://${request.headers.host}`)));
   });
   middlewares.use(async (request, response, next) => {
     try {
       const latest = await load();
-      if (latest !== loaded) world = latest.serveWorld({ signKey, developer: true });
+      if (latest !== loaded) world = latest.serveWorld({ signKey: worldSignKey, developer: true });
       loaded = latest;
       world(request, response, next);
     } catch (error) {
       next(error);
     }
   });
-}
-
-function settingsAt(address: string): Partial<Settings> {
-  return {
-    loginServer: `${address}/login/Service.aspx`,
-    chatServer: `${address}/chat/Service.aspx`,
-    backOffice: address,
-    signKey,
-  };
 }
 
 export default defineConfig({
