@@ -3,7 +3,10 @@
  * `panelLoadFunc` checks its callers against this list, so every new panel gets a line here.
  */
 export interface Panels {
+  checkBox: import('../ui/checkBox').checkBox;
   lowPromptBox: import('../ui/lowPromptBox').lowPromptBox;
+  PromptBox: import('../ui/PromptBox').PromptBox;
+  warningNotices: import('../ui/warningNotices').warningNotices;
 }
 
 export type PanelName = keyof Panels;

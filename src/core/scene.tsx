@@ -5,7 +5,7 @@ import { AudioMng } from './AudioMng';
 import { loadNode as LoadNode } from './common/loadNode';
 
 /** Panels that every scene can show at once, without loading them first. */
-const COMMON_PANELS = ['lowPromptBox'];
+const COMMON_PANELS = ['lowPromptBox', 'PromptBox'];
 
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that

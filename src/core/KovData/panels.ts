@@ -1,6 +1,7 @@
 import { type Component, log, type Node } from '#engine';
 import { dymaicLoader, type Owner, panelName } from '../common/dymaicLoader';
 import type { PanelName, Panels } from '../panels';
+import { logged } from './promises';
 
 type MethodName<Panel> = {
   [Name in keyof Panel]: Panel[Name] extends (...values: never[]) => unknown ? Name : never;
@@ -26,11 +27,7 @@ export function panelLoadFunc<Name extends PanelName, Step extends MethodName<Pa
   method: Step,
   ...values: Values<Called<Panels[Name], Step>>
 ): Promise<Answer<Called<Panels[Name], Step>>> {
-  const opening = open<Answer<Called<Panels[Name], Step>>>(owner, path, String(method ?? 'initData'), values);
-  opening.catch((error: unknown) => {
-    if (error) log.error(`${path}:`, error);
-  });
-  return opening;
+  return logged(open(owner, path, String(method ?? 'initData'), values));
 }
 
 async function open<Value>(owner: Owner, path: string, method: string, values: unknown[]): Promise<Value> {

@@ -62,9 +62,10 @@ export const resources = {
     return path in index;
   },
 
-  /** The paths in a folder and in the folders below it. */
-  list(folder: string): string[] {
-    return Object.keys(index).filter((path) => path.startsWith(`${folder}/`));
+  /** The paths in a folder and in the folders below it, of one kind if given. */
+  list(folder: string, kind?: ResourceEntry['kind']): string[] {
+    const inside = Object.entries(index).filter(([path]) => path.startsWith(`${folder}/`));
+    return inside.filter(([, entry]) => !kind || entry.kind === kind).map(([path]) => path);
   },
 
   entry<Kind extends ResourceEntry['kind']>(

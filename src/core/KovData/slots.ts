@@ -1,0 +1,53 @@
+import type { Node } from '#engine';
+
+/** What screens leave for each other. Slots that begin without a value have none until somebody sets them. */
+class Slots {
+  /** An upgrade of a home building runs. */
+  _isBulidUpLevel = false;
+
+  // Test tower
+
+  /** The towers, as the server lists them. */
+  _towerBtnInfo?: TowerEntry[];
+  /** The last reply that lists the cleared floors. */
+  _towerClearList?: { ClearList: number[] };
+  /** The tower being entered, 1 to 3; none outside. */
+  _towerPage?: number | null;
+  /** The floor chosen. */
+  _towerCellId?: number;
+
+  // Altar
+
+  /** How many seats it has. */
+  _jtMaxitem?: number;
+  /** The friend whose altar is shown; none for the player's own. */
+  _jtFirendSitem?: { Id?: number; UserId?: number } | null;
+  /** The seat chosen, the one that collapses, and the one being repaired. */
+  _jtSetId?: number;
+  _jtBoomNode?: Node | null;
+  _jtXiuNode?: Node | null;
+
+  // Others
+
+  /** The row of the older friends hub whose buttons show. */
+  _firendOpneNode?: Node | null;
+  /** What home building 9 holds. */
+  _ttwMaxItem?: number;
+  /** The kind of encyclopedia: 1 monsters, 2 totems. */
+  _pokedType?: number;
+
+  _close_firendOpneNode(): void {
+    const buttons = this._firendOpneNode?.find('showBtn');
+    if (buttons) buttons.active = false;
+    this._firendOpneNode = null;
+  }
+}
+
+export const slots = new Slots();
+
+export interface TowerEntry {
+  Id: number;
+  TowerItems: { LeftCount: number; BuyCount: number }[];
+  State: number;
+  ActOpen: string;
+}
