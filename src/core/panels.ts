@@ -4,9 +4,16 @@
  */
 export interface Panels {
   checkBox: import('../ui/checkBox').checkBox;
+  loginAction: import('./login/loginAction').loginAction;
   lowPromptBox: import('../ui/lowPromptBox').lowPromptBox;
   PromptBox: import('../ui/PromptBox').PromptBox;
+  userAgreement: import('./login/userAgreement').userAgreement;
   warningNotices: import('../ui/warningNotices').warningNotices;
+
+  // Not there yet; what is asked of them.
+  aniFightCap: { playAnimation(from: number, to: number): void };
+  mainUI_Scene: { open_choujian_scene(): void; open_mission_scene(): void; open_qiandao_Scene(): void };
+  vipLevelUpItem: { setData(level: number): void };
 }
 
 export type PanelName = keyof Panels;

@@ -4,7 +4,9 @@ import * as device from './device';
 import * as handover from './handover';
 import * as language from './language';
 import * as lookups from './lookups';
+import * as player from './player';
 import * as preferences from './preferences';
+import * as sceneSwitch from './sceneSwitch';
 import * as shop from './shop';
 import { state } from './state';
 import * as text from './text';
@@ -21,7 +23,9 @@ export const CommonData = Object.assign(state, {
   ...handover,
   ...language,
   ...lookups,
+  ...player,
   ...preferences,
+  ...sceneSwitch,
   ...shop,
   ...text,
   ...time,

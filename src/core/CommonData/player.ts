@@ -1,0 +1,44 @@
+import { clock, scenes } from '#engine';
+import { KovData } from '../KovData';
+import type { PlayerRecord } from '../records';
+import { apkSDK } from '../SDKs/apkSDK';
+import { onNewShowNextScene } from './sceneSwitch';
+import { state } from './state';
+
+export function getPlayerInfo(): PlayerRecord | null {
+  return state._playerInfo;
+}
+
+/** Takes over the player as a reply tells it, and shows what has got better since the last one. */
+export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
+  if (!player) return;
+  const last = state._playerInfo;
+  if (!last) apkSDK.ins.setUserInfo(player, true, 1);
+  apkSDK.ins.setUserInfo(player, true, last && last.Level !== player.Level ? 4 : 3);
+  if (last) showProgress(last, player);
+  // A record without a time stands in for the player until the server sends one.
+  if (player.TimeStamp) state._server_difference_Time ??= player.TimeStamp - Math.round(clock.now() / 1000);
+  state._playerInfo = player;
+  state._GroupId = player.GroupId;
+}
+
+function showProgress(last: PlayerRecord, player: PlayerRecord): void {
+  const owner = scenes.running;
+  if (player.VipLv > last.VipLv) {
+    KovData.panelLoadFunc(owner, 'prefabs/vipLevelUpItem', 'setData', player.VipLv);
+  }
+  if (player.CE > last.CE) {
+    KovData.panelLoadFunc(owner, 'prefabs/aniFightCap', 'playAnimation', 0, player.CE - last.CE);
+  }
+  const wasExpelled = player.GroupId === 0 && last.GroupId !== 0;
+  if (wasExpelled && ['NewLegionGround', 'NewLegionScene'].includes(owner.name)) leaveLegion();
+}
+
+function leaveLegion(): void {
+  const owner = scenes.running;
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 2);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', 1, '您已被清理出兵团!');
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', () => {
+    onNewShowNextScene('Home_tribal_scene');
+  });
+}

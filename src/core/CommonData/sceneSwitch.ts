@@ -1,0 +1,117 @@
+import { clock, foreground, log, scenes } from '#engine';
+import { dymaicLoader } from '../common/dymaicLoader';
+import { Scut } from '../net/Scut';
+import { getSelectServer } from './device';
+import { state } from './state';
+
+const HOME = 'Home_tribal_scene';
+
+/** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */
+const HOME_IS_STALE = 300_000;
+const SESSION_IS_STALE = 3_600_000;
+
+/** Leaves for another scene and keeps the way back as it is. */
+export function onShowNextScene(scene: string): void {
+  state.onSceneLoadSuc = null;
+  openLoadingPanel(scene);
+}
+
+/**
+ * Leaves for another scene; settles when that runs. Back buttons then lead to the scene that was left. To go
+ * back, ask for `goBackSceneName()` without a push.
+ */
+export function onNewShowNextScene(scene: string, push = true): Promise<void> {
+  const left = scenes.running.name;
+  return new Promise((arrived) => {
+    state.onSceneLoadSuc = () => {
+      arrived();
+      if (!push || left === HOME) updataGoBackScene();
+      else if (left !== sceneOf(scene)) pushScennName(left);
+    };
+    openLoadingPanel(scene);
+  });
+}
+
+function sceneOf(name: string): string {
+  return name === 'Battle' ? 'NewBattle' : name;
+}
+
+/** The panel asks the server for what the scene begins with, and changes to it. */
+async function openLoadingPanel(scene: string): Promise<void> {
+  state._nextScene = sceneOf(scene);
+  const panel = await dymaicLoader.instance.load('prefabs/loading', scenes.running);
+  if (panel) panel.active = true;
+}
+
+export function getNextScene(): string | null | undefined {
+  return state._nextScene;
+}
+
+/** Screens say here when they load; the scene switch has a panel of its own. */
+export function showLoading(_on: boolean): void {}
+
+// ---------------------------------------------------------------------------------------------------------
+// The way back
+
+export function pushScennName(name: string): void {
+  const names = state._gobackSceneName;
+  if (name !== names[0] && name !== names.at(-1)) names.push(name);
+}
+
+export function getHaveBcakScene(): boolean {
+  return state._gobackSceneName.length > 1;
+}
+
+/** Where a back button leads. */
+export function goBackSceneName(): string {
+  if (!getHaveBcakScene()) state._gobackSceneName = [HOME];
+  return state._gobackSceneName.at(-1) ?? HOME;
+}
+
+/** The scene that back buttons led to has been reached. */
+export function updataGoBackScene(): void {
+  if (getHaveBcakScene()) state._gobackSceneName.pop();
+  else state._gobackSceneName = [HOME];
+  state._scene_page = 1;
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Background and foreground
+
+let stopListening = (): void => {};
+
+/** From now on the game looks after what has grown old while the phone showed something else. */
+export function initBackGroundFunction(): void {
+  stopListening();
+  stopListening = foreground.onChange((on) => {
+    if (on) comeBack();
+    else state._tmpTime = clock.now();
+  });
+}
+
+function comeBack(): void {
+  if (state._tmpTime === undefined) return;
+  const away = clock.now() - state._tmpTime;
+  if (away >= SESSION_IS_STALE) scenes.load('Login').catch((error) => log.error(error));
+  else if (away >= HOME_IS_STALE && scenes.running.name === HOME) Scut.send({ ActionId: 2001 });
+}
+
+// ---------------------------------------------------------------------------------------------------------
+// Load times, in seconds; only those of browsers are reported
+
+export function seed4001(seconds: number, name: string): void {
+  if (getSelectServer() === 1001) Scut.send({ ActionId: 4001, Time: seconds, Des: name });
+  else log.info('apk不需要');
+}
+
+/** Keeps a load time until somebody can report it. */
+export function addLoadingTime(seconds: number, name: string): void {
+  const known = state._loadingTime.find(({ Des }) => Des === name);
+  if (known) known.Time = seconds;
+  else state._loadingTime.push({ Des: name, Time: seconds });
+}
+
+export function seed4001_2(): void {
+  const times = state._loadingTime.splice(0);
+  if (getSelectServer() === 1001) for (const { Time, Des } of times) seed4001(Time, Des);
+}

@@ -1,0 +1,153 @@
+import { animate, by, type Component, type Node, scenes, screen, type Touch } from '#engine';
+import { CommonData } from './CommonData';
+import type { BuildingEntry } from './CommonData/state';
+import { KovData } from './KovData';
+import { Scut } from './net/Scut';
+import type { JumpRow } from './tables/rows';
+import { tables } from './tables/tables';
+
+const HOME = 'Home_tribal_scene';
+
+type Target =
+  | { scene: string }
+  /** A building of the home town, as if the player had tapped it. */
+  | { building: string }
+  /** A panel of the main menu, which the home scene opens by the target's number. */
+  | { menu: 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene' }
+  | { shop: [type: number, page: number] };
+
+/** By the `jmId` of `SkipData`. */
+const targets: Partial<Record<number, Target>> = {
+  1: { scene: 'Copy' },
+  2: { menu: 'open_choujian_scene' },
+  3: { scene: 'TestTowerScene' },
+  4: { scene: 'NewPetScene' },
+  5: { scene: 'BagScene' },
+  6: { scene: 'NewGoodFirends' },
+  7: { scene: 'NewGoodFirends' },
+  8: { scene: 'NewGoodFirends' },
+  9: { scene: 'RobParkingScene' },
+  10: { scene: 'RadarScanning' },
+  11: { scene: 'petWorkScene' },
+  12: { scene: 'NewArena' },
+  13: { building: '7' },
+  15: { building: '4' },
+  18: { building: '9' },
+  19: { building: '1' },
+  21: { scene: 'petWorkScene' },
+  22: { scene: 'petWorkScene' },
+  23: { scene: 'petWorkScene' },
+  24: { scene: 'NewLegionScene' },
+  31: { shop: [1, 1] },
+  32: { shop: [1, 2] },
+  33: { shop: [1, 3] },
+  34: { shop: [1, 4] },
+  35: { shop: [0, 2] },
+  36: { shop: [0, 1] },
+  40: { menu: 'open_mission_scene' },
+  41: { scene: 'activityCenterScene' },
+  42: { scene: 'BossBattle' },
+  43: { scene: 'newStateCopy' },
+  44: { building: '12' },
+  45: { building: '13' },
+  46: { building: '14' },
+  47: { scene: 'NewLegionGround' },
+  48: { scene: 'TechCenter' },
+  49: { building: '15' },
+  50: { scene: 'NewLegionScene' },
+  51: { menu: 'open_qiandao_Scene' },
+  52: { scene: 'Copy' },
+};
+
+/** Leads "go" buttons to where they promise. The scene that opens finds here which of its parts is meant. */
+class Missions {
+  /** The panel with the button; it closes when the jump goes ahead. */
+  _missonNode: Node | null = null;
+  /** A stage, or a panel of the main menu. The scene that opens it sets this back to null. */
+  _smallSceneId: number | null = null;
+  _skipcfgData: JumpRow | null = null;
+  _petWorKSceneList: BuildingEntry[] = [];
+
+  setPetWorkList(list: BuildingEntry[]): void {
+    this._petWorKSceneList = list;
+  }
+
+  /** Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. */
+  goToScene(id: number, panel: Node | null = null): void {
+    const row = tables.SkipData[id];
+    if (!row) return;
+    this._missonNode = panel;
+    this._skipcfgData = row;
+    Scut.events.add(2129, (allowed) => {
+      if (allowed) this.follow(row);
+    });
+    Scut.send({ ActionId: 2129, Id: id });
+  }
+
+  private follow(row: JumpRow): void {
+    if (String(row.id).startsWith('2')) {
+      this._smallSceneId = row.id % 200000;
+      CommonData.onShowNextScene('newStateCopy');
+      return;
+    }
+    const target = targets[row.jmId];
+    if (!target) return;
+    if (this._missonNode?.exists) this._missonNode.active = false;
+    if ('building' in target) this.openBuilding(target.building);
+    else if ('menu' in target) this.openMenu(target.menu, row.jmId);
+    else if ('shop' in target) {
+      CommonData.update_ShopData(...target.shop);
+      CommonData.onNewShowNextScene('NewShopScene');
+    } else CommonData.onShowNextScene(target.scene);
+  }
+
+  private openMenu(method: Extract<Target, { menu: string }>['menu'], jmId: number): void {
+    if (scenes.running.name === HOME) {
+      KovData.panelLoadFunc(scenes.running, 'prefabs/mainUI_Scene', method);
+      return;
+    }
+    this._smallSceneId = jmId;
+    CommonData.onShowNextScene(HOME);
+  }
+
+  private async openBuilding(name: string): Promise<void> {
+    if (scenes.running.name !== HOME) await CommonData.onNewShowNextScene(HOME);
+    const building = scenes.running.find(`Canvas/Home_amphibious_scene/view/contentFirst/${name}`);
+    if (building) {
+      closePanels();
+      await scrollTo(building);
+      tap(building);
+    }
+    this._smallSceneId = null;
+  }
+}
+
+export const MissionCommon = new Missions();
+
+function closePanels(): void {
+  for (const layer of ['Canvas/loadNode', 'Canvas/loadNodeT']) {
+    for (const panel of scenes.running.find(layer)?.children ?? []) panel.active = false;
+  }
+}
+
+/** Moves the town until the building is in the middle of the window, or the town's edge at that of the window. */
+async function scrollTo(building: Node): Promise<void> {
+  const town = building.parent;
+  if (!town) return;
+  const middle = town.fromWorld(screen.width / 2, screen.height / 2);
+  const x = Math.min(0, Math.max(screen.width - town.width, town.x + middle.x - building.x));
+  await animate(town, by(0.5, { x: x - town.x }));
+}
+
+/** The part of a building that answers the player's finger. */
+interface CityItem extends Component {
+  touchstartPlayAnimation(touch: Pick<Touch, 'target' | 'stop'>): void;
+  touchendPlayAnimation(touch: Pick<Touch, 'target' | 'stop'>): void;
+}
+
+function tap(building: Node): void {
+  const item = building.get<CityItem>('cityItem');
+  const touch = { target: building, stop() {} };
+  item?.touchstartPlayAnimation(touch);
+  item?.touchendPlayAnimation(touch);
+}
