@@ -1,6 +1,7 @@
-import { resources, scenes } from '#engine';
+import { loadPrefab, log, platform, resources, scenes } from '#engine';
 import { CommonData } from './core/CommonData';
 import { readPackedJson } from './core/jsonFileLoader';
+import { bridges } from './core/SDKs';
 import type { Host } from './engine/host';
 import type { LayoutFile } from './engine/layout/layouts';
 import { openLayer } from './engine/start';
@@ -11,9 +12,14 @@ import { phrase } from './texts/phrases';
 export async function startGame(host: Host): Promise<void> {
   applySettings(await readSettings(host));
   CommonData.add_cc_vv(phrase);
-  if (host.shell) resources.setJsonReader(readPackedJson);
+  if (host.shell) {
+    platform.publish(bridges);
+    resources.setJsonReader(readPackedJson);
+  }
   await openLayer(host, import.meta.glob<LayoutFile>('./**/*.{scene,prefab}.tsx'));
   await scenes.load('Login');
+  // The sign that the connection is lost has to be here before that.
+  loadPrefab('Copy/loadingpre').catch((error) => log.error(error));
 }
 
 async function readSettings(host: Host): Promise<Partial<Settings>> {

@@ -521,6 +521,7 @@ export interface LoginReplies {
   1005: null;
   1008: LoginReply;
   1009: LoginReply;
+  1010: LoginReply;
   1012: LoginReply;
   1015: LoginReply;
 }
@@ -543,6 +544,8 @@ export interface GameReplies {
   2002: RosterReply;
   2010: CopyMapReply;
   2011: CopyBoardState;
+  /** What the player's information shows beside the player record. */
+  2030: unknown;
   2053: { player: PlayerRecord };
   /** 1: the jump is allowed. */
   2129: number;

@@ -1,0 +1,84 @@
+import { log, scenes } from '#engine';
+import type { GuideMgr } from '../../newGuide/GuideMgr';
+import { phrase } from '../../texts/phrases';
+import { onShowNextScene } from '../CommonData/sceneSwitch';
+import type { PlayerRecord } from '../records';
+import { Bridge } from './Bridge';
+
+/** How the app's classes say that a payment has ended. */
+export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
+
+/** When a channel hears about a role: 1 first in a run, 2 new role, 3 any other time, 4 after a level-up. */
+export type RoleScene = 1 | 2 | 3 | 4;
+
+/** How a payment has ended: a `payStatus`, and what else the channel tells, which nobody reads. */
+export interface ChannelPayResult {
+  status: string;
+  [detail: string]: string;
+}
+
+/** What the SDKs of the store channels have in common. */
+export abstract class ChannelSDK extends Bridge {
+  /** Settles the payment that waits for the channel's word. */
+  _payBack: (result: ChannelPayResult) => void = () => {};
+
+  protected abstract readonly roleSex: string;
+
+  /** Takes the values of a `ChannelOrder`. Settles when the channel reports back, however long that takes. */
+  abstract pay(
+    orderId: string,
+    url: string,
+    num: string,
+    detail: string,
+    value: string,
+    productId?: string,
+  ): Promise<ChannelPayResult>;
+
+  login(): void {
+    log.info(this.appClass);
+    this.callApp('login');
+  }
+
+  setUserInfo(player: PlayerRecord, _flag: boolean, scene: RoleScene): void {
+    this.callApp('outInGame', 's', JSON.stringify(this.roleInfo(player, scene)));
+  }
+
+  protected startPayment(types: string, ...values: string[]): Promise<ChannelPayResult> {
+    return new Promise((settle) => {
+      this._payBack = settle;
+      this.callApp('pay', types, ...values);
+    });
+  }
+
+  protected endTutorial(): void {
+    scenes.running.find('GuideMgr')?.get<GuideMgr>('GuideMgr')?.endGuide();
+  }
+
+  /** The login screen then starts the channel's login again. */
+  protected logOut(): void {
+    this.endTutorial();
+    onShowNextScene('LogRegister');
+  }
+
+  /** A role as the channels want to see it: all of it as texts. */
+  protected roleInfo(player: PlayerRecord, scene: RoleScene): Record<string, string> {
+    return {
+      ingot: String(player.Money),
+      playerId: String(player.UserId),
+      factionName: '',
+      vipLevel: String(player.VipLv),
+      serverName: phrase('AutoTrans.3dc2a28'),
+      playerLevel: String(player.Level),
+      serverId: '1',
+      playerName: String(player.NickName),
+      campId: String(player.GroupId),
+      roleSex: this.roleSex,
+      careerId: '0',
+      experience: String(player.Exp),
+      coin: String(player.Coin),
+      payment: '0',
+      roleCTime: String(player.RoleCTime),
+      sceneValue: String(scene - 1),
+    };
+  }
+}

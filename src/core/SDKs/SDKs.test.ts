@@ -1,0 +1,180 @@
+import { expect, test } from 'vitest';
+import { playerRecord } from '../../../sandbox/features/person';
+import { FakeSharePlugin, FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
+import { type Player, startGame } from '../../../test/play';
+
+let shell: FakeShell;
+let player: Player;
+
+/** Starts the phone app with these files of its own. */
+async function startApp(files: string[], system: FakeShell['system'] = 'android'): Promise<void> {
+  shell = new FakeShell({ system, files });
+  player = await startGame({ shell });
+}
+
+/** Logs in and enters a server without the screens for it. */
+async function enterGame(): Promise<void> {
+  const { Scut } = await import('../net/Scut');
+  const { ScutPre } = await import('../net/ScutPre');
+  player.world.settle('tester', 'tester', 'Tester');
+  const login = await player.during(ScutPre.send({ ActionId: 1004, UserName: 'tester', Pwd: 'tester' }));
+  const { Token, ServerItem } = login.Data;
+  const [{ ServerId, ServerUrl }] = ServerItem;
+  Scut.setUrl(ServerUrl);
+  const entry = await player.during(Scut.send({ ActionId: 1016, Token, ServerId }));
+  Scut.Params.bind(entry.Data.UserId, entry.Data.SessionId);
+}
+
+/** The fields of all requests with this action. */
+function asked(action: number): Record<string, string>[] {
+  return player.world.requests.filter(({ ActionId }) => ActionId === action).map(({ fields }) => fields);
+}
+
+const store = async () => (await import('./apkSDK')).apkSDK.ins;
+
+test.each([
+  { files: ['16.txt', '3.txt', '0.txt'], system: 'android', channel: 3, calls: ['ORVKUtil.login()'] },
+  { files: ['16.txt'], system: 'android', channel: 16, calls: ['QuickUtil.login()'] },
+  { files: ['17.txt', '999.txt'], system: 'android', channel: null, calls: [] },
+  { files: ['3.txt'], system: 'ios', channel: null, calls: [] },
+] as const)(
+  '$system with $files comes from the store $channel',
+  async ({ files, system, channel, calls }) => {
+    await startApp([...files], system);
+    const apkSDK = await store();
+    apkSDK.login();
+    expect(apkSDK.QD).toBe(channel);
+    expect(shell.calls).toEqual(calls);
+  },
+);
+
+const REFUSED = '订单号错误';
+
+test.each([
+  { file: '3.txt', status: '0', confirmation: 'paid', result: true, toast: '支付成功' },
+  { file: '3.txt', status: '0', confirmation: 'refused', result: false, toast: '订单不存在或者订单异常' },
+  { file: '3.txt', status: '0', confirmation: 'lost', result: false, toast: '订单不存在或者订单异常' },
+  { file: '3.txt', status: '1', confirmation: null, result: false, toast: '支付失败' },
+  { file: '3.txt', status: '2', confirmation: null, result: false, toast: '审核中' },
+  { file: '16.txt', status: '1', confirmation: 'paid', result: true, toast: '支付成功' },
+  { file: '16.txt', status: '1', confirmation: 'refused', result: false, toast: '支付失败' },
+])('$file reports $status, the server says $confirmation: $toast', async (given) => {
+  const { file, status, confirmation, result, toast } = given;
+  const isQuick = file === '16.txt';
+  await startApp([file]);
+  await enterGame();
+
+  const purchase = (await store()).pay('sun6');
+  expect(await (await store()).pay('another')).toBe(false);
+  await player.until('the payment', () => shell.calls.length > 0);
+  expect(shell.calls[0]).toContain(isQuick ? 'QuickUtil.pay("V' : 'ORVKUtil.pay("V');
+
+  if (confirmation === 'refused') player.world.refuse(isQuick ? 1051 : 1041, REFUSED);
+  if (confirmation === 'lost') player.world.offline = true;
+  if (isQuick) shell.answer('quickSDK', 'PAY', status, 'S1', 'C1');
+  else shell.answer('orvSDK', 'PAY', '', status, '6', '', '', '');
+  await player.sees(toast, 20);
+  expect(await player.during(purchase)).toBe(result);
+  expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
+});
+
+test('a purchase leaves the refusals of other requests to the screen, and keeps its own', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const told: string[] = [];
+  Scut.events.addErrorShow((_code, text) => told.push(text));
+
+  player.world.refuse(2129, 'not now');
+  player.world.refuse(1040, 'no such product');
+  const purchase = (await store()).pay('sun6');
+  Scut.send({ ActionId: 2129, Id: 1 });
+  expect(await player.during(purchase)).toBe(false);
+  await player.sees('支付失败');
+  expect(told).toEqual(['not now']);
+});
+
+test('the store logs the player in, out and in as somebody else', async () => {
+  await startApp(['16.txt']);
+  shell.answer('quickSDK', 'LOGIN', 'me', 'secret1');
+  await player.wait(0.4);
+  expect(asked(1015)).toEqual([]);
+  await player.wait(0.2);
+  expect(asked(1015)).toEqual([{ QUid: 'me', Token: 'secret1' }]);
+
+  shell.answer('quickSDK', 'SWITCHLOGIN', 'you', 'secret2');
+  await player.arrivesIn('LogRegister');
+  await player.wait(2);
+  expect(asked(1015)[1]).toEqual({ QUid: 'you', Token: 'secret2' });
+  expect(player.log.join()).not.toContain('secret');
+
+  shell.answer('quickSDK', 'NEWS', 'x');
+  expect(player.errors).toContain('sdk回调未找到');
+});
+
+test('the store hears about the role', async () => {
+  await startApp(['16.txt']);
+  await enterGame();
+  const role = player.world.state.players[0];
+  (await store()).setUserInfo(playerRecord(role, 0), true, 4);
+  const [call] = shell.calls;
+  expect(call).toMatch(/^QuickUtil.outInGame/);
+  expect(JSON.parse(JSON.parse(call.slice(call.indexOf('(') + 1, -1)))).toMatchObject({
+    playerName: 'Tester',
+    serverName: '服务器1',
+    roleSex: '男',
+    sceneValue: '3',
+  });
+});
+
+test('payments in the Huawei store wait until the game server has confirmed them', async () => {
+  await startApp([]);
+  const { HuaweiSDK } = await import('./HuaweiSDK');
+  expect(HuaweiSDK.getPayList()).toBeNull();
+  shell.answer('HuaweiSDK', 'ORDERID', '7', '1001');
+  shell.answer('HuaweiSDK', 'ORDERID', '7', '1001');
+  shell.answer('HuaweiSDK', 'ORDERID', '8', '1002');
+  HuaweiSDK.delPayListItem(8);
+  expect(HuaweiSDK.getPayList()).toHaveLength(2);
+  HuaweiSDK.CheckOrder('7', '1001');
+  expect(shell.calls).toEqual(['HuaweiSDKUtil.CheckOrder("7",1001)']);
+  shell.answer('HuaweiSDK', 'PAYFAIL', '7', 'no money');
+  expect(HuaweiSDK.getPayList()).toEqual([]);
+
+  shell.answer('HuaweiSDK', 'PAY', 'V1', '1001');
+  await player.wait(0.6);
+  expect(asked(2243)).toEqual([{ GoodsId: '1001', OrderId: 'V1' }]);
+});
+
+test.each([
+  { system: 'ios', seconds: 0, picture: 'monster_icon127.jpg' },
+  { system: 'android', seconds: 3, picture: '/data/app/temp.png' },
+] as const)('who has logged in with WeChat can share on $system', async ({ system, seconds, picture }) => {
+  await startApp([], system);
+  const { AnySDK } = await import('./AnySDK');
+  const user = new FakeUserPlugin('me', '{}');
+  const share = new FakeSharePlugin();
+  Object.assign(shell, { userPlugin: user, sharePlugin: share });
+  const logins: string[] = [];
+  AnySDK.login((id, info) => logins.push(id, info));
+  user.tell('cancel', '');
+  AnySDK.share();
+  await player.wait(4);
+  expect(share.shared).toEqual([]);
+
+  user.tell('success', '');
+  expect(logins).toEqual(['me', '{}']);
+  AnySDK.share();
+  await player.wait(seconds + 0.1);
+  expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);
+});
+
+test('receipts of the App Store go to the game server, failures nowhere', async () => {
+  await startApp([], 'ios');
+  await enterGame();
+  shell.callGame('AnySDK', 'onAppStorePayResult', 'error');
+  shell.callGame('AnySDK', 'onAppStorePayResult', 'the receipt');
+  await player.wait(0.1);
+  expect(asked(1014)).toEqual([{ OrderInfo: 'the receipt' }]);
+  expect(player.log.join()).not.toContain('receipt');
+});

@@ -1,0 +1,144 @@
+import { clock, log, platform } from '#engine';
+import { toast } from '../../ui/toast';
+import { Scut } from '../net/Scut';
+import type { GameReplies, PlayerRecord, RequestRecord } from '../records';
+import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
+import { orvSDK } from './orvSDK';
+import { quickSDK } from './quickSDK';
+
+/** The stores that the phone app is packaged for. */
+export const StoreChannel = {
+  ORVD: 1,
+  HUAWEI: 2,
+  OPPO: 3,
+  VIVO: 4,
+  MEIZU: 5,
+  KUPAI: 6,
+  JINLI: 7,
+  LENOVO: 8,
+  UC: 9,
+  YYB: 10,
+  XIAOMI: 11,
+  QIHU: 12,
+  BAIDU: 13,
+  SSJJ: 14,
+  BILI: 15,
+  QUICK: 16,
+} as const;
+
+export type StoreChannel = (typeof StoreChannel)[keyof typeof StoreChannel];
+
+/** Milliseconds that the game server has for a reply. */
+const PATIENCE = 15000;
+
+/** The store that the phone app comes from: its login, what it wants to know of the player, and purchases. */
+export class apkSDK {
+  static readonly ins = new apkSDK();
+
+  /** Panels open for those who exist. */
+  readonly exists = true;
+  private isPaying = false;
+
+  /** Only the Android app has stores. */
+  get isSupport(): boolean {
+    return platform.shell?.system === 'android';
+  }
+
+  /** The store, by the marker file that the app was packaged with; null without one. */
+  get QD(): StoreChannel | null {
+    if (!this.isSupport) return null;
+    return Object.values(StoreChannel).find((id) => platform.shell?.hasFile(`${id}.txt`)) ?? null;
+  }
+
+  private get sdk(): ChannelSDK | null {
+    const { QD } = this;
+    return QD === StoreChannel.QUICK ? quickSDK : QD && orvSDK;
+  }
+
+  /** The store's answer leads to a login on the login server. */
+  login(): void {
+    log.info('channel', this.isSupport, this.QD);
+    this.sdk?.login();
+  }
+
+  /** Stores change accounts by themselves. */
+  switchLogin(): void {}
+
+  setUserInfo(player: PlayerRecord | null | undefined, flag: boolean, scene: RoleScene): void {
+    if (player) this.sdk?.setUserInfo(player, flag, scene);
+  }
+
+  msgTips(text: string): void {
+    toast(this, text);
+  }
+
+  timeOutPromise(milliseconds: number): Promise<void> {
+    return clock.wait(milliseconds / 1000);
+  }
+
+  /** Settles with the reply's data, or with nothing when none has come in time; rejects when it is a refusal. */
+  async sendMsgAsync<Action extends keyof GameReplies>(
+    record: RequestRecord & { ActionId: Action },
+  ): Promise<GameReplies[Action] | undefined> {
+    // The reply is awaited here, and no screen is to get it.
+    Scut.events.add(record.ActionId);
+    Scut.events.silence(record.ActionId);
+    const reply = await Promise.race([Scut.send(record), this.timeOutPromise(PATIENCE)]);
+    if (!reply) return undefined;
+    if (reply.ErrorCode !== 0) throw new Error(reply.ErrorInfo);
+    return reply.Data;
+  }
+
+  /**
+   * Sells a product for real money, one at a time. Settles with true once the game server has confirmed the
+   * payment; the player hears here how it went, so that callers have nothing more to say.
+   */
+  async pay(product: string | number): Promise<boolean | undefined> {
+    if (!this.isSupport || this.isPaying) return false;
+    this.isPaying = true;
+    try {
+      return await this.sell(product);
+    } catch (error) {
+      log.error('a purchase has failed', error);
+      return this.fail('支付失败');
+    } finally {
+      this.isPaying = false;
+    }
+  }
+
+  private async sell(ProductId: string | number): Promise<boolean | undefined> {
+    const { sdk } = this;
+    if (!sdk) return undefined;
+    const isQuick = sdk === quickSDK;
+    const order = await this.sendMsgAsync({ ActionId: isQuick ? 1050 : 1040, ProductId });
+    if (!order) return this.fail('请求超时');
+
+    const { OrderId, Url, Num, Detail, Value } = order;
+    const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
+    const isPaid = async () =>
+      String(await this.sendMsgAsync({ ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId })) === '1';
+    switch (status) {
+      case payStatus.Success:
+        // The money is gone: whatever keeps the server from confirming that is no failed payment.
+        return this.close(await isPaid().catch(() => false));
+      case payStatus.Fail:
+        // What this store calls a failure is up to the game server.
+        return isQuick ? this.close(await isPaid()) : this.fail('支付失败');
+      case payStatus.Checking:
+        return this.fail('审核中');
+      default:
+        return undefined;
+    }
+  }
+
+  private close(isPaid: boolean): boolean {
+    if (!isPaid) return this.fail('订单不存在或者订单异常，请稍后在邮件中查看');
+    this.msgTips('支付成功');
+    return true;
+  }
+
+  private fail(reason: string): false {
+    this.msgTips(reason);
+    return false;
+  }
+}
