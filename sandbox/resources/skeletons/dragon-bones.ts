@@ -1,4 +1,4 @@
-import { density, type Page } from './page';
+import type { Page } from './page';
 import {
   type Clip,
   eases,
@@ -54,7 +54,7 @@ export function dragonBonesSkeleton(figure: Figure, name: string): string {
 }
 
 /** Writes the list of a page's regions (JSON text). */
-export function dragonBonesAtlas(page: Page, name: string, file: string): string {
+export function dragonBonesAtlas(page: Page, { density = 1 }: Figure, name: string, file: string): string {
   return JSON.stringify({
     name,
     imagePath: file,

@@ -29,7 +29,7 @@ function everySkeleton(): Map<string, Skeleton> {
   if (all) return all;
   const found = new Map<string, Skeleton>();
   const add = (kind: Skeleton['kind'], path: string, figure: Figure) =>
-    found.set(path, { kind, figure, page: layOut(figure.drawings) });
+    found.set(path, { kind, figure, page: layOut(figure) });
   for (const monster of monsters.values()) {
     add(
       'spine',
@@ -57,15 +57,15 @@ const files: Record<string, (path: string, skeleton: Skeleton) => ResourceFile> 
     type: 'application/json',
     body: kind === 'spine' ? spineSkeleton(figure) : dragonBonesSkeleton(figure, lastName(path)),
   }),
-  '.atlas': (path, { kind, page }) => {
+  '.atlas': (path, { kind, page, figure }) => {
     const picture = `${lastName(path)}_page.svg`;
     return kind === 'spine'
       ? { type: 'text/plain', body: spineAtlas(page, picture) }
-      : { type: 'application/json', body: dragonBonesAtlas(page, lastName(path), picture) };
+      : { type: 'application/json', body: dragonBonesAtlas(page, figure, lastName(path), picture) };
   },
   '_page.svg': (_path, { figure, page }) => ({
     type: 'image/svg+xml',
-    body: drawPage(page, figure.drawings),
+    body: drawPage(page, figure),
   }),
 };
 

@@ -20,6 +20,7 @@ export function monsterFigure(look: Look, gear: Gear): Figure {
       star: effects.star(),
       puff: effects.puff(),
     },
+    density: 1.5,
     rig: () => ({
       box: [-55, 0, 110, 140],
       bones: bones(gear.shoulders),

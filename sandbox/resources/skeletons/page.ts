@@ -1,9 +1,7 @@
 import { svg } from '../drawing';
-import type { Drawing } from './rig';
+import type { Figure } from './rig';
 
-/** Pixels of a page for one unit: figures stay sharp at twice their size. */
-export const density = 2;
-const gap = 4;
+const gap = 3;
 
 export interface Region {
   x: number;
@@ -20,7 +18,7 @@ export interface Page {
 }
 
 /** Finds a place for each drawing: rows of falling height, in a page that is about square. */
-export function layOut(drawings: Record<string, Drawing>): Page {
+export function layOut({ drawings, density = 1 }: Figure): Page {
   const regions = Object.entries(drawings).map(([name, { width, height }]) => ({
     name,
     x: 0,
@@ -53,7 +51,7 @@ export function layOut(drawings: Record<string, Drawing>): Page {
   };
 }
 
-export function drawPage(page: Page, drawings: Record<string, Drawing>): string {
+export function drawPage(page: Page, { drawings }: Figure): string {
   const bodies = Object.entries(page.regions).map(([name, region]) => {
     const { width, height, draw } = drawings[name];
     const place = `x="${region.x}" y="${region.y}" width="${region.width}" height="${region.height}"`;

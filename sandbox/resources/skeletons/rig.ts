@@ -4,6 +4,8 @@
  */
 export interface Figure {
   drawings: Record<string, Drawing>;
+  /** How much larger than its units the page is drawn, for figures that screens enlarge: 1 when left out. */
+  density?: number;
   /** How the drawings hang together and move. */
   rig(): Rig;
 }
@@ -126,6 +128,7 @@ export function withClips(figure: Figure, names: readonly string[]): Figure {
     (part) => !part.hidden || Object.values(clips).some((clip) => clip.fades?.[part.name]),
   );
   return {
+    ...figure,
     drawings: Object.fromEntries(parts.map(({ drawing }) => [drawing, figure.drawings[drawing]])),
     rig: () => ({ ...rig, parts, clips }),
   };

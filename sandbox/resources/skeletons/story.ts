@@ -51,9 +51,8 @@ const cast: Record<string, () => Drawing> = {
   title: () => cutOut(logo.width, logo.height, [logo.width / 2, logo.height / 2], logo.draw),
 };
 
-/** Backgrounds are seen at their own size, so they are drawn at half of it. */
 function scenery(index: number): Drawing {
-  return cutOut(700, 320, [350, 160], () => `<g transform="scale(.5)">${land(index, 1400, 640)}</g>`);
+  return cutOut(1400, 640, [700, 320], () => land(index, 1400, 640));
 }
 
 function monster(id: number, box?: Rig['box']): Drawing {
@@ -72,7 +71,7 @@ function storyFigure(): Figure {
         ...Object.keys(cast).map((name) => ({ name, parent: 'root', y: stands(name) ? ground : 0 })),
       ],
       parts: Object.keys(cast).map((name): Part => {
-        const scale = ['meadow', 'wasteland'].includes(name) ? 2 : stands(name) ? 1.3 : 1;
+        const scale = stands(name) ? 1.3 : 1;
         return { name, bone: name, drawing: name, scale, hidden: true };
       }),
       clips: chapters,
