@@ -11,6 +11,7 @@ export function worldSettings(origin: string): Settings {
     loginServer: `${origin}/login/Service.aspx`,
     chatServer: `${origin}/chat/Service.aspx`,
     backOffice: origin,
+    assetHost: origin,
     signKey: worldSignKey,
     gamePage: `${origin}/`,
     shareHost: origin,

@@ -5,6 +5,8 @@ export interface Settings {
   chatServer: string;
   /** The back office that publishes notices, without a path. */
   backOffice: string;
+  /** Where the phone app fetches new assets, over https only. */
+  assetHost: string;
   /** 32 lowercase hexadecimal digits, the same as the servers'. */
   signKey: string;
   /** The game's page on the web and the host of the picture that players share. */
@@ -25,6 +27,7 @@ const defaults: Settings = {
   loginServer: 'https://login.vellomar.example:9090/Service.aspx',
   chatServer: 'https://login.vellomar.example:7070/Service.aspx',
   backOffice: 'https://office.vellomar.example',
+  assetHost: 'https://assets.vellomar.example',
   signKey: '',
   gamePage: 'https://game.vellomar.example/web-desktop/',
   shareHost: 'https://game.vellomar.example',

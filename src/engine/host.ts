@@ -1,5 +1,6 @@
 import type { PhoneShell } from './platform/shell';
 import type { TextAlign } from './text/block';
+import type { Rect } from './tree/geometry';
 
 /**
  * What the layer needs of the place it runs in. The browser (and the phone shells around it) give one,
@@ -10,8 +11,8 @@ export interface Host {
   now(): number;
   /** From 0 up to, not including, 1. */
   random(): number;
-  /** Settles with any answer, whatever its status; rejects where there was none. */
-  request(method: 'GET' | 'POST', url: string, body?: string): Promise<HttpAnswer>;
+  /** Settles with any answer, whatever its status; rejects where there was none. `type` is the body's media type. */
+  request(method: 'GET' | 'POST', url: string, body?: string, type?: string): Promise<HttpAnswer>;
   /** Where the files of the resource index lie, with "/" at its end. */
   resources: string;
   /** Reads a picture's pixels; without a screen there is nothing to read. */
@@ -20,6 +21,10 @@ export interface Host {
   measureText(text: string, font: Font): number;
   /** Lays the system's own text field over the screen. Absent where nobody can type on one. */
   openTextField?(options: TextFieldOptions): TextField;
+  /** Lays a page of the web over the screen. Absent without a screen. */
+  openFrame?(url: string): Overlay;
+  /** Lays a video over the screen. Absent without a screen. */
+  openVideo?(url: string, onEvent: (event: VideoEvent) => void): VideoOverlay;
   /** A square picture of what the screen shows, as a PNG file. Absent without a screen. */
   photograph?(side: number, scale: number): Promise<Uint8Array | null>;
   store: KeyValueStore;
@@ -66,6 +71,20 @@ export interface TextFieldOptions {
   /** The player has turned to something else. */
   onLeave(): void;
 }
+
+/** Something that lies above all that the game draws. */
+export interface Overlay {
+  /** Its lower-left corner in the world, and its size. */
+  place(box: Rect): void;
+  close(): void;
+}
+
+export interface VideoOverlay extends Overlay {
+  play(): void;
+}
+
+/** What becomes of a video: it can be played, was paused or touched, or is over. */
+export type VideoEvent = 'ready' | 'paused' | 'clicked' | 'completed';
 
 /** What can be typed: one line of text, several lines, a whole number, or something secret. */
 export type TextKind = 'text' | 'lines' | 'number' | 'password';

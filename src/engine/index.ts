@@ -32,6 +32,7 @@ export {
 export { foreground } from './platform/foreground';
 export { http } from './platform/http';
 export { platform } from './platform/platform';
+export { onScriptError } from './platform/script-errors';
 export type { AssetUpdater, UpdateEvent, UserPlugin } from './platform/shell';
 export { store } from './platform/store';
 export { Picture } from './resources/picture';
@@ -69,3 +70,5 @@ export { Spine } from './widgets/Spine';
 export { Sprite } from './widgets/Sprite';
 export { Toggle } from './widgets/Toggle';
 export { ToggleGroup } from './widgets/ToggleGroup';
+export { Video, type VideoMoment } from './widgets/Video';
+export { WebView } from './widgets/WebView';

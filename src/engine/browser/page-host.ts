@@ -2,6 +2,7 @@ import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
 import type { PhoneShell } from '../platform/shell';
 import { photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
+import { openFrame, openVideo } from './overlays';
 import { decodePicture } from './pictures';
 import { soundOutput } from './sounds';
 import { openTextField } from './text-field';
@@ -21,6 +22,8 @@ export function pageHost(): Host {
     decodePicture,
     measureText,
     openTextField,
+    openFrame,
+    openVideo,
     photograph,
     store,
     sound: soundOutput(),
@@ -31,8 +34,13 @@ export function pageHost(): Host {
   };
 }
 
-async function request(method: 'GET' | 'POST', url: string, body?: string): Promise<HttpAnswer> {
-  const answer = await fetch(url, { method, body });
+async function request(
+  method: 'GET' | 'POST',
+  url: string,
+  body?: string,
+  type?: string,
+): Promise<HttpAnswer> {
+  const answer = await fetch(url, { method, body, headers: type ? { 'content-type': type } : {} });
   return {
     status: answer.status,
     text: () => answer.text(),

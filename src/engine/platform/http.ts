@@ -6,7 +6,7 @@ export const http = {
   get(url: string): Promise<HttpAnswer> {
     return host().request('GET', url);
   },
-  post(url: string, body: string): Promise<HttpAnswer> {
-    return host().request('POST', url, body);
+  post(url: string, body: string, type?: string): Promise<HttpAnswer> {
+    return host().request('POST', url, body, type);
   },
 };

@@ -1,0 +1,23 @@
+import { GuideMgr } from '../../newGuide/GuideMgr';
+import { Canvas, Game } from '../scene';
+import { loginPanel } from './firstBG.layout';
+import { rolePanel } from './fourBG.layout';
+import { noticeBoard } from './NoticeLayer.layout';
+import { registrationPanel } from './scondBG.layout';
+import { serverPanel } from './thirdBG.layout';
+
+export default (
+  <node>
+    <Canvas panels={['languageBox']}>
+      {loginPanel}
+      {registrationPanel}
+      {serverPanel}
+      {rolePanel}
+      {noticeBoard}
+    </Canvas>
+    <Game />
+    <node name="GuideMgr">
+      <GuideMgr />
+    </node>
+  </node>
+);

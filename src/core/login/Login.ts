@@ -1,0 +1,93 @@
+import { type Clips, Component, clock, type DragonBones, log, type Node, scenes } from '#engine';
+import { AudioMng } from '../AudioMng';
+import { CommonData } from '../CommonData';
+import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
+import type { hotupdate } from './hotupdate';
+import type { Loading } from './Loading';
+
+/** The stores that want to be seen first, and for how long. */
+const SPLASHING: (StoreChannel | null)[] = [StoreChannel.SSJJ, StoreChannel.BILI, StoreChannel.QUICK];
+const SPLASH_SECONDS = 2;
+
+/** The game's very first screen: the logo plays, the app brings itself up to date, and the login screens load. */
+export class Login extends Component {
+  /** Shows how far the login screens have come. */
+  loadingbg!: Loading;
+  /** The curtain behind the logo. Its clip lifts it. */
+  armorbg!: Clips;
+  armornode!: DragonBones;
+  updatenode!: hotupdate;
+  blackMask!: Node;
+  /** The store's picture, over everything. */
+  qDLogin!: Node;
+
+  private audioMng!: AudioMng;
+  private _openTime = 0;
+
+  override onLoad(): void {
+    this.blackMask.active = false;
+    this.audioMng = scenes.running.at('Game', AudioMng);
+    const splashes = SPLASHING.includes(apkSDK.ins.QD);
+    this.qDLogin.active = splashes;
+    this.armorbg.node.active = !splashes;
+    if (splashes) this.after(SPLASH_SECONDS, this.endSplash);
+    this.playLogo();
+  }
+
+  override onEnable(): void {
+    this._openTime = Math.round(clock.now() / 1000);
+  }
+
+  override onDestroy(): void {
+    this._openTime = Math.round(clock.now() / 1000) - this._openTime;
+    CommonData.addLoadingTime(this._openTime, 'Login');
+  }
+
+  private endSplash(): void {
+    this.qDLogin.active = false;
+    this.armorbg.node.active = true;
+  }
+
+  private async playLogo(): Promise<void> {
+    this.audioMng.playLogo();
+    // A game without its logo is still a game.
+    if (this.armornode.figure) await this.armornode.play('logodonghua');
+    await this.armorbg.play();
+    this.onFinish();
+  }
+
+  onFinish(): void {
+    this.armorbg.node.active = false;
+    this.audioMng.playloginMusic();
+    this.updatenode.initUpdate(this.autoToHomePage, this);
+  }
+
+  async autoToHomePage(): Promise<void> {
+    this.loadingbg.setPer(0);
+    this.loadingbg.node.active = true;
+    await scenes
+      .preload('LogRegister', (completed, total) => this.showProgress(completed, total))
+      .catch((error) => log.error(error));
+    scenes.load('LogRegister').catch((error) => log.error('the login screens cannot be loaded', error));
+  }
+
+  private showProgress(completed: number, total: number): void {
+    this.loadingbg.setPer(Math.round((completed / total) * 100));
+    this.loadingbg.detailLabel.text = CommonData.replaceStr(
+      '正在加载场景：{0}/{1}(不消耗流量)',
+      completed,
+      total,
+    );
+  }
+
+  // For buttons that lead past the login screens
+
+  onLoadBattle(): void {
+    this.loadingbg.node.active = true;
+    CommonData.onShowNextScene('Battle');
+  }
+
+  onLoadCity(): void {
+    CommonData.onShowNextScene('Home_tribal_scene');
+  }
+}

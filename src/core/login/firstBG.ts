@@ -1,0 +1,206 @@
+import {
+  type Clips,
+  Component,
+  type EditBox,
+  type Label,
+  log,
+  type Node,
+  platform,
+  scenes,
+  store,
+} from '#engine';
+import { settings } from '../../settings';
+import type { TextKey } from '../../texts';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/toast';
+import { AudioMng } from '../AudioMng';
+import { CommonData } from '../CommonData';
+import { loadNode } from '../common/loadNode';
+import { KovData } from '../KovData';
+import { Scut } from '../net/Scut';
+import { ScutPre } from '../net/ScutPre';
+import type { LoginReply, Notice, ServerItem } from '../records';
+import { AnySDK } from '../SDKs/AnySDK';
+import { apkSDK } from '../SDKs/apkSDK';
+import type { languageBox } from './languageBox';
+import { Network2 } from './Network2';
+import type { OfflineNotice } from './OfflineNotice';
+import type { thirdBG } from './thirdBG';
+
+/** The ways into the game that end in a list of servers. */
+const LOGINS = [1004, 1008, 1009, 1010, 1012, 1015] as const;
+
+/** The login panel. It is the first to know the player's language, and sets it for the whole game. */
+export class firstBG extends Component {
+  logo!: Clips;
+  accountBox!: EditBox;
+  passwordBox!: EditBox;
+  languageLabel!: Label;
+  /** What logs in with an account, and last, what logs in with the store that the app comes from. */
+  allNode: Node[] = [];
+
+  private game!: AudioMng;
+  private loadNode!: loadNode;
+  /** The names of the languages, each in its own words. */
+  private readonly textArray = ['简体中文', '繁体中文', 'English'];
+
+  override onLoad(): void {
+    this.readLanguage();
+    this.loadNode = scenes.running.at('Canvas/loadNode', loadNode);
+    this.game = scenes.running.at('Game', AudioMng);
+    this.game.playloginMusic();
+    this.eventHttpRegister();
+    this.fillIn();
+    Network2.offlineNotice((text) => this.showNotices(text));
+    KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open');
+  }
+
+  override onEnable(): void {
+    this.playLogoAnim();
+    if (apkSDK.ins.QD === null) return;
+    this.node.at('WSK').active = false;
+    for (const node of this.allNode) node.active = node === this.allNode.at(-1);
+    apkSDK.ins.login();
+  }
+
+  playLogoAnim(): void {
+    this.logo.play('logoDownAnimation');
+  }
+
+  private readLanguage(): void {
+    const stored = store.get('language');
+    CommonData.initLanguageFunc(stored);
+    if (stored === null) store.set('language', '0');
+    this.showLanguage(CommonData._languageType ?? 0);
+  }
+
+  private showLanguage(language: number): void {
+    this.languageLabel.text = this.textArray[language] ?? '';
+  }
+
+  /** Only a device that keeps the password safe has one. */
+  private fillIn(): void {
+    const name = store.get('UserName');
+    const password = platform.shell?.secrets.get('PassWord');
+    if (!name || !password) return;
+    this.accountBox.text = name;
+    this.passwordBox.text = password;
+  }
+
+  private showNotices(text: string): void {
+    const notices = readNotices(text);
+    const board = scenes.running.find('Canvas/NoticeLayer');
+    if (!this.exists || notices.length === 0 || !board) return;
+    board.active = true;
+    board.need<OfflineNotice>('OfflineNotice').initData(notices);
+  }
+
+  // Logins
+
+  loginButton(): void {
+    this.game.playButton();
+    const account = this.accountBox.text;
+    const password = this.passwordBox.text;
+    const mistake = findMistake(account, password);
+    if (mistake) toast(this, phrase(mistake));
+    else this.sendData(account, password);
+  }
+
+  sendData(UserName: string, Pwd: string): void {
+    ScutPre.send({ ActionId: 1004, UserName, Pwd, DeviceType: CommonData.getDeviceType() });
+  }
+
+  wxregisterButton(): void {
+    this.game.playButton();
+    if (platform.shell) AnySDK.login((id, info) => this.logInWithWeChat(id, info));
+    else if (settings.developer) {
+      const { ExId, OtherInfo } = settings.developer.weChat;
+      this.logInWithWeChat(ExId, OtherInfo);
+    }
+  }
+
+  private logInWithWeChat(ExId: string, info: string): void {
+    const OtherInfo = ScutPre.Utils.encodeUtf8(info);
+    ScutPre.send({ ActionId: 1008, ExId, OtherInfo, DeviceType: CommonData.getDeviceType() });
+  }
+
+  /** Opens the login of the store that the app comes from. */
+  a_game_login_fun(): void {
+    apkSDK.ins.login();
+  }
+
+  eventHttpRegister(): void {
+    for (const login of LOGINS) ScutPre.events.add(login, (reply) => this.onLogin(reply));
+    ScutPre.events.add(1004, (reply) => {
+      keepAccount(reply);
+      this.onLogin(reply);
+    });
+    ScutPre.events.addErrorShow((_code, text) => toast(this, text));
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
+  }
+
+  private onLogin(reply: LoginReply): void {
+    ScutPre.Params.bind(reply.UserId, reply.SessionId);
+    CommonData._isLogin = true;
+    // The player may have gone on into the game, in a login of the store that came late.
+    if (!this.exists) return;
+    const panel = scenes.running.at('Canvas/thirdBG');
+    panel.active = true;
+    const servers = this.bindindServerData(reply.ServerItem);
+    const choice = panel.need<thirdBG>('thirdBG');
+    choice.get_serverItem({ ...reply, ServerItem: servers });
+    choice.choose_lastLogin_func(reply.LastLoginServer, servers);
+  }
+
+  /** The servers for this kind of client. A list that names none for it is meant for all. */
+  bindindServerData(list: ServerItem[]): ServerItem[] {
+    const kind = CommonData.getSelectServer();
+    const own = list.filter((server) => server.Port === kind);
+    return own.length > 0 ? own : list.filter((server) => server.ServerId !== 0 || server.Port !== 0);
+  }
+
+  // Other panels
+
+  registerButton(): void {
+    this.game.playButton();
+    this.accountBox.text = '';
+    this.passwordBox.text = '';
+    scenes.running.at('Canvas/scondBG').active = true;
+    this.node.active = false;
+  }
+
+  languageBox_open(): void {
+    const box = this.loadNode._set_load_node_func('languageBox').need<languageBox>('languageBox');
+    box.initData(CommonData._languageType ?? 0, this.textArray);
+    box.set_func((language) => this.showLanguage(language));
+  }
+}
+
+function findMistake(account: string, password: string): TextKey | null {
+  if (account === '') return 'LogRegister.ts5';
+  if (password === '') return 'LogRegister.ts6';
+  if (!/^[a-z\d]{4,32}$/i.test(account)) return 'LogRegister.ts7';
+  if (!/^[a-z\d]{4,32}$/i.test(password)) return 'LogRegister.ts8';
+  return null;
+}
+
+function keepAccount({ UserName, Pwd }: LoginReply): void {
+  if (UserName) store.set('UserName', UserName);
+  if (Pwd) platform.shell?.secrets.set('PassWord', Pwd);
+}
+
+/** None where the back office answers something else. */
+function readNotices(text: string): Notice[] {
+  try {
+    const answer: unknown = JSON.parse(text);
+    const notices = typeof answer === 'object' && answer !== null && 'result' in answer ? answer.result : [];
+    return Array.isArray(notices) ? notices.filter(isNotice) : [];
+  } catch (error) {
+    log.info('the notices cannot be read', error);
+    return [];
+  }
+}
+
+function isNotice(entry: unknown): entry is Notice {
+  return typeof entry === 'object' && entry !== null && 'Title' in entry && 'Content' in entry;
+}

@@ -1,0 +1,137 @@
+import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite, scenes } from '#engine';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/LayerCommon';
+import { toast } from '../../ui/toast';
+import { AudioMng } from '../AudioMng';
+import { CommonData } from '../CommonData';
+import { KovData } from '../KovData';
+import { Scut } from '../net/Scut';
+import { ErrorCode, type PlayerRecord } from '../records';
+import { apkSDK } from '../SDKs/apkSDK';
+import { tables } from '../tables/tables';
+
+/** How wide a name may get: Chinese signs count as 2, Latin ones as 1. */
+const WIDEST_NAME = 10;
+
+/** Lets a new player choose an adventurer and a name, and tells the opening story. */
+export class fourBG extends LayerCommon {
+  nameEditBox!: EditBox;
+  /** The adventurers are numbered from 1 to one more than this. */
+  zhujueMax = 1;
+  /** Shows the adventurer. */
+  zhujueBones!: Node;
+  sexIcon!: Sprite;
+  /** For a boy and for a girl. */
+  sexSpriteFrame!: [string, string];
+  leftBtn!: Clips;
+  rightBtn!: Clips;
+  mSkill1!: Sprite;
+  mSkill2!: Sprite;
+  mSkill3!: Sprite;
+
+  private game!: AudioMng;
+  private _currenSun = 1;
+  /** A name was asked for with the dice. */
+  private isRandBtn = false;
+  private serverId = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.game = scenes.running.at('Game', AudioMng);
+    this.showAdventurer();
+    Scut.events.add(1006, (role) => this.onCreated(role));
+    Scut.events.add(1007, ({ Name }) => this.after(0, () => this.useName(Name)));
+    Scut.events.addErrorShow((code, text) => this.onRefused(code, text));
+    Scut.send({ ActionId: 1007 });
+    this.leftBtn.play('choose');
+    this.rightBtn.play('choose');
+  }
+
+  get_serverId_func(serverId: number): void {
+    this.serverId = serverId;
+  }
+
+  // The adventurer
+
+  upOrDownHeaderChange(_button: Button, direction: string): void {
+    this.game.playButton();
+    const count = this.zhujueMax + 1;
+    if (direction === 'up') this._currenSun = (this._currenSun % count) + 1;
+    else this._currenSun = this._currenSun === 1 ? 2 : this._currenSun - 1;
+    this.showAdventurer();
+  }
+
+  private showAdventurer(): void {
+    const row = tables.BulidPlayerData.find((candidate) => candidate?.BId === this._currenSun);
+    if (!row) return;
+    const figure = this.zhujueBones.get(Spine) ?? this.zhujueBones.attach(Spine);
+    KovData._set_player_model({ AdvenId: row.BId }, figure);
+    this.zhujueBones.scale = 0.3;
+    this.zhujueBones.y = row.BId === 1 ? -120 : -130;
+    this.sexIcon.image = this.sexSpriteFrame[row.xb === 1 ? 0 : 1];
+  }
+
+  petSkillSp(name: string, index: number): void {
+    const icon = [this.mSkill1, this.mSkill2, this.mSkill3][index];
+    if (icon) KovData._set_loader_photo(icon, `monsterKill/${name}`);
+  }
+
+  // The name
+
+  randClickButton(): void {
+    this.game.playSezi();
+    if (this.isRandBtn) return;
+    this.isRandBtn = true;
+    Scut.send({ ActionId: 1007 });
+  }
+
+  private useName(name: string): void {
+    this.isRandBtn = false;
+    this.nameEditBox.text = name;
+  }
+
+  /** A name that is wide enough gets no longer. */
+  editBoxChange(): void {
+    const { text } = this.nameEditBox;
+    if (this.strlen(text) > WIDEST_NAME) this.nameEditBox.limit = text.length;
+  }
+
+  strlen(text: string): number {
+    let width = 0;
+    for (const sign of text) width += isNarrow(sign) ? 1 : 2;
+    return width;
+  }
+
+  // The role
+
+  confirmClickButton(): void {
+    this.game.playButton();
+    const name = this.nameEditBox.text;
+    if (name === '') {
+      toast(this, phrase('LogRegister.nick'));
+      return;
+    }
+    const NickName = Scut.Utils.encodeUtf8(name);
+    Scut.send({ ActionId: 1006, NickName, HeadId: this._currenSun, ServerId: this.serverId });
+  }
+
+  private onCreated(role: PlayerRecord): void {
+    apkSDK.ins.setUserInfo(role, true, 2);
+    this.game.stopAllMusic();
+    KovData.panelLoadFunc(this, 'prefabs/loginAction', 'showAction', goHome);
+  }
+
+  private onRefused(code: number, text: string): void {
+    this.isRandBtn = false;
+    toast(this, text);
+    if (code === ErrorCode.hasRole) goHome();
+  }
+}
+
+function isNarrow(sign: string): boolean {
+  return (sign > '\0' && sign < '\x7f') || (sign >= '\uff60' && sign <= '\uff9f');
+}
+
+function goHome(): void {
+  CommonData.onShowNextScene('Home_tribal_scene');
+}

@@ -1,0 +1,89 @@
+import { type Clips, type EditBox, scenes } from '#engine';
+import type { TextKey } from '../../texts';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/LayerCommon';
+import { toast } from '../../ui/toast';
+import { AudioMng } from '../AudioMng';
+import { ScutPre } from '../net/ScutPre';
+
+/** Makes a new account, and hands it to the login panel. */
+export class scondBG extends LayerCommon {
+  logo!: Clips;
+  accountBox!: EditBox;
+  passwordBox!: EditBox;
+  againPasswordBox!: EditBox;
+  /** Those of the login panel. */
+  firstAccounBox!: EditBox;
+  firstPassBox!: EditBox;
+
+  private game!: AudioMng;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.game = scenes.running.at('Game', AudioMng);
+    this.eventHttpRegister();
+  }
+
+  override onEnable(): void {
+    this.playLogoAnim();
+  }
+
+  playLogoAnim(): void {
+    this.logo.play('logoDownAnimation');
+  }
+
+  eventHttpRegister(): void {
+    ScutPre.events.add(1005, () => this.onRegistered());
+    ScutPre.events.addErrorShow((_code, text) => toast(this, text));
+  }
+
+  confirmButton(): void {
+    if (this.registerJudgeWay()) this.sendData(this.accountBox.text, this.passwordBox.text);
+  }
+
+  sendData(UserName: string, Pwd: string): void {
+    ScutPre.send({ ActionId: 1005, UserName, Pwd });
+  }
+
+  /** Whether the account can be registered; tells the player why not. */
+  registerJudgeWay(): boolean {
+    this.game.playButton();
+    const mistake = findMistake(this.accountBox.text, this.passwordBox.text, this.againPasswordBox.text);
+    if (mistake) toast(this, phrase(mistake));
+    return mistake === null;
+  }
+
+  private onRegistered(): void {
+    toast(this, phrase('LogRegister.ts105'));
+    this.after(1, this.useAccount);
+  }
+
+  private useAccount(): void {
+    this.firstAccounBox.text = this.accountBox.text;
+    this.firstPassBox.text = this.passwordBox.text;
+    this.leave();
+  }
+
+  backButton(): void {
+    this.game.playButton();
+    this.leave();
+  }
+
+  private leave(): void {
+    for (const box of [this.accountBox, this.passwordBox, this.againPasswordBox]) box.text = '';
+    this.node.active = false;
+    scenes.running.at('Canvas/firstBG').active = true;
+  }
+}
+
+function findMistake(account: string, password: string, again: string): TextKey | null {
+  if (account === '') return 'LogRegister.ts5';
+  if (password === '') return 'LogRegister.ts6';
+  if (again === '') return 'LogRegister.ts101';
+  if (account.length < 6 || account.length > 16) return 'LogRegister.ts102';
+  if (password.length < 6 || password.length > 16) return 'LogRegister.ts103';
+  if (password !== again) return 'LogRegister.ts104';
+  if (!/^[a-z\d]+$/i.test(account)) return 'LogRegister.ts7';
+  if (!/^[a-z\d]+$/i.test(password)) return 'LogRegister.ts8';
+  return null;
+}

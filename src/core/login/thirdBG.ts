@@ -1,0 +1,211 @@
+import { type Label, log, type Node, type Prefab, scenes, store, type Toggle } from '#engine';
+import type { GuideMgr } from '../../newGuide/GuideMgr';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/LayerCommon';
+import { toast } from '../../ui/toast';
+import { AudioMng } from '../AudioMng';
+import { CommonData } from '../CommonData';
+import { KovData } from '../KovData';
+import { Scut } from '../net/Scut';
+import type { EnterServerReply, LoginReply, ServerItem } from '../records';
+import { AnySDK } from '../SDKs/AnySDK';
+import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
+import { whenTablesAreLoaded } from '../tables/tables';
+import type { fourBG } from './fourBG';
+import { selectSer as SelectSer } from './selectSer';
+
+/** 1 when the player has agreed to the privacy policy. */
+const CONSENT = 'autoUserAgreement';
+const TEST_SERVER = 999;
+
+/** The tabs of the server list. */
+const MINE = 1;
+const RECOMMENDED = 2;
+const ALL = 3;
+
+/** Lets the player choose one of the game's servers, and enters it. */
+export class thirdBG extends LayerCommon {
+  /** The list of servers, a popup. */
+  serviceBg!: Node;
+  selectSer!: Prefab;
+  serverLabel!: Label;
+  content!: Node;
+  /** Holds the tabs. */
+  layout!: Node;
+  togg!: Toggle;
+  /** Shows the privacy policy. */
+  webview!: Node;
+
+  private game!: AudioMng;
+  private serverItem: ServerItem[] = [];
+  private myServer: number[] = [];
+  private token = '';
+  private clickIndex = 0;
+  private serverId = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    Scut.events.add(1016, (reply) => this.onEntered(reply));
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
+    this.game = scenes.running.at('Game', AudioMng);
+    const { QD } = apkSDK.ins;
+    // The other stores have a place of their own for that.
+    this.node.at('switchButton').active = QD === null || QD === StoreChannel.QUICK;
+    if (store.get(CONSENT) === null) store.set(CONSENT, '0');
+    this.togg.on = this.hasConsent;
+  }
+
+  private get hasConsent(): boolean {
+    return Number(store.get(CONSENT)) !== 0;
+  }
+
+  // What a login has brought
+
+  get_serverItem({ ServerItem, MyServer, Token }: LoginReply): void {
+    this.serverItem = ServerItem;
+    this.myServer = this.bindindMyServer(MyServer);
+    this.token = Token;
+    this.clickIndex = 0;
+  }
+
+  /** Players without a server of their own are shown the first one. */
+  bindindMyServer(ids: number[]): number[] {
+    const known = ids.filter((id) => this.serverItem.some((server) => server.ServerId === id));
+    const first = this.serverItem.slice(0, 1).map((server) => server.ServerId);
+    return known.length > 0 ? known : first;
+  }
+
+  choose_lastLogin_func(last: number, list: ServerItem[]): void {
+    const server = list.find(({ ServerId }) => ServerId === last) ?? list.at(-1);
+    if (server) this.choose(server);
+    else this.serverLabel.text = phrase('AutoTrans.D3d3bb18');
+  }
+
+  private choose({ ServerId, ServerName, ServerUrl }: ServerItem): void {
+    this.serverLabel.text = ServerName;
+    Scut.setUrl(ServerUrl);
+    this.serverId = ServerId;
+  }
+
+  // The server list
+
+  click_change_service(): void {
+    this.game.playButton();
+    this.serviceBg.active = true;
+    this.click_myServer_Button();
+  }
+
+  click_myServer_Button(): void {
+    const mine = this.myServer.map((id) => this.serverItem.find((server) => server.ServerId === id));
+    this.showTab(MINE, mine);
+  }
+
+  click_tuijianServer_Button(): void {
+    this.showTab(RECOMMENDED, []);
+  }
+
+  click_oneForTen_Button(): void {
+    const listed = this.serverItem.filter(
+      ({ ServerId }) => ServerId !== TEST_SERVER || CommonData.getIsInTest(),
+    );
+    this.showTab(ALL, listed);
+  }
+
+  private showTab(tab: number, servers: (ServerItem | undefined)[]): void {
+    this.game.playButton();
+    if (tab === this.clickIndex) return;
+    this.clickIndex = tab;
+    for (const [index, one] of this.layout.children.entries()) {
+      one.at('sp1').active = index !== tab - 1;
+      one.at('sp2').active = index === tab - 1;
+    }
+    this.content.destroyChildren();
+    for (const server of servers) if (server) this.addServer(server);
+  }
+
+  private addServer(server: ServerItem): void {
+    const node = this.selectSer.create();
+    const item = node.need(SelectSer);
+    item.init(server);
+    item.set_finish_fun((chosen) => this.choose_server_func(chosen));
+    this.content.add(node);
+  }
+
+  choose_server_func(server: ServerItem): void {
+    this.close_Btn();
+    this.choose(server);
+  }
+
+  close_Btn(): void {
+    this.game.playButton();
+    this.serviceBg.active = false;
+  }
+
+  // Consent
+
+  onClickToggle(): void {
+    store.set(CONSENT, this.togg.on ? '1' : '0');
+  }
+
+  onClickUserAgreement(): void {
+    this.webview.active = true;
+  }
+
+  onClickAgreement(): void {
+    KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'initData');
+  }
+
+  // Ways out
+
+  change_ID_func(): void {
+    this.game.playButton();
+    this.node.active = false;
+    this.serverId = 0;
+    apkSDK.ins.switchLogin();
+  }
+
+  async open_game_Btn(): Promise<void> {
+    this.game.playButton();
+    CommonData._ServerId = this.serverId;
+    if (!this.hasConsent) {
+      toast(this, '请点击阅读隐私政策');
+      return;
+    }
+    try {
+      await whenTablesAreLoaded();
+    } catch (error) {
+      log.error(error);
+      toast(this, phrase('AutoTrans.D4016019'));
+      return;
+    }
+    Scut.send({
+      ActionId: 1016,
+      Token: this.token,
+      ServerId: this.serverId,
+      QDId: apkSDK.ins.QD,
+      DeviceType: CommonData.getDeviceType(),
+    });
+  }
+
+  private onEntered({ UserId, SessionId, Player, IsNeedGuid, Big, Small }: EnterServerReply): void {
+    Scut.Params.bind(UserId, SessionId);
+    if (Player) CommonData.onShowNextScene('Home_tribal_scene');
+    else {
+      toast(this, phrase('LogRegister.ts4'));
+      this.after(1, this.openRoleCreation);
+    }
+    AnySDK.registPushId();
+    CommonData._isNeedGuid = IsNeedGuid !== 0;
+    CommonData.updateGuid(IsNeedGuid ? Big : 50, IsNeedGuid ? Small : 1);
+    CommonData._UserId = UserId;
+    const guide = scenes.running.at('GuideMgr').need<GuideMgr>('GuideMgr');
+    guide.startBySection(CommonData._guidBig, CommonData._guidSmall, IsNeedGuid);
+  }
+
+  private openRoleCreation(): void {
+    this.node.active = false;
+    const panel = scenes.running.at('Canvas/fourBG');
+    panel.active = true;
+    panel.need<fourBG>('fourBG').get_serverId_func(this.serverId);
+  }
+}
