@@ -1,7 +1,5 @@
-import { log, scenes } from '#engine';
-import type { GuideMgr } from '../../newGuide/GuideMgr';
+import { log } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { onShowNextScene } from '../CommonData/sceneSwitch';
 import type { PlayerRecord } from '../records';
 import { Bridge } from './Bridge';
 
@@ -17,7 +15,10 @@ export interface ChannelPayResult {
   [detail: string]: string;
 }
 
-/** What the SDKs of the store channels have in common. */
+/**
+ * What the SDKs of the store channels have in common. The state of the game reports to them, so this file, which
+ * they derive from, must not need that state.
+ */
 export abstract class ChannelSDK extends Bridge {
   /** Settles the payment that waits for the channel's word. */
   _payBack: (result: ChannelPayResult) => void = () => {};
@@ -48,16 +49,6 @@ export abstract class ChannelSDK extends Bridge {
       this._payBack = settle;
       this.callApp('pay', types, ...values);
     });
-  }
-
-  protected endTutorial(): void {
-    scenes.running.find('GuideMgr')?.get<GuideMgr>('GuideMgr')?.endGuide();
-  }
-
-  /** The login screen then starts the channel's login again. */
-  protected logOut(): void {
-    this.endTutorial();
-    onShowNextScene('LogRegister');
   }
 
   /** A role as the channels want to see it: all of it as texts. */

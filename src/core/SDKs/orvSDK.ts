@@ -1,6 +1,7 @@
 import { clock, log } from '#engine';
 import { ScutPre } from '../net/ScutPre';
 import { type ChannelPayResult, ChannelSDK } from './ChannelSDK';
+import { logOut } from './logOut';
 
 /** The SDK that stands for the channels 1 to 15. */
 class OrvSDK extends ChannelSDK {
@@ -23,7 +24,7 @@ class OrvSDK extends ChannelSDK {
       customorgerid: string,
       customstring: string,
     ) => this._payBack({ desc, status, sum, chargetype, customorgerid, customstring }),
-    LOGINOUT: () => this.logOut(),
+    LOGINOUT: () => logOut(),
   };
 }
 

@@ -3,6 +3,7 @@ import { onShowNextScene } from '../CommonData/sceneSwitch';
 import { state } from '../CommonData/state';
 import { ScutPre } from '../net/ScutPre';
 import { type ChannelPayResult, ChannelSDK } from './ChannelSDK';
+import { endTutorial, logOut } from './logOut';
 
 /** The SDK of channel 16. */
 class QuickSDK extends ChannelSDK {
@@ -30,11 +31,11 @@ class QuickSDK extends ChannelSDK {
       log.info('on Pay Call Back', status, sdkOrderId, cpOrderId);
       this._payBack({ status, sdkOrderId, cpOrderId });
     },
-    LOGINOUT: () => this.logOut(),
+    LOGINOUT: () => logOut(),
     SWITCHLOGIN: (userId: string, token: string) => {
       log.info('channel account switch', userId);
       onShowNextScene('LogRegister');
-      this.endTutorial();
+      endTutorial();
       logInAfter(2, userId, token);
     },
   };
