@@ -1,0 +1,344 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { clock, scenes } from '#engine';
+import { worldSettings, worldSignKey } from '../../../sandbox/settings';
+import { jump } from '../../../sandbox/tables/SkipData';
+import { World } from '../../../sandbox/world';
+import { NodeHost } from '../../../test/node-host';
+import { step } from '../../engine/frame';
+import { logTo } from '../../engine/log';
+import { isBusy } from '../../engine/platform/busy';
+import { openLayer } from '../../engine/start';
+import { applySettings } from '../../settings';
+import { state } from '../CommonData/state';
+import type { GameReplies } from '../records';
+import type { loadingpre } from './loadingpre';
+import { md5 } from './md5';
+import { NewBattleNetWork } from './NewBattleNetWork';
+import { Scut } from './Scut';
+import { Scut2 } from './Scut2';
+import { ScutPre } from './ScutPre';
+import { ServerClient } from './ServerClient';
+
+const ORIGIN = 'http://localhost';
+
+let world: World;
+/** Everything that was posted, decoded, and everything that was logged. */
+let posted: string[];
+let logged: string[];
+/** What the error hooks were told. */
+let refused: unknown[][];
+
+const host = new NodeHost({
+  now: () => Date.UTC(2027, 0, 1) + clock.time * 1000,
+  random: () => 0.5,
+  async request(method, url, body = '') {
+    if (body) posted.push(decodeURIComponent(body));
+    const reply = await world.answer({ method, path: new URL(url, ORIGIN).pathname, body, origin: ORIGIN });
+    const text = async (): Promise<string> => String(reply.body);
+    return { status: reply.status, text, bytes: async () => new TextEncoder().encode(await text()) };
+  },
+});
+
+/** What every scene has of the nodes that clients look for. */
+const plainScene = (
+  <node>
+    <node name="Canvas">
+      <node name="loadNodeT">
+        <node name="loading" />
+      </node>
+    </node>
+  </node>
+);
+
+beforeAll(async () => {
+  world = makeWorld();
+  const scene = async () => ({ default: plainScene });
+  await openLayer(host, {
+    'Login.scene.tsx': scene,
+    'Home.scene.tsx': scene,
+    'NewLegionGround.scene.tsx': scene,
+    'loadingpre.prefab.tsx': () => import('./loadingpre.prefab'),
+  });
+});
+
+beforeEach(async () => {
+  applySettings(worldSettings(ORIGIN));
+  posted = [];
+  logged = [];
+  refused = [];
+  const note = (...values: unknown[]): void => void logged.push(values.join(' '));
+  logTo({ info: note, error: note });
+  world = makeWorld();
+  state._isLogin = false;
+  state._isNeedGuid = false;
+  for (const client of [Scut, ScutPre, Scut2]) {
+    client.events.clearAllAction();
+    client.events.addErrorShow((...refusal) => void refused.push(refusal));
+  }
+  await open('Home');
+});
+
+/** What is still to come comes now, not in the next test. */
+afterEach(() => wait(4));
+
+function makeWorld(): World {
+  const made = new World({ signKey: worldSignKey, now: host.now, random: host.random, wait: clock.wait });
+  made.settle('player01', 'secret01', 'Mia');
+  return made;
+}
+
+async function open(scene: string): Promise<void> {
+  const opening = scenes.load(scene);
+  await wait(0.1);
+  await opening;
+}
+
+async function wait(seconds: number): Promise<void> {
+  for (let left = seconds; left > 1e-9; left -= 0.05) {
+    for (let turn = 0; turn < 3 || isBusy(); turn += 1) await new Promise(setImmediate);
+    step(0.05);
+  }
+  for (let turn = 0; turn < 3; turn += 1) await new Promise(setImmediate);
+}
+
+async function enterGame(): Promise<void> {
+  const { Data: login } = await ScutPre.send({ ActionId: 1004, UserName: 'player01', Pwd: 'secret01' });
+  Scut.setUrl(login.ServerItem[0]!.ServerUrl, Scut.receive);
+  const { Data: entry } = await Scut.send({ ActionId: 1016, Token: login.Token, ServerId: 1 });
+  Scut.Params.bind(entry.UserId, entry.SessionId);
+  state._isLogin = true;
+}
+
+describe('requests and replies', () => {
+  test('a record travels as signed text, without what is no plain value', async () => {
+    const client = new ServerClient<GameReplies>({ address: () => `${ORIGIN}/game/Service.aspx` });
+    client.send({ ActionId: 2001, Type: 0, Name: '', Gone: null, Unset: undefined, Text: 'a&b', Is: true });
+    const fields = 'MsgId=1&Sid=&Uid=0&St=st&ActionId=2001&Type=0&Name=&Text=a%26b&Is=true';
+    expect(posted).toEqual([`?d=${fields}&sign=${md5(fields + worldSignKey)}`]);
+    client.Params.bind(7, 'abc');
+    client.send({ ActionId: 2001 });
+    expect(posted[1]).toContain('MsgId=2&Sid=abc&Uid=7&St=st&ActionId=2001&sign=');
+  });
+
+  test('a reply goes to the latest handler of its action, and to the earlier one when that has left', async () => {
+    await enterGame();
+    const heard: string[] = [];
+    Scut.events.add(2001, (home) => heard.push(`screen ${home.Player.NickName}`));
+    const leave = Scut.events.add(2001, () => heard.push('guest'));
+    await Scut.send({ ActionId: 2001 });
+    leave();
+    await Scut.send({ ActionId: 2001 });
+    leave();
+    await Scut.send({ ActionId: 2001 });
+    expect(heard).toEqual(['guest', 'screen Mia', 'screen Mia']);
+  });
+
+  test('a refusal only reaches the error hook, and takes the loading panel of a scene switch away', async () => {
+    await enterGame();
+    world.refuse(2001, '稍后再试', 77);
+    Scut.events.add(2001, () => refused.push(['handler']));
+    const reply = await Scut.send({ ActionId: 2001 });
+    expect(reply.ErrorCode).toBe(77);
+    expect(refused).toEqual([[77, '稍后再试', null, 2001]]);
+    expect(scenes.running.at('Canvas/loadNodeT/loading').active).toBe(false);
+  });
+
+  test.each([
+    ['no JSON', 'oops', 200, []],
+    ['an empty text', '', 200, []],
+    ['a failure of the server', '{"ErrorCode":0,"ActionId":2001}', 500, []],
+    ['a list', '[]', 200, [[-1, '未知错误', null, 0]]],
+    ['no code', '{"ActionId":2001,"Data":3}', 200, [[-1, '未知错误', 3, 2001]]],
+    ['a code in a text', '{"ErrorCode":"0","ErrorInfo":"?","ActionId":2001}', 200, [['0', '?', null, 2001]]],
+  ])('%s in place of a reply calls no handler', async (_what, body, status, expected) => {
+    await enterGame();
+    Scut.events.add(2001, () => refused.push(['handler']));
+    world.damage(2001, body, status);
+    Scut.send({ ActionId: 2001 });
+    await wait(0.1);
+    expect(refused).toEqual(expected);
+  });
+
+  test('a handler that fails stops nobody', async () => {
+    await enterGame();
+    Scut.events.add(2001, () => {
+      throw new Error('broken');
+    });
+    expect((await Scut.send({ ActionId: 2001 })).ErrorCode).toBe(0);
+    expect(logged.join()).toContain('broken');
+  });
+
+  test('the log holds no password, session, ticket or signature', async () => {
+    await enterGame();
+    world.damage(
+      1016,
+      '{"ErrorCode":5,"ErrorInfo":"no","ActionId":1016,"Data":{"SessionId":"s1","Token":"t1"}}',
+    );
+    await Scut.send({ ActionId: 1016, Token: 'ticket', ServerId: 1 });
+    Scut.Instance().reSend();
+    const log = logged.join('\n');
+    expect(log).toContain('ActionId%3D1016%26Token%3D***%26ServerId%3D1%26sign%3D***');
+    expect(log).toContain('receive error source:{"ErrorCode":5');
+    const secrets = posted.flatMap((body) => [...body.matchAll(/(?:Sid|Pwd|Token|sign)=(\w[^&]*)/g)]);
+    for (const secret of [...secrets.map((match) => match[1]!), 's1', 't1', 'player01']) {
+      expect(log).not.toContain(secret);
+    }
+  });
+});
+
+describe('the end of a session', () => {
+  test.each([
+    { code: 10001, action: 2001, leaves: true, isLogin: false },
+    { code: 10004, action: 2001, leaves: true, isLogin: false },
+    { code: 10000, action: 2001, leaves: false, isLogin: true },
+    { code: 77, action: 2001, leaves: false, isLogin: true },
+    { code: 10001, action: 1004, leaves: false, isLogin: false },
+    { code: 10000, action: 1008, isNew: true, leaves: true, isLogin: false },
+    { code: 10000, action: 1005, isNew: true, leaves: false, isLogin: false },
+  ] as const)('$code to $action: leaves $leaves', async ({ code, action, leaves, isLogin, ...more }) => {
+    await enterGame();
+    if ('isNew' in more) state._isLogin = false;
+    world.refuse(action, '登录已失效', code);
+    if (action === 2001) Scut.send({ ActionId: action });
+    else ScutPre.send({ ActionId: action });
+    await wait(2.8);
+    expect([scenes.running.name, refused.length, state._isLogin]).toEqual(['Home', 1, isLogin]);
+    await wait(0.5);
+    expect(scenes.running.name).toBe(leaves ? 'Login' : 'Home');
+  });
+
+  test('on the chat server it only has the chat log in again', async () => {
+    state._isLogin = true;
+    Scut2._isLogin = true;
+    world.refuse(3002, '登录已失效', 10001);
+    Scut2.send({ ActionId: 3002, Channel: 2 });
+    await wait(3.5);
+    expect([Scut2._isLogin, state._isLogin, scenes.running.name]).toEqual([false, true, 'Home']);
+  });
+});
+
+describe('the sign of a long wait', () => {
+  /** What the player sees of it. */
+  function shown(): string {
+    const overlay = scenes.running.find('quanquan');
+    if (!overlay?.active) return '';
+    return ['monster', ...['dark', 'tip'].filter((name) => overlay.at(name).active)].join(' ');
+  }
+
+  async function watch(...times: number[]): Promise<string[]> {
+    const seen: string[] = [];
+    let now = 0;
+    for (const time of times) {
+      await wait(time - now);
+      now = time;
+      seen.push(shown());
+    }
+    return seen;
+  }
+
+  const tap = (method: 'onRestConnect' | 'onClose'): void =>
+    scenes.running.at('quanquan').need<loadingpre>('loadingpre')[method]();
+
+  test('a quick reply spares the player, a slow one ends the wait', async () => {
+    await enterGame();
+    Scut.send({ ActionId: 2001 });
+    expect(await watch(1, 2)).toEqual(['', '']);
+    world.delay = 2;
+    Scut.send({ ActionId: 2001 });
+    expect(await watch(1.4, 1.7, 2.2)).toEqual(['', 'monster', '']);
+  });
+
+  test('in the tutorial it comes at once', async () => {
+    state._isNeedGuid = true;
+    world.delay = 0.3;
+    ScutPre.send({ ActionId: 1004, UserName: 'player01', Pwd: 'secret01' });
+    expect(await watch(0.2, 0.4)).toEqual(['monster', '']);
+  });
+
+  test('a handler that sends on keeps it up', async () => {
+    await enterGame();
+    world.delay = 2;
+    const leave = Scut.events.add(2001, () => {
+      leave();
+      Scut.send({ ActionId: 2002 });
+    });
+    Scut.send({ ActionId: 2001 });
+    expect(await watch(1.7, 2.2, 4.2)).toEqual(['monster', 'monster', '']);
+  });
+
+  test('without a connection the player can send the request again', async () => {
+    world.offline = true;
+    let isIn = false;
+    ScutPre.events.add(1004, () => {
+      isIn = true;
+    });
+    ScutPre.send({ ActionId: 1004, UserName: 'player01', Pwd: 'secret01' });
+    expect(await watch(1.7, 4.2, 6.7)).toEqual(['monster', 'monster dark', 'monster dark tip']);
+    tap('onRestConnect');
+    expect(await watch(0.1, 9.8, 10.2)).toEqual(['monster dark', 'monster dark', 'monster dark tip']);
+    world.offline = false;
+    tap('onRestConnect');
+    expect(await watch(0.2)).toEqual(['']);
+    expect(isIn).toBe(true);
+    expect(posted.map((body) => body.match(/ActionId=\d+/)?.[0])).toEqual(Array(3).fill('ActionId=1004'));
+  });
+
+  test('the player can give up', async () => {
+    world.offline = true;
+    Scut.send({ ActionId: 2001 });
+    await wait(7);
+    tap('onClose');
+    await wait(2);
+    expect([scenes.running.name, shown()]).toEqual(['Login', '']);
+  });
+
+  test('the war map asks for no help', async () => {
+    await open('NewLegionGround');
+    world.offline = true;
+    Scut.send({ ActionId: 2001 });
+    expect(await watch(7)).toEqual(['monster dark']);
+    tap('onClose');
+  });
+});
+
+describe('the requests of a battle', () => {
+  const { Instance } = NewBattleNetWork;
+  const ask = { ActionId: 2129, Id: jump.adventure } as const;
+
+  /** The seconds after which each promise settles, and with what. */
+  async function ends<T>(...works: Promise<T>[]): Promise<[seconds: number, result: T][]> {
+    const start = clock.time;
+    const all = works.map(async (work): Promise<[number, T]> => {
+      const result = await work;
+      return [Math.round((clock.time - start) * 10) / 10, result];
+    });
+    await wait(5);
+    return Promise.all(all);
+  }
+
+  afterEach(() => Instance.unRegErrorCallback());
+
+  test('a reply comes after two seconds at the earliest, a refusal at once', async () => {
+    await enterGame();
+    expect(await ends(Instance.asyncSend(ask))).toEqual([[2, 1]]);
+    world.delay = 3;
+    expect(await ends(Instance.asyncSend(ask))).toEqual([[3, 1]]);
+    world.delay = 0;
+    world.refuse(2129, '战斗已结束', 30000);
+    Instance.regErrorCallBack((...refusal) => void refused.push(refusal));
+    expect(await ends(Instance.asyncSend(ask))).toEqual([[0, undefined]]);
+    expect(refused).toEqual([[30000, '战斗已结束', null]]);
+  });
+
+  test('each call gets its own reply, also when they overtake each other', async () => {
+    await enterGame();
+    world.delay = 3;
+    world.refuse(2129, '稍后再试');
+    const slow = Instance.asyncSend(ask);
+    world.delay = 0;
+    expect(await ends(slow, Instance.asyncSend(ask))).toEqual([
+      [3, undefined],
+      [2, 1],
+    ]);
+  });
+});
