@@ -1,0 +1,134 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Component, Node, scenes } from '#engine';
+import { step } from '../engine/frame';
+import { build } from '../engine/layout/build';
+import type { NodeElement } from '../engine/layout/element';
+import { show } from '../engine/tree/life';
+import { CommonData } from './CommonData';
+import { KovData } from './KovData';
+import { MissionCommon } from './MissionCommon';
+import { Scut } from './net/Scut';
+import { tables } from './tables/tables';
+
+let steps: unknown[][];
+
+const CityItem = class cityItem extends Component {
+  touchstartPlayAnimation({ target }: { target: Node }): void {
+    steps.push(['start', target.name]);
+  }
+  touchendPlayAnimation({ target }: { target: Node }): void {
+    steps.push(['end', target.name]);
+  }
+};
+
+const home = (
+  <node name="Canvas">
+    <node name="Home_amphibious_scene">
+      <node name="view">
+        <node name="contentFirst" width={2000} anchorX={0}>
+          <node name="7" x={900}>
+            <CityItem />
+          </node>
+          <node name="13" x={1900}>
+            <CityItem />
+          </node>
+        </node>
+      </node>
+    </node>
+    <node name="loadNode">
+      <node name="panel" />
+    </node>
+  </node>
+) as NodeElement;
+
+const note =
+  (name: string) =>
+  (...values: unknown[]): void =>
+    void steps.push([name, ...values]);
+
+beforeAll(() => {
+  vi.spyOn(Scut, 'send').mockImplementation(({ Id }) => {
+    steps.push(['ask', Id]);
+    return new Promise(() => {});
+  });
+  vi.spyOn(CommonData, 'onShowNextScene').mockImplementation(note('show'));
+  vi.spyOn(CommonData, 'onNewShowNextScene').mockImplementation(async (scene) => {
+    steps.push(['go', scene]);
+    scenes.running.name = scene;
+  });
+  vi.spyOn(KovData, 'panelLoadFunc').mockImplementation((...[, ...panel]: unknown[]) => {
+    steps.push(['open', ...panel]);
+    return new Promise(() => {});
+  });
+  Object.assign(tables, {
+    SkipData: Object.fromEntries(
+      [13, 14, 33, 35, 40, 45, 47].map((jmId) => [jmId, { id: 10000 + jmId, jmId }]),
+    ),
+  });
+  Object.assign(tables.SkipData, { 200105: { id: 200105, jmId: 43 } });
+  show(scenes.running);
+});
+
+beforeEach(() => {
+  scenes.running.destroyChildren();
+  scenes.running.add(build(home));
+  scenes.running.name = 'BagScene';
+  MissionCommon._smallSceneId = null;
+  steps = [];
+});
+
+/** Jumps with the server's leave, and gives what happened then. */
+function jump(id: number): unknown[][] {
+  const panel = new Node('missions');
+  MissionCommon.goToScene(id, panel);
+  expect(steps).toEqual([['ask', id]]);
+  steps = [];
+  Scut.events.trigger(2129, 1);
+  return steps;
+}
+
+test('leads to scenes, stages and shops', () => {
+  expect(jump(47)).toEqual([['show', 'NewLegionGround']]);
+  steps = [];
+  expect(jump(200105)).toEqual([['show', 'newStateCopy']]);
+  expect(MissionCommon._smallSceneId).toBe(105);
+  steps = [];
+  expect(jump(33)).toEqual([['go', 'NewShopScene']]);
+  expect(CommonData.getShopId()).toBe(4);
+  steps = [];
+  expect(jump(14)).toEqual([]);
+});
+
+test('goes nowhere without a row or the leave of the server', () => {
+  MissionCommon.goToScene(99);
+  expect(steps).toEqual([]);
+  const panel = new Node();
+  MissionCommon.goToScene(47, panel);
+  Scut.events.trigger(2129, 0);
+  expect(steps).toEqual([['ask', 47]]);
+  expect(panel.active).toBe(true);
+});
+
+test('opens panels of the main menu at home, and leaves them to the home scene elsewhere', () => {
+  expect(jump(40)).toEqual([['show', 'Home_tribal_scene']]);
+  expect(MissionCommon._smallSceneId).toBe(40);
+  scenes.running.name = 'Home_tribal_scene';
+  steps = [];
+  expect(jump(40)).toEqual([['open', 'prefabs/mainUI_Scene', 'open_mission_scene']]);
+});
+
+test.each([
+  { id: 13, name: '7', x: -420 },
+  { id: 45, name: '13', x: -1040 },
+])('scrolls the town to building $name and taps it', async ({ id, name, x }) => {
+  expect(jump(id)).toEqual([['go', 'Home_tribal_scene']]);
+  await vi.waitFor(() => expect(scenes.running.at('Canvas/loadNode/panel').active).toBe(false));
+  for (let frame = 0; frame < 8; frame += 1) step(0.1);
+  await vi.waitFor(() =>
+    expect(steps.slice(1)).toEqual([
+      ['start', name],
+      ['end', name],
+    ]),
+  );
+  expect(scenes.running.at('Canvas/Home_amphibious_scene/view/contentFirst').x).toBeCloseTo(x);
+});
