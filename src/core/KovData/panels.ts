@@ -1,6 +1,7 @@
 import { type Component, log, type Node } from '#engine';
 import { dymaicLoader, type Owner, panelName } from '../common/dymaicLoader';
 import type { PanelName, Panels } from '../panels';
+import { flyCollected } from './collected';
 import { logged } from './promises';
 
 type MethodName<Panel> = {
@@ -30,7 +31,12 @@ export function panelLoadFunc<Name extends PanelName, Step extends MethodName<Pa
   return logged(open(owner, path, String(method ?? 'initData'), values));
 }
 
+/** What happens at some paths in place of the opening of a panel. */
+const _panelFuncList = new Map([['prefabs/aniResCollection', flyCollected]]);
+
 async function open<Value>(owner: Owner, path: string, method: string, values: unknown[]): Promise<Value> {
+  const instead = _panelFuncList.get(path);
+  if (instead) return Reflect.apply(instead, null, [owner, ...values]);
   const node = await dymaicLoader.instance.load(path, owner);
   if (!node) return Promise.reject();
   node.active = true;
