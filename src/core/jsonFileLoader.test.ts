@@ -6,22 +6,23 @@ import { readPackedJson } from './jsonFileLoader';
 const asked = vi.spyOn(http, 'get');
 
 /** Reads a file that holds this. */
-function read(bytes: Uint8Array): Promise<unknown> {
+function read(bytes: Uint8Array): Promise<string> {
   asked.mockResolvedValue({ status: 200, bytes: async () => bytes, text: async () => '' });
   return readPackedJson('resources/jsonconfig/SkipData.json');
 }
 
-const json = new TextEncoder().encode('{"name":"跳转"}');
+const text = '{"name":"跳转"}';
+const json = new TextEncoder().encode(text);
 
 it('reads packed and plain files alike', async () => {
-  expect(await read(gzipSync(json))).toEqual({ name: '跳转' });
-  expect(await read(json)).toEqual({ name: '跳转' });
+  expect(await read(gzipSync(json))).toBe(text);
+  expect(await read(json)).toBe(text);
   expect(asked).toHaveBeenCalledWith('resources/jsonconfig/SkipData.gz');
 });
 
-it('refuses an empty file and a damaged one', async () => {
+it('refuses an empty file, and takes one that cannot be unpacked as it is', async () => {
   await expect(read(new Uint8Array())).rejects.toThrow(
     'Download text failed: resources/jsonconfig/SkipData.gz',
   );
-  await expect(read(gzipSync(json).subarray(0, 20))).rejects.toThrow();
+  expect(await read(gzipSync(json).subarray(0, 20))).not.toBe(text);
 });

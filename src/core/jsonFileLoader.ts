@@ -1,12 +1,12 @@
 import { http, log } from '#engine';
 
-/** Reads a JSON file of the phone app, which ships them under names in ".gz": most of them packed, some plain. */
-export async function readPackedJson(url: string): Promise<unknown> {
+/** The text of a JSON file of the phone app, which ships them under names in ".gz": most packed, some plain. */
+export async function readPackedJson(url: string): Promise<string> {
   const file = url.replace('.json', '.gz');
   const answer = await http.get(file);
   const text = answer.status === 200 ? await textOf(await answer.bytes(), file) : '';
   if (!text) throw new Error(`Download text failed: ${file}`);
-  return JSON.parse(text);
+  return text;
 }
 
 async function textOf(bytes: Uint8Array, file: string): Promise<string> {

@@ -10,18 +10,19 @@ export interface SoundClip {
   url: string;
 }
 
-type JsonReader = (url: string) => Promise<unknown>;
+type TextReader = (url: string) => Promise<string>;
 
 let index: ResourceIndex = {};
-let readJson: JsonReader = readPlainJson;
+let readJson: TextReader = readPlain;
 const pictures = new Map<string, Picture>();
 const loading = new Map<string, Promise<unknown>>();
 
-async function readPlainJson(url: string): Promise<unknown> {
-  return JSON.parse(await readText(url));
+/** Reads a text file of the resources. */
+export function readText(url: string): Promise<string> {
+  return url.endsWith('.json') ? readJson(url) : readPlain(url);
 }
 
-export async function readText(url: string): Promise<string> {
+async function readPlain(url: string): Promise<string> {
   const answer = await host().request('GET', url);
   if (answer.status !== 200) throw new Error(`${url} was answered with ${answer.status}`);
   return answer.text();
@@ -50,11 +51,11 @@ function need<Kind extends ResourceEntry['kind']>(
 export const resources = {
   /** Reads which resources there are. Everything else here needs that. */
   async open(): Promise<void> {
-    index = (await readPlainJson(`${host().resources}index.json`)) as ResourceIndex;
+    index = JSON.parse(await readPlain(`${host().resources}index.json`)) as ResourceIndex;
   },
 
   /** Phone shells pack their JSON files; they put in a reader of their own. */
-  setJsonReader(reader: JsonReader): void {
+  setJsonReader(reader: TextReader): void {
     readJson = reader;
   },
 
@@ -114,7 +115,7 @@ export const resources = {
 
   async loadJson(path: string): Promise<unknown> {
     const { file } = need(path, 'json');
-    return shareLoad(`json ${path}`, () => readJson(host().resources + file));
+    return shareLoad(`json ${path}`, async () => JSON.parse(await readText(host().resources + file)));
   },
 
   async loadSound(path: string): Promise<SoundClip> {
