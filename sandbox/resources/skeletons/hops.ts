@@ -1,10 +1,16 @@
-import { at, type PairKey, type Track } from './rig';
+import { at, type PairKey } from './rig';
+
+/** A movement over the ground. */
+export interface Way {
+  move: PairKey[];
+  size: PairKey[];
+}
 
 /** Seconds of one hop. */
-export const hopTime = 0.26;
+const hopTime = 0.26;
 
 /** Hops over the ground from one place to another, squashed at every landing. */
-export function hops(start: number, from: number, to: number, count: number): Required<Omit<Track, 'turn'>> {
+export function hops(start: number, from: number, to: number, count: number): Way {
   const move: PairKey[] = [at(0, from, 0, 'hold')];
   const size: PairKey[] = [];
   const step = (to - from) / count;
@@ -18,7 +24,7 @@ export function hops(start: number, from: number, to: number, count: number): Re
 }
 
 /** A jump for joy on the spot, and a small one after it: 0.9 s. */
-export function jumps(start: number, x = 0): Required<Omit<Track, 'turn'>> {
+export function jumps(start: number, x = 0): Way {
   return {
     move: [
       at(start, x, 0, 'slower'),

@@ -7,9 +7,8 @@ import { buildings } from './building';
 import { captionsFigure } from './captions';
 import { dragonBonesAtlas, dragonBonesSkeleton } from './dragon-bones';
 import { effectFigures } from './effects';
-import { gear } from './gear';
 import { logoFigure } from './logo';
-import { monsterFigure } from './monster';
+import { figureOf } from './monster';
 import { drawPage, layOut, type Page } from './page';
 import type { Figure } from './rig';
 import { spineAtlas, spineSkeleton } from './spine';
@@ -31,11 +30,7 @@ function everySkeleton(): Map<string, Skeleton> {
   const add = (kind: Skeleton['kind'], path: string, figure: Figure) =>
     found.set(path, { kind, figure, page: layOut(figure) });
   for (const monster of monsters.values()) {
-    add(
-      'spine',
-      `Spine/${monster.boneid}/${monster.boneid}`,
-      monsterFigure(monster, gear[monster.boneid] ?? {}),
-    );
+    add('spine', `Spine/${monster.boneid}/${monster.boneid}`, figureOf(monster));
   }
   add('dragonbones', 'logo/logo', logoFigure());
   add('dragonbones', 'Copy/zhuangchang/zhuangchang', walkerFigure());

@@ -1,9 +1,8 @@
 import { monsters } from '../../monsters';
 import { logo } from '../pictures/logo';
 import { cutOut, effects } from './cut-outs';
-import { gear } from './gear';
 import { hops, jumps } from './hops';
-import { monsterFigure } from './monster';
+import { figureOf } from './monster';
 import { at, type Clip, type Figure, type Track } from './rig';
 import { still } from './still';
 
@@ -23,10 +22,7 @@ const length = 2.6;
 
 /** The opening: monsters hop in from both sides, and the title drops between them. */
 export function logoFigure(): Figure {
-  const stills = greeters.map(({ id }) => {
-    const monster = monsters.get(id)!;
-    return [`monster${id}`, still(monsterFigure(monster, gear[monster.boneid]))] as const;
-  });
+  const stills = greeters.map(({ id }) => [`monster${id}`, still(figureOf(monsters.get(id)!))]);
   return {
     drawings: {
       ...Object.fromEntries(stills),

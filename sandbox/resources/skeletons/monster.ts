@@ -1,6 +1,6 @@
 import type { Monster } from '../../monsters';
 import { arm, body, clothes, effects, foot, motifCutOut, tails, weapons } from './cut-outs';
-import type { Gear } from './gear';
+import { type Gear, gear as gearByBone } from './gear';
 import { clipsOf } from './monster-clips';
 import type { Bone, Drawing, Figure, Part } from './rig';
 
@@ -9,7 +9,11 @@ type Drawings = Record<string, Drawing>;
 /** What a figure is drawn from. */
 export type Look = Pick<Monster, 'motif' | 'form' | 'looks' | 'colours' | 'flies'>;
 
-/** A monster of about 140 units that stands on its origin and looks to the right. */
+export function figureOf(monster: Monster): Figure {
+  return monsterFigure(monster, gearByBone[monster.boneid] ?? {});
+}
+
+/** A figure of about 140 units that stands on its origin and looks to the right. */
 export function monsterFigure(look: Look, gear: Gear): Figure {
   return {
     drawings: {

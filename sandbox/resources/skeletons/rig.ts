@@ -48,7 +48,10 @@ export interface Part {
   scale?: number;
   /** Shows only in clips that fade it in. */
   hidden?: true;
-  /** The drawing bends softly between its bone, at the lower edge, and this one, at the upper edge. */
+  /**
+   * The drawing bends softly between its bone, at the lower edge, and this one, at the upper edge: in the Spine
+   * format only.
+   */
   bendsTo?: string;
 }
 
@@ -75,7 +78,7 @@ export interface Clip {
   fade?: readonly NumberKey[];
   /** Opacity of single parts. */
   fades?: Record<string, readonly NumberKey[]>;
-  /** Tints the whole figure. */
+  /** Tints the whole figure, in the Spine format only. */
   tint?: readonly (readonly [time: number, colour: string])[];
   /** Times at which the event "hit" fires. */
   hits?: readonly number[];
@@ -149,7 +152,7 @@ export function middle(part: Part, drawing: Drawing): [x: number, y: number] {
   return [(part.x ?? 0) + x * cos - y * sin, (part.y ?? 0) + x * sin + y * cos];
 }
 
-/** Two decimals are finer than any eye: they keep the files small. */
+/** Three decimals are finer than any eye: they keep the files small. */
 export function round(value: number): number {
-  return Math.round(value * 100) / 100;
+  return Math.round(value * 1000) / 1000;
 }

@@ -90,9 +90,9 @@ function bendingPicture(rig: Rig, part: Part, bendsTo: string, drawing: Drawing)
     for (let column = 0; column <= columns; column++) {
       const [u, v] = [column / columns, row / rows];
       const [x, y] = [left + u * drawing.width, top - v * drawing.height];
-      const share = (1 - v) ** 2 * (1 + 2 * v);
+      const share = round((1 - v) ** 2 * (1 + 2 * v));
       uvs.push(round(u), round(v));
-      vertices.push(2, lower.index, round(x), round(y), 1 - share);
+      vertices.push(2, lower.index, round(x), round(y), round(1 - share));
       vertices.push(upper.index, round(x + lower.x - upper.x), round(y + lower.y - upper.y), share);
       if (row === rows || column === columns) continue;
       const corner = row * (columns + 1) + column;
@@ -125,19 +125,18 @@ function animation(parts: readonly Part[], clip: Clip) {
   for (const part of parts) {
     const fade = fadeOf(clip, part);
     if (part.hidden && !fade) continue;
-    const timelines = {
+    slots[part.name] = {
       attachment: part.hidden && [{ name: part.drawing }],
       alpha: fade && keys(steps(fade, [part.hidden ? 0 : 1], clip.length), ['value']),
       rgb: clip.tint?.map(([time, color]) => ({ time, color })),
     };
-    slots[part.name] = timelines;
   }
   return { slots, bones, events: clip.hits?.map((time) => ({ time, name: 'hit' })) };
 }
 
 function keys(list: readonly Step[], names: readonly string[]) {
   return list.map((step, index) => {
-    const key: Record<string, unknown> = { time: step.time };
+    const key: Record<string, unknown> = { time: round(step.time) };
     names.forEach((name, at) => {
       key[name] = round(step.values[at]);
     });
@@ -160,6 +159,6 @@ function curve(from: Step, to: Step): 'stepped' | number[] | undefined {
       start + points[1] * way,
       from.time + points[2] * span,
       start + points[3] * way,
-    ].map((value) => Math.round(value * 1000) / 1000);
+    ].map(round);
   });
 }

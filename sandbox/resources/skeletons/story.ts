@@ -3,9 +3,8 @@ import { land } from '../pictures/lands';
 import { logo } from '../pictures/logo';
 import { childFigure } from './adventurer';
 import { cutOut, effects, motifCutOut } from './cut-outs';
-import { gear } from './gear';
-import { hops, jumps } from './hops';
-import { monsterFigure } from './monster';
+import { hops, jumps, type Way } from './hops';
+import { figureOf } from './monster';
 import {
   at,
   type Clip,
@@ -56,8 +55,7 @@ function scenery(index: number): Drawing {
 }
 
 function monster(id: number, box?: Rig['box']): Drawing {
-  const one = monsters.get(id)!;
-  return still(monsterFigure(one, gear[one.boneid]), box);
+  return still(figureOf(monsters.get(id)!), box);
 }
 
 function storyFigure(): Figure {
@@ -85,11 +83,11 @@ function from(start: number, length: number): NumberKey[] {
 }
 
 /** One movement after another. */
-function then(...tracks: Required<Omit<Track, 'turn'>>[]): Track {
-  return { move: tracks.flatMap(({ move }) => move), size: tracks.flatMap(({ size }) => size) };
+function then(...ways: Way[]): Way {
+  return { move: ways.flatMap(({ move }) => move), size: ways.flatMap(({ size }) => size) };
 }
 
-function stand(time: number, x: number): Required<Omit<Track, 'turn'>> {
+function stand(time: number, x: number): Way {
   return { move: [at(time, x, 0)], size: [] };
 }
 
