@@ -2,10 +2,15 @@ import { vi } from 'vitest';
 import { worldSettings, worldSignKey } from '../sandbox/settings';
 import { ConnectionLost, World } from '../sandbox/world';
 import type { HttpAnswer } from '../src/engine/host';
+import type { Layouts } from '../src/engine/layout/layouts';
 import type { PhoneShell } from '../src/engine/platform/shell';
+import { openLayer } from '../src/engine/start';
+import { setPhrases } from '../src/engine/text/phrases';
 import type { Component } from '../src/engine/tree/component';
 import type { Node } from '../src/engine/tree/node';
 import type { EditBox } from '../src/engine/widgets/EditBox';
+import { applySettings } from '../src/settings';
+import { phrase } from '../src/texts/phrases';
 import { NodeHost } from './node-host';
 
 const ORIGIN = 'http://localhost';
@@ -27,19 +32,35 @@ export interface Device {
 export async function startGame(device: Device = {}): Promise<Player> {
   // Each game is a run of its own: its modules keep their state for as long as it goes on.
   vi.resetModules();
-  const layer = {
+  const player = new Player(await importLayer(), device);
+  const { startGame: start } = await import('../src/start');
+  await player.during(start(player.host));
+  return player;
+}
+
+/**
+ * Opens scenes and panels of a test's own, to be played like the game. Once a file; the test can use what it has
+ * imported itself.
+ */
+export async function openStage(layouts: Layouts, device: Device = {}): Promise<Player> {
+  const player = new Player(await importLayer(), device);
+  applySettings(worldSettings(ORIGIN));
+  setPhrases(phrase);
+  await player.during(openLayer(player.host, layouts));
+  return player;
+}
+
+async function importLayer(): Promise<Layer> {
+  return {
     ...(await import('../src/engine/frame')),
     ...(await import('../src/engine/touch/fingers')),
     ...(await import('../src/engine/touch/hits')),
     ...(await import('../src/engine/platform/busy')),
+    ...(await import('../src/engine/platform/foreground')),
     ...(await import('../src/engine/tree/scenes')),
     ...(await import('../src/engine/time/clock')),
     ...(await import('../src/engine/log')),
   };
-  const player = new Player(layer, device);
-  const { startGame: start } = await import('../src/start');
-  await player.during(start(player.host));
-  return player;
 }
 
 interface Layer {
@@ -49,6 +70,7 @@ interface Layer {
   touchEnd(id: number, x: number, y: number): void;
   nodesUnder(root: Node, x: number, y: number): Node[];
   isBusy(): boolean;
+  setForeground(on: boolean): void;
   scenes: { readonly running: Node };
   clock: { wait(seconds: number): Promise<void> };
   logTo(sink: { info(...values: unknown[]): void; error(...values: unknown[]): void }): void;
@@ -128,9 +150,11 @@ export class Player {
     return work;
   }
 
-  /** The app goes to the background for so many seconds. */
-  skipTime(seconds: number): void {
+  /** Does something else on the phone for so many seconds. */
+  leaves(seconds: number): void {
+    this.layer.setForeground(false);
     this.time += seconds * 1000;
+    this.layer.setForeground(true);
   }
 
   private async settle(): Promise<void> {

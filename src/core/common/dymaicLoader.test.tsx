@@ -1,0 +1,125 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { Component, Node, scenes } from '#engine';
+import { openStage, type Player } from '../../../test/play';
+import { KovData } from '../KovData';
+import { Canvas } from '../scene';
+import { dymaicLoader } from './dymaicLoader';
+
+const plain = (name: string) => async () => ({ default: <node name={name} active={false} /> });
+const loader = dymaicLoader.instance;
+
+/** A stand-in that answers from the child "logic". */
+const CheckBox = class checkBox extends Component {
+  private text = '';
+  setText(text: string): void {
+    this.text += text;
+  }
+  async open(): Promise<string> {
+    return this.text;
+  }
+};
+
+let player: Player;
+let isConnected = false;
+
+beforeAll(async () => {
+  const names = ['loading', 'rewardedBox', 'UI_scene', 'headBarNoBorder', 'shop', 'bag'];
+  player = await openStage({
+    ...Object.fromEntries(names.map((name) => [`${name}.prefab.tsx`, plain(name)])),
+    'lowPromptBox.prefab.tsx': () => import('../../ui/lowPromptBox.prefab'),
+    'PromptBox.prefab.tsx': () => import('../../ui/PromptBox.prefab'),
+    'checkBox.prefab.tsx': async () => ({
+      default: (
+        <node name="checkBox" active={false}>
+          <node name="logic">
+            <CheckBox />
+          </node>
+        </node>
+      ),
+    }),
+    'late.prefab.tsx': async () => {
+      if (!isConnected) throw new Error('no connection');
+      return plain('late')();
+    },
+    'Home.scene.tsx': async () => ({
+      default: (
+        <node>
+          <Canvas panels={['bag']} />
+        </node>
+      ),
+    }),
+    'Bare.scene.tsx': async () => ({
+      default: (
+        <node>
+          <node name="Canvas" width={960} height={640} />
+        </node>
+      ),
+    }),
+  });
+});
+
+beforeEach(() => open('Home'));
+
+async function open(scene: string): Promise<void> {
+  await player.during(scenes.load(scene));
+}
+
+async function load(...names: string[]): Promise<(Node | null)[]> {
+  const loads = names.map((name) => loader.load(`prefabs/${name}`, scenes.running));
+  return player.during(Promise.all(loads));
+}
+
+const below = (path: string): string[] => player.node(path).children.map(({ name }) => name);
+
+test('panels lie in the layer and the order that their names ask for', async () => {
+  await load('loading', 'shop', 'headBarNoBorder', 'lowPromptBox', 'UI_scene', 'rewardedBox', 'bag', 'shop');
+  expect(below('Canvas/loadNodeT')).toEqual(['rewardedBox', 'lowPromptBox', 'loading']);
+  expect(below('Canvas/loadNodeB')).toEqual(['headBarNoBorder', 'UI_scene']);
+  expect(below('Canvas/loadNode')).toEqual(['bag', 'shop']);
+
+  // Whichever layer was used last lies on top; the host of the middle one knows the panels of the loader.
+  expect(below('Canvas')).toEqual(['loadNodeB', 'loadNode', 'loadNodeT']);
+  const host = player.node('Canvas/loadNode').need<import('./loadNode').loadNode>('loadNode');
+  expect(host._set_load_node_func('bag')).toBe(player.node('Canvas/loadNode/bag'));
+  expect(below('Canvas/loadNode')).toEqual(['shop', 'bag']);
+  expect(below('Canvas')).toEqual(['loadNodeB', 'loadNodeT', 'loadNode']);
+});
+
+test('a scene without layers gets them', async () => {
+  await open('Bare');
+  await load('UI_scene', 'loading');
+  expect(below('Canvas')).toEqual(['loadNode', 'loadNodeT']);
+  expect(player.node('Canvas/loadNodeT').width).toBe(960);
+});
+
+test('a scene has one panel of each path, and the next scene its own', async () => {
+  const [first, second] = await load('shop', 'shop');
+  expect(second).toBe(first);
+  await open('Bare');
+  const [other] = await load('shop');
+  expect(first?.exists).toBe(false);
+  expect(other?.path).toBe('Canvas/loadNode/shop');
+});
+
+test('a panel that could not be loaded is tried again, and nobody gets one after the end', async () => {
+  expect(await load('late')).toEqual([null]);
+  expect(player.errors.at(-1)).toContain('预制体读取错误 path:prefabs/late');
+  isConnected = true;
+  const owner = new Node();
+  const loading = loader.load('prefabs/late', owner);
+  owner.destroy();
+  expect(await player.during(loading)).toBe(null);
+  expect(player.errors.at(-1)).toContain('异步主调不可用');
+  expect((await load('late'))[0]?.path).toBe('Canvas/loadNode/late');
+});
+
+test('calls of a panel come in the order made, and settle with its answer', async () => {
+  const owner = scenes.running;
+  KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'setText', 'yes');
+  KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'setText', ' or no');
+  expect(await player.during(KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'open'))).toBe('yes or no');
+  expect(player.isShown('Canvas/loadNode/checkBox')).toBe(true);
+
+  const failing = KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'setBtn1Text', 'No');
+  await expect(player.during(failing)).rejects.toThrow('未找到调用');
+});
