@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { NodeHost } from '../../../test/node-host';
 import { step } from '../frame';
+import { copy } from '../layout/copy';
 import { logTo } from '../log';
 import { setHost } from '../platform/current-host';
 import { resources } from '../resources/resources';
@@ -132,6 +133,11 @@ test.each([
   run(0.55);
   expect(moments).toEqual(rounds);
   expect(ended).toHaveBeenCalledTimes(1);
+
+  const twin = copy(node).need<Spine | DragonBones>(type);
+  scene.add(twin.node);
+  run(0.05);
+  expect([twin.animation, twin.loop, Math.round(twin.bone('hand')?.x ?? 0)]).toEqual(['wait', true, 10]);
 
   error.mockClear();
   await Promise.all([skeleton.play('dance'), run(0.05)]);

@@ -40,6 +40,7 @@ export class Skeletons<F extends Figure> {
     ]);
     const data = new Data(page, skeletonText, atlasText);
     this.known.set(path, new WeakRef(data));
+    // The timer holds it so long.
     clock.after(SECONDS_KEPT, () => data);
     return data;
   }
