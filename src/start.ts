@@ -5,7 +5,7 @@ import { bridges } from './core/SDKs';
 import type { Host } from './engine/host';
 import type { LayoutFile } from './engine/layout/layouts';
 import { openLayer } from './engine/start';
-import { applySettings, type Settings } from './settings';
+import { applySettings, type Settings, settings } from './settings';
 import { phrase } from './texts/phrases';
 
 /** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
@@ -20,6 +20,7 @@ export async function startGame(host: Host): Promise<void> {
   await scenes.load('Login');
   // The sign that the connection is lost has to be here before that.
   loadPrefab('Copy/loadingpre').catch((error) => log.error(error));
+  if (settings.developer) scenes.running.add((await loadPrefab('prefabs/nodePathTool')).create());
 }
 
 async function readSettings(host: Host): Promise<Partial<Settings>> {

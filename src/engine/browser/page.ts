@@ -2,8 +2,10 @@ import { step } from '../frame';
 import type { Host } from '../host';
 import { logTo } from '../log';
 import { setForeground } from '../platform/foreground';
+import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
 import { pageHost } from './page-host';
+import { listenToKeys, listenToTouches } from './touches';
 
 /** After a longer pause the game goes on where it was, instead of leaping. */
 const LONGEST_STEP = 0.1;
@@ -11,9 +13,13 @@ const LONGEST_STEP = 0.1;
 /** Runs a game that fills the page. */
 export async function openPage(start: (host: Host) => Promise<void>): Promise<void> {
   logTo(console);
-  await openRenderer(document.body);
+  const frame = document.body.appendChild(document.createElement('main'));
+  await openRenderer(frame);
   addEventListener('resize', fitRenderer);
+  addEventListener('error', ({ filename, lineno, message }) => reportScriptError(filename, lineno, message));
   document.addEventListener('visibilitychange', () => setForeground(!document.hidden));
+  listenToTouches(frame);
+  listenToKeys();
   runFrames();
   await start(pageHost());
 }

@@ -1,0 +1,16 @@
+import { call } from '#engine';
+import { TestData } from './TestData';
+import { TestScene } from './test-scene';
+
+export default (
+  <TestScene
+    tests={{
+      'Log in': call(TestData, 'doSomething'),
+      'Report an error': call(TestData, 'onClick'),
+      'Run the error hook': call(TestData, 'onCreatorError'),
+      'Show a won battle': call(TestData, 'onBtnClick'),
+    }}
+  >
+    <TestData />
+  </TestScene>
+);

@@ -1,0 +1,2 @@
+/** Room for trying things out. Nothing belongs here for long. */
+export {};
