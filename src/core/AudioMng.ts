@@ -110,12 +110,12 @@ export class AudioMng extends Component {
   }
 
   playStarMusic(): void {
-    if (!isOff(MUSIC_OFF)) this.load('audio/bgStar');
+    if (!isOff(MUSIC_OFF)) this.load('BgMusic/bg_star');
   }
 
   /** Plays whatever the player's switch says. */
   playzhaozeMusic(): void {
-    this.load('audio/zhaozeAudio');
+    this.load('BgMusic/bg_swamp');
   }
 
   getSeneMusicData(): SceneMusicRow | null {
