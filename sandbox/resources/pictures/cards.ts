@@ -70,6 +70,10 @@ export function cardPictures(): Pictures {
     'monsterFrame/MFFH_0': round(tones.wood, 'footprints'),
     'monsterFrame/MFFH_1': round(tones.blue, 'feather'),
     'monsterFrame/MFFH_2': round(tones.purple, 'wing'),
+    // How a monster attacks, and that one wears a totem.
+    'ui/physical': round(tones.orange, 'oncoming-fist'),
+    'ui/magic': round(tones.purple, 'sparkles'),
+    'ui/worn': round(tones.green, 'paw-prints'),
   };
   const rows = ['H', 'B', 'G', 'R'];
   rarities.forEach(({ tone, badge: picture }, rarity) => {

@@ -399,6 +399,19 @@ export const kit: Pictures = {
       `<path d="M16 40A50 50 0 0 1 60 9" fill="none" stroke="${gold.light}" stroke-width="4" stroke-linecap="round"/>`,
     ].join(''),
   ),
+  /** Lies on a square portrait. */
+  frame_head: picture(100, 100, () => {
+    const ring = (inset: number, width: number, colour: string) =>
+      box(
+        inset + width / 2,
+        inset + width / 2,
+        100 - 2 * inset - width,
+        100 - 2 * inset - width,
+        17 - inset,
+        `fill="none" stroke="${colour}" stroke-width="${width}"`,
+      );
+    return ring(1, 13, ink) + ring(3.5, 8, gold.dark) + ring(4, 5, gold.main);
+  }),
   page_dot_on: picture(24, 24, () =>
     [
       `<circle cx="12" cy="12" r="11" fill="${ink}"/><circle cx="12" cy="12" r="8" fill="${gold.main}"/>`,

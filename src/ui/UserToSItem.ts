@@ -1,0 +1,4 @@
+import { UserItem } from './UserItem';
+
+/** The smallest head of a player, for chats and lists. */
+export class UserToSItem extends UserItem {}

@@ -1,0 +1,61 @@
+import { Button, call, type NodeAttributes, Sprite } from '#engine';
+import { Cell } from './Cell';
+
+// What the layouts of cells have in common. All sizes are for a cell of 100 units.
+
+/** The frames of items and monsters, from common to precious. */
+export const frames = ['ui/frame_1', 'ui/frame_2', 'ui/frame_3', 'ui/frame_4'];
+
+/** Frames a cell that the player has chosen. */
+export function SelectMark({ size = 100, ...place }: NodeAttributes & { size?: number }) {
+  return (
+    <node name="selSp" active={false} width={size + 10} height={size + 10} {...place}>
+      <Sprite image="ui/select_frame" />
+      <node x={size * 0.32} y={size * 0.32} width={size * 0.44} height={size * 0.44}>
+        <Sprite image="ui/check_mark" />
+      </node>
+    </node>
+  );
+}
+
+export function NewMark({ size = 100, ...place }: NodeAttributes & { size?: number }) {
+  return (
+    <node
+      name="newpic"
+      active={false}
+      x={size * 0.3}
+      y={size * 0.4}
+      width={size * 0.5}
+      height={size * 0.28}
+      {...place}
+    >
+      <Sprite image="ui/new_mark" />
+    </node>
+  );
+}
+
+/** Takes the taps on the whole cell, on top of all else. */
+export function TapArea({ size = 100, ...place }: NodeAttributes & { size?: number }) {
+  return (
+    <node name="btn" active={false} width={size} height={size} {...place}>
+      <Button click={[call(Cell, 'click_ok_button')]} zoom={1} />
+    </node>
+  );
+}
+
+/** Six stars in a row, or their empty places. */
+export function Stars({
+  size = 14,
+  empty = false,
+  ...place
+}: NodeAttributes & { size?: number; empty?: boolean }) {
+  return (
+    <node {...place}>
+      {[0, 1, 2, 3, 4, 5].map((index) => (
+        <node x={(index - 2.5) * size * 0.95} width={size} height={size}>
+          <Sprite image={empty ? 'ui/star_empty' : 'ui/star'} />
+        </node>
+      ))}
+    </node>
+  );
+}

@@ -1,0 +1,4 @@
+import { NewMItem } from './NewMItem';
+
+/** The same in less room. */
+export class newMSmallItem extends NewMItem {}
