@@ -50,5 +50,8 @@ export default defineConfig({
   },
   test: {
     include: ['{src,sandbox,test}/**/*.test.{ts,tsx}'],
+    // The first test of a file loads the whole game, which takes its time on a busy machine.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 });

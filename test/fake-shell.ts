@@ -9,6 +9,13 @@ import type {
   UserPlugin,
 } from '../src/engine/platform/shell';
 
+const isOf: Partial<Record<string, (value: NativeValue) => boolean>> = {
+  i: Number.isInteger,
+  f: (value) => typeof value === 'number',
+  b: (value) => typeof value === 'boolean',
+  s: (value) => typeof value === 'string',
+};
+
 /**
  * A phone app for the game to run in. It keeps what the game asks of it, and a test answers in its place:
  *
@@ -21,10 +28,8 @@ export class FakeShell implements PhoneShell {
   readonly system: PhoneShell['system'];
   /** Names of the app's own files. */
   readonly files: Set<string>;
-  /** Calls of the app's classes, as "QuickUtil.pay("V1","6")". */
+  /** Calls of the app's classes, such as `HuaweiSDKUtil.CheckOrder("7",1001)`. */
   readonly calls: string[] = [];
-  /** The letters that each call gave for its values. */
-  readonly callTypes: string[] = [];
   readonly downloads: { address: string; file: string }[] = [];
   readonly saved = new Map<string, Uint8Array>();
   readonly protectedTexts = new Map<string, string>();
@@ -54,9 +59,10 @@ export class FakeShell implements PhoneShell {
   }
 
   callNative(className: string, method: string, types: string, ...values: NativeValue[]): void {
-    if (types.length !== values.length) throw new Error(`${className}.${method}: "${types}" for ${values}`);
-    this.calls.push(`${className}.${method}(${values.map((value) => JSON.stringify(value)).join()})`);
-    this.callTypes.push(types);
+    const call = `${className}.${method}(${values.map((value) => JSON.stringify(value)).join()})`;
+    const fits = types.length === values.length && values.every((value, at) => isOf[types[at]]?.(value));
+    if (!fits) throw new Error(`${call} does not fit "${types}"`);
+    this.calls.push(call);
   }
 
   hasFile(name: string): boolean {

@@ -78,6 +78,15 @@ test.each([
   expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
 });
 
+test('without an order there is no payment', async () => {
+  await startApp(['3.txt']);
+  player.world.offline = true;
+  const purchase = (await store()).pay('sun6');
+  await player.sees('请求超时', 20);
+  expect(await player.during(purchase)).toBe(false);
+  expect(shell.calls.join()).not.toContain('pay');
+});
+
 test('a purchase leaves the refusals of other requests to the screen, and keeps its own', async () => {
   await startApp(['3.txt']);
   await enterGame();
@@ -96,15 +105,21 @@ test('a purchase leaves the refusals of other requests to the screen, and keeps 
 
 test('the store logs the player in, out and in as somebody else', async () => {
   await startApp(['16.txt']);
+  await player.arrivesIn('LogRegister');
   shell.answer('quickSDK', 'LOGIN', 'me', 'secret1');
   await player.wait(0.4);
   expect(asked(1015)).toEqual([]);
   await player.wait(0.2);
   expect(asked(1015)).toEqual([{ QUid: 'me', Token: 'secret1' }]);
 
-  shell.answer('quickSDK', 'SWITCHLOGIN', 'you', 'secret2');
+  const { scenes } = await import('#engine');
+  await player.during(scenes.load('tavi_test1'));
+  shell.answer('quickSDK', 'LOGINOUT');
   await player.arrivesIn('LogRegister');
-  await player.wait(2);
+  expect(shell.calls).toEqual(['QuickUtil.login()', 'QuickUtil.login()']);
+
+  shell.answer('quickSDK', 'SWITCHLOGIN', 'you', 'secret2');
+  await player.wait(2.1);
   expect(asked(1015)[1]).toEqual({ QUid: 'you', Token: 'secret2' });
   expect(player.log.join()).not.toContain('secret');
 
@@ -144,6 +159,22 @@ test('payments in the Huawei store wait until the game server has confirmed them
   shell.answer('HuaweiSDK', 'PAY', 'V1', '1001');
   await player.wait(0.6);
   expect(asked(2243)).toEqual([{ GoodsId: '1001', OrderId: 'V1' }]);
+});
+
+test('a logout in the Huawei store leads back to the login form', async () => {
+  await startApp([]);
+  await player.arrivesIn('LogRegister');
+  player.node('Canvas/firstBG').active = false;
+  player.node('Canvas/thirdBG').active = true;
+  shell.answer('HuaweiSDK', 'LOGOUT');
+  await player.wait(0.6);
+  expect(player.isShown('Canvas/firstBG')).toBe(true);
+  expect(player.isShown('Canvas/thirdBG')).toBe(false);
+
+  const { scenes } = await import('#engine');
+  await player.during(scenes.load('tavi_test1'));
+  shell.answer('HuaweiSDK', 'LOGOUT');
+  await player.arrivesIn('LogRegister');
 });
 
 test.each([
