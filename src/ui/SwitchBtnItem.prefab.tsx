@@ -2,7 +2,7 @@ import { at, Button, call, Label, Sprite } from '#engine';
 import { Text } from './look';
 import { SwitchBtnItem } from './SwitchBtnItem';
 
-function Look({ name, image, active }: { name: string; image: string; active?: boolean }) {
+function Look({ name, image, active = true }: { name: string; image: string; active?: boolean }) {
   return (
     <node name={name} active={active} width={150} height={56}>
       <Sprite image={image} />
