@@ -26,6 +26,8 @@ export function adventurerFigure(id: number, view: 'front' | 'side'): Figure {
   const child = withClips(childFigure(id, view), ['wait', 'walk']);
   return {
     drawings: { ...child.drawings, alert: motifCutOut('red-exclamation-mark', 40) },
+    // New players choose their figure on a large picture.
+    density: 2,
     rig() {
       const { box, bones, parts, clips } = child.rig();
       const [left, bottom, width, height] = box.map((length) => length * scale);

@@ -1,5 +1,5 @@
 import { at, Clips, call, clip, EditBox, Sprite } from '#engine';
-import { Input, PictureButton, TextButton, Title } from '../../ui/look';
+import { Box, Input, PictureButton, TextButton, Title } from '../../ui/look';
 import { fourBG as FourBG } from './fourBG';
 import { LoginPanel } from './LoginPanel';
 
@@ -7,7 +7,7 @@ import { LoginPanel } from './LoginPanel';
 function Arrow({ name, side, direction }: { name: string; side: 1 | -1; direction: 'up' | 'down' }) {
   const choose = clip('choose', { 0: { x: 0 }, 0.5: { x: 12 * side }, 1: { x: 0 } }, { loop: true });
   return (
-    <node name={`${name}Place`} x={190 * side} y={10}>
+    <node name={`${name}Place`} x={220 * side} y={10} scale={1.6}>
       <PictureButton
         name={name}
         image={side === 1 ? 'ui/arrow_right' : 'ui/arrow_left'}
@@ -37,7 +37,7 @@ export const rolePanel = (
     <node name="glow" y={40} scale={2.4}>
       <Sprite image="ui/glow" />
     </node>
-    <node name="stage">
+    <node name="stage" y={150} scale={2.1}>
       <node name="adventurer" />
     </node>
     <node name="skills" x={330}>
@@ -53,17 +53,18 @@ export const rolePanel = (
     </node>
     <Arrow name="left" side={-1} direction="down" />
     <Arrow name="right" side={1} direction="up" />
-    <node name="sex" x={-190} y={-185}>
+    <Box name="plate" kind="row" y={-185} width={500} height={76} />
+    <node name="sex" x={-205} y={-185}>
       <Sprite image="ui/boy" />
     </node>
     <Input
       name="name"
       y={-185}
-      width={300}
+      width={330}
       placeholderKey="LogRegister.nick"
       change={call(FourBG, 'editBoxChange')}
     />
-    <PictureButton name="dice" image="ui/dice" x={190} y={-185} click={call(FourBG, 'randClickButton')} />
+    <PictureButton name="dice" image="ui/dice" x={205} y={-185} click={call(FourBG, 'randClickButton')} />
     <TextButton
       name="create"
       y={-265}

@@ -168,7 +168,7 @@ export class thirdBG extends LayerCommon {
     this.game.playButton();
     CommonData._ServerId = this.serverId;
     if (!this.hasConsent) {
-      toast(this, '请点击阅读隐私政策');
+      toast(this, phrase('AutoTrans.D4016017'));
       return;
     }
     try {

@@ -648,7 +648,7 @@ export const AutoTrans = [
   ['D4016014', '语言', '語言', 'Language'],
   ['D4016015', '客服', '客服', 'Support'],
   ['D4016016', '用户协议', '用戶協議', 'User Agreement'],
-  ['D4016017', '隐私政策', '隱私政策', 'Privacy Policy'],
+  ['D4016017', '请点击阅读隐私政策', '請點擊閱讀隱私政策', 'Please read the privacy policy and agree to it'],
   ['D4016018', '版本号：', '版本號：', 'Version:'],
   ['D4016019', '网络异常，请重试', '網路異常，請重試', 'Network problem, please try again'],
 
