@@ -18,7 +18,7 @@ export class ListLayer<Entry> extends LayerCommon {
 
   /** The entries shown. */
   currentArray: readonly Entry[] = [];
-  private list: LongList | null = null;
+  protected list: LongList | null = null;
 
   /** The rows, in the order in which they were made. */
   get allItems(): readonly Node[] {
