@@ -61,7 +61,7 @@ const letters = {
   /** On wood and in dark places; the colours that texts bring along are made for it. */
   light: { size: 22, color: colors.cream },
   /** On pictures, where the ground may be anything: names, numbers. */
-  picture: { ...outlined, size: 20 },
+  picture: { ...outlined, size: 20, outlineWidth: 2 },
 } as const satisfies Record<string, TextLook>;
 
 export interface TextAttributes extends NodeAttributes {
@@ -168,7 +168,7 @@ export function Title({
   return (
     <node name="title" width={width} height={66} {...place}>
       <Sprite image="ui/panel_title" />
-      <Text name="text" look="title" width={width - 110} height={44} y={3} text={text} textKey={textKey} />
+      <Text name="text" look="title" width={width - 110} height={38} y={3} text={text} textKey={textKey} />
     </node>
   );
 }
@@ -212,7 +212,7 @@ export function TextButton({
         look="button"
         size={size}
         width={width - 28}
-        height={height - 20}
+        height={height - 30}
         y={4}
         text={text}
         textKey={textKey}
