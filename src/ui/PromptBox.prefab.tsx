@@ -1,25 +1,28 @@
-import { Arrange, at, type Children, Clips, call, Label, type TextKey } from '#engine';
+import { Arrange, at, Clips, call, Label, type TextKey } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { Box, colors, Panel, Popup, Text, TextButton, Title } from './look';
 import { PromptBox } from './PromptBox';
 import { popupClips } from './popup-clips';
 
-/** A sentence of several labels, in the order in which they are read. */
-function Sentence({ name, children }: { name: string; children: Children }) {
+/** Labels that read as one sentence. Those with a key are words, the others are values. */
+function Sentence({ name, labels }: { name: string; labels: readonly (readonly [string, TextKey?])[] }) {
   return (
     <node name={name} active={false} height={36}>
       <Arrange as="row" gapX={8} fits />
-      {children}
+      {labels.map(([label, textKey]) =>
+        textKey ? (
+          <Text name={label} look="light" size={24} textKey={textKey} />
+        ) : (
+          <Text name={label} look="light" size={26} bold color={colors.gold} />
+        ),
+      )}
     </node>
   );
 }
 
-function Words({ name, textKey }: { name: string; textKey: TextKey }) {
-  return <Text name={name} look="light" size={24} textKey={textKey} />;
-}
-
-function Value({ name }: { name: string }) {
-  return <Text name={name} look="light" bold size={26} color={colors.gold} />;
+/** Whether the player wants to pay for something. */
+function purchase(question: TextKey) {
+  return [['Label1', 'prefab.ts20'], ['Label3'], ['Label2', question]] as const;
 }
 
 export default (
@@ -45,40 +48,18 @@ export default (
       <Box name="board" kind="board" width={580} height={160} y={42}>
         <Text name="contentLabel" look="light" size={26} width={540} height={140} />
         <Text name="richcontentLabel" look="light" size={26} rich width={540} height={140} active={false} />
-        <Sentence name="type2Label">
-          <Words name="Label1" textKey="prefab.ts1" />
-          <Value name="Label2" />
-          <Words name="Label3" textKey="prefab.ts2" />
-          <Value name="Label4" />
-        </Sentence>
-        <Sentence name="type3Label">
-          <Words name="Label1" textKey="prefab.ts3" />
-          <Value name="Label3" />
-          <Words name="Label2" textKey="AutoTrans.D3007001" />
-        </Sentence>
-        <Sentence name="type4Label">
-          <Words name="Label1" textKey="prefab.ts20" />
-          <Value name="Label3" />
-          <Words name="Label2" textKey="prefab.ts4" />
-        </Sentence>
-        <Sentence name="type5Label">
-          <Words name="Label1" textKey="prefab.ts20" />
-          <Value name="Label3" />
-          <Words name="Label2" textKey="prefab.ts5" />
-          <Value name="Label4" />
-        </Sentence>
-        <Sentence name="type6Label">
-          <Words name="Label1" textKey="prefab.ts20" />
-          <Value name="Label3" />
-          <Words name="Label2" textKey="prefab.ts6" />
-          <Value name="Label4" />
-        </Sentence>
-        <Sentence name="type7Label">
-          <Words name="Label1" textKey="prefab.ts20" />
-          <Value name="Label3" />
-          <Words name="Label2" textKey="prefab.ts7" />
-          <Value name="Label4" />
-        </Sentence>
+        <Sentence
+          name="type2Label"
+          labels={[['Label1', 'prefab.ts1'], ['Label2'], ['Label3', 'prefab.ts2'], ['Label4']]}
+        />
+        <Sentence
+          name="type3Label"
+          labels={[['Label1', 'prefab.ts3'], ['Label3'], ['Label2', 'AutoTrans.D3007001']]}
+        />
+        <Sentence name="type4Label" labels={purchase('prefab.ts4')} />
+        <Sentence name="type5Label" labels={[...purchase('prefab.ts5'), ['Label4']]} />
+        <Sentence name="type6Label" labels={[...purchase('prefab.ts6'), ['Label4']]} />
+        <Sentence name="type7Label" labels={[...purchase('prefab.ts7'), ['Label4']]} />
       </Box>
       <node name="type1" y={-100}>
         <TextButton
