@@ -100,7 +100,7 @@ function row(text: WriteText, monster: Monster): MonsterRow {
     sound: String(boneid),
     scale: giant ? 1.7 : 0.8,
     cardScale: giant ? 1.2 : 0.9,
-    cardPos: JSON.stringify([0, flies ? -40 : -70]),
+    cardPos: JSON.stringify([0, flies ? -85 : -70]),
     hpheight: giant ? 270 : 135,
     flyspace: heights[flight]!,
 

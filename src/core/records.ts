@@ -225,6 +225,18 @@ export interface PetRecord {
   CurHp: number | null;
 }
 
+/** A stack of fragments of one monster. */
+export interface DebrisRecord {
+  Id: number;
+  MonsterId: number;
+  /** The monster's rarity. */
+  Pro: number;
+  Count: number;
+  /** How many make a monster, and whether they can be put together now. */
+  NeedCount: number;
+  IsHec: boolean;
+}
+
 export interface TotemAttr {
   /** The attribute, 1 to 18. */
   TypeId: number;
