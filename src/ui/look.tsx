@@ -78,6 +78,8 @@ export interface TextAttributes extends NodeAttributes {
   verticalAlign?: 'top' | 'middle' | 'bottom';
   lineHeight?: number;
   maxWidth?: number;
+  /** Components that work on the words, such as an `AniLabel`. */
+  children?: Children;
 }
 
 /**
@@ -96,6 +98,7 @@ export function Text({
   verticalAlign = 'middle',
   lineHeight = 0,
   maxWidth = 0,
+  children,
   ...place
 }: TextAttributes) {
   const own: TextLook = letters[look];
@@ -114,6 +117,7 @@ export function Text({
         text={text}
         textKey={textKey ?? null}
       />
+      {children}
     </node>
   );
 }
@@ -300,7 +304,11 @@ export function Bar({
   tone,
   children,
   ...place
-}: NodeAttributes & { width: number; tone?: 'green' | 'blue' | 'orange' | 'red'; children?: Children }) {
+}: NodeAttributes & {
+  width: number;
+  tone?: 'green' | 'blue' | 'orange' | 'red' | 'white';
+  children?: Children;
+}) {
   const { width, height = 28 } = place;
   const length = width - 8;
   return (
@@ -315,15 +323,36 @@ export function Bar({
   );
 }
 
-/** A view on a content that is larger than it: "view/content", which hangs from the upper edge. */
-export function Scroll({ scroll, children, ...place }: Sized & { scroll?: Call }) {
+/**
+ * A view on a content that is larger than it: "view/content". That hangs from the upper edge, or, where it scrolls
+ * sideways, begins at the left one.
+ */
+export function Scroll({
+  horizontal = false,
+  scroll,
+  list,
+  children,
+  ...place
+}: Sized & {
+  horizontal?: boolean;
+  scroll?: Call;
+  /** A component such as `infScrollView`, which stands on the scroll view's own node. */
+  list?: Children;
+}) {
   const { width, height } = place;
+  const start = horizontal ? { anchorX: 0, x: -width / 2 } : { anchorY: 1, y: height / 2 };
   return (
     <node name="scrollView" {...place}>
-      <ScrollView content={at('view/content')} scroll={scroll ? [scroll] : []} />
+      <ScrollView
+        content={at('view/content')}
+        horizontal={horizontal}
+        vertical={!horizontal}
+        scroll={scroll ? [scroll] : []}
+      />
+      {list}
       <node name="view" width={width} height={height}>
         <Mask />
-        <node name="content" width={width} anchorY={1} y={height / 2}>
+        <node name="content" {...(horizontal ? { height } : { width })} {...start}>
           {children}
         </node>
       </node>
