@@ -20,6 +20,7 @@ import { PropsItemsData } from './PropsItemsData';
 import { playerModelData } from './playerModelData';
 import { SkipData } from './SkipData';
 import { sceneMusicData } from './sceneMusicData';
+import { slaves } from './slaves';
 import { TotemData } from './TotemData';
 import { type Rows, TextBook, type WriteText } from './write';
 
@@ -50,6 +51,7 @@ const writers: { [Name in TableName]: (text: WriteText) => Written[Name] } = {
   playerModelData,
   PropsItemsData,
   SkipData,
+  slaves,
   sceneMusicData,
   TotemData,
   globalData: allTexts,

@@ -33,6 +33,7 @@ export interface Tables {
 
   sceneMusicData: SceneMusicRow;
   helpInfoData: HelpRow;
+  slaves: LaborRow;
 }
 
 export type TableName = keyof Tables;
@@ -647,4 +648,15 @@ export interface HelpRow {
 export interface HelpSection {
   Title: string;
   Content: string[];
+}
+
+/** A kind of work that a captive can be given. */
+export interface LaborRow {
+  id: number;
+  /** The captive's level that it takes. */
+  level: number;
+  /** Its name. */
+  DesId: TextId;
+  /** Minutes that it lasts. */
+  time: number;
 }

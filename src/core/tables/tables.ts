@@ -31,6 +31,7 @@ export const tables: DataTables = {
   playerModelData: [],
   PropsItemsData: [],
   SkipData: [],
+  slaves: [],
   sceneMusicData: [],
   TotemData: [],
 };
