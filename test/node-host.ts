@@ -1,4 +1,4 @@
-import type { Font, Host, HttpAnswer, KeyValueStore, PlayingSound } from '../src/engine/host';
+import type { Font, Host, HttpAnswer, KeyValueStore, Overlay, PlayingSound } from '../src/engine/host';
 import type { PhoneShell } from '../src/engine/platform/shell';
 
 /** A sound that the game has started, as a test sees it. */
@@ -34,6 +34,8 @@ export class NodeHost implements Host {
   readonly stored: Map<string, string>;
   readonly heard: HeardSound[] = [];
   readonly openedPages: string[] = [];
+  /** Pages of the web that lie over the screen. */
+  readonly frames = new Set<string>();
 
   constructor(options: NodeHostOptions) {
     this.now = options.now;
@@ -83,6 +85,11 @@ export class NodeHost implements Host {
       return sound;
     },
   };
+
+  openFrame(url: string): Overlay {
+    this.frames.add(url);
+    return { place() {}, close: () => void this.frames.delete(url) };
+  }
 
   openPage(url: string): void {
     this.openedPages.push(url);

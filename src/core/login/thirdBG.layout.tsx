@@ -28,18 +28,10 @@ function Link({
   click: 'onClickAgreement' | 'onClickUserAgreement';
 }) {
   return (
-    <node name={name} width={150} height={44}>
+    <node name={name} height={44}>
+      <Arrange fits />
       <Button click={[call(ThirdBG, click)]} />
-      <Text
-        name="text"
-        look="light"
-        bold
-        size={20}
-        color={colors.gold}
-        width={150}
-        height={40}
-        textKey={textKey}
-      />
+      <Text look="light" bold size={20} color={colors.gold} height={44} textKey={textKey} />
     </node>
   );
 }
@@ -133,7 +125,7 @@ export const serverPanel = (
     />
     <node name="consent" y={-190} width={600} height={56}>
       <Sprite image="ui/pill" />
-      <Arrange gapX={6} padding={10} fits />
+      <Arrange gapX={14} padding={16} fits />
       <CheckBox name="toggle" change={call(ThirdBG, 'onClickToggle')} />
       <Text name="text" look="light" size={20} height={44} textKey="LogRegister.tt" />
       <Link name="agreement" textKey="LogRegister.ts2" click="onClickAgreement" />
@@ -142,7 +134,7 @@ export const serverPanel = (
     <TextButton
       name="switchButton"
       tone="grey"
-      width={170}
+      width={190}
       height={54}
       size={20}
       textKey="LogRegister.changeAccount"

@@ -1,0 +1,253 @@
+import { describe, expect, test } from 'vitest';
+import { register } from '../../../sandbox/features/accounts';
+import { createRole } from '../../../sandbox/features/roles';
+import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
+import { FakeShell } from '../../../test/fake-shell';
+import { type Player, startGame } from '../../../test/play';
+import type { ServerItem } from '../records';
+import type { firstBG } from './firstBG';
+import type { fourBG } from './fourBG';
+
+const actions = ({ world }: Player) => world.requests.map((request) => request.ActionId);
+const last = ({ world }: Player) => world.requests.at(-1);
+
+/** The server list of a login reply, shortened. */
+function servers(...entries: [id: number, port: number][]): ServerItem[] {
+  return entries.map(([ServerId, Port]) => ({ ServerId, Port, ServerName: `${ServerId}`, ServerUrl: '' }));
+}
+
+test('a new player registers, chooses a server, makes a role and comes home', async () => {
+  const player = await startGame();
+  await player.wait(0.5);
+  expect(player.host.heard.map(({ url }) => url)).toEqual(['resources/audio/logoAudio.wav']);
+  await player.arrivesIn('LogRegister');
+  await player.sees('欢迎来到 Vellomar');
+  await player.wait(0.3);
+  await player.tap('Canvas/loadNode/userAgreement/panel/agree');
+  await player.wait(0.5);
+  await player.tap('游戏小贴士');
+  await player.sees('记得常回家收取');
+  await player.tap('Canvas/NoticeLayer/panel/close');
+
+  await player.tap('注册');
+  await player.types('Canvas/scondBG/form/account', 'newcomer');
+  await player.types('Canvas/scondBG/form/password', 'secret1');
+  await player.types('Canvas/scondBG/form/again', 'secret1');
+  await player.tap('确定');
+  await player.sees('注册成功');
+  await player.until('the login panel', () => player.isShown('Canvas/firstBG'));
+  await player.tap('登录');
+  await player.sees('1服 萌芽草原');
+
+  await player.tap('开始游戏');
+  await player.sees('请点击阅读隐私政策');
+  expect(actions(player)).toEqual([1005, 1004]);
+  await player.tap('Canvas/thirdBG/consent/privacy');
+  expect([...player.host.frames]).toEqual(['privacy.html']);
+  await player.tap('Canvas/thirdBG/webview/panel/close');
+  expect([...player.host.frames]).toEqual([]);
+  await player.tap('Canvas/thirdBG/consent/toggle');
+  await player.tap('开始游戏');
+  await player.sees('登录成功');
+  await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+
+  const name = player.component<fourBG>('Canvas/fourBG', 'fourBG').nameEditBox;
+  await player.until('a name', () => name.text !== '');
+  await player.tap('Canvas/fourBG/rightPlace/right');
+  await player.types('Canvas/fourBG/name', '小火把&1');
+  await player.tap('开启旅程');
+  await player.sees('点击加速');
+  expect(last(player)).toMatchObject({ ActionId: 1006, fields: { HeadId: '2', ServerId: '1' } });
+  // The whole story takes half a minute; three times as fast it takes ten seconds.
+  await player.tap('Canvas/loadNode/loginAction/story');
+  expect(player.texts()).not.toContain('点击加速');
+  await player.arrivesIn('Home_tribal_scene', 15);
+  await player.sees('小火把&1');
+  expect(player.errors).toEqual([]);
+});
+
+describe('what the login panels refuse', () => {
+  test.each([
+    ['', '', '账号不能为空'],
+    ['chief', '', '密码不能为空'],
+    ['abc', 'secret1', '账号只能含有字母或者数字'],
+    ['a'.repeat(33), 'secret1', '账号只能含有字母或者数字'],
+    ['chief', 'sec ret', '密码只能含有字母或者数字'],
+    ['chief', 'wrong1', '账号或密码错误'],
+  ])('a login as "%s" with "%s"', async (account, password, text) => {
+    const player = await arriveAtLogin();
+    await player.types('Canvas/firstBG/WSK/account', account);
+    await player.types('Canvas/firstBG/WSK/password', password);
+    await player.tap('登录');
+    await player.sees(text);
+    expect(player.isShown('Canvas/thirdBG')).toBe(false);
+  });
+
+  test.each([
+    ['abc', 'secret1', 'secret1', '账号不能小于6位或者大于16位'],
+    ['newcomer', 'secret1', '', '确认密码不能为空'],
+    ['newcomer', 'short', 'short', '密码不能小于6位或者大于16位'],
+    ['newcomer', 'secret1', 'secret2', '密码与确认密码不一致'],
+    ['新来的玩家们', 'secret1', 'secret1', '账号只能含有字母或者数字'],
+    ['newcomer', 'secret!', 'secret!', '密码只能含有字母或者数字'],
+    ['chief01', 'secret1', 'secret1', '账号已存在'],
+  ])('a registration of "%s" with "%s" and "%s"', async (account, password, again, text) => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    await player.tap('注册');
+    await player.types('Canvas/scondBG/form/account', account);
+    await player.types('Canvas/scondBG/form/password', password);
+    await player.types('Canvas/scondBG/form/again', again);
+    await player.tap('确定');
+    await player.sees(text);
+    await player.wait(2);
+    expect(player.isShown('Canvas/scondBG')).toBe(true);
+  });
+});
+
+describe('entering a server', () => {
+  test('the list holds the servers of this kind of client, and is for all where it names none', async () => {
+    const player = await arriveAtLogin();
+    const panel = player.component<firstBG>('Canvas/firstBG', 'firstBG');
+    const ids = (list: ServerItem[]) => panel.bindindServerData(list).map(({ ServerId }) => ServerId);
+    expect(ids(servers([1, 1001], [2, 2001], [3, 1001]))).toEqual([2]);
+    expect(ids(servers([0, 0], [0, 0], [4, 1001], [5, 0]))).toEqual([4, 5]);
+  });
+
+  test('a full server is refused, and another one can be chosen', async () => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    await player.tap('更换');
+    expect(player.texts()).not.toContain('2服 篝火山谷');
+    await player.tap('全部');
+    expect(player.texts()).not.toContain('测试服');
+    await player.tap('3服 图腾高地（爆满）');
+    await player.tap('开始游戏');
+    await player.sees('服务器爆满');
+    await player.tap('更换');
+    await player.tap('1服 萌芽草原');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('a name that is taken is refused, and one who has a role already goes home', async () => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    const { world } = player;
+    register(world.state, 'newcomer', 'secret1');
+    await logIn(player, 'newcomer', 'secret1');
+    await player.tap('开始游戏');
+    await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+    await player.wait(0.2);
+    await player.types('Canvas/fourBG/name', '');
+    await player.tap('开启旅程');
+    await player.sees('请输入昵称');
+    await player.types('Canvas/fourBG/name', '小石头');
+    await player.tap('开启旅程');
+    await player.sees('昵称已被使用');
+
+    // Tapped twice, the dice are thrown once; when they fail they can be thrown again.
+    const thrown = actions(player).length;
+    world.refuse(1007, '名字用完了');
+    await player.tap('Canvas/fourBG/dice');
+    await player.sees('名字用完了');
+    await player.tap('Canvas/fourBG/dice');
+    expect(actions(player).slice(thrown)).toEqual([1007, 1007]);
+
+    // Made on another device in the meantime.
+    const newcomer = world.state.players.find(({ person }) => person.NickName === '');
+    if (newcomer) createRole(world.state, newcomer, '大脚印', 1, 0);
+    await player.tap('开启旅程');
+    await player.arrivesIn('Home_tribal_scene');
+    await player.sees('大脚印');
+  });
+
+  test('a lost connection is taken up again, also in English', async () => {
+    const player = await arriveAtLogin({ stored: { language: '2' } });
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    player.world.offline = true;
+    await player.tap('Start Game');
+    await player.sees('Network problem, please try again');
+    player.world.offline = false;
+    await player.tap('Try Again');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('a session that is lost leads back to the login, where the next one begins', async () => {
+    const player = await arriveHome();
+    player.world.endSessions();
+    const { Scut } = await import('../net/Scut');
+    Scut.send({ ActionId: 2001 });
+    await player.arrivesIn('Login', 5);
+    await player.arrivesIn('LogRegister');
+    await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
+    await player.tap('Canvas/NoticeLayer/panel/close');
+    await logIn(player, 'chief01', 'secret1');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+});
+
+test('the language is chosen for all screens, and kept', async () => {
+  const player = await arriveAtLogin({ stored: { language: 'nonsense' } });
+  expect(player.texts()).toContain('请输入账号');
+  await player.tap('Canvas/firstBG/language');
+  await player.wait(0.3);
+  await player.tap('English');
+  expect(player.texts()).toEqual(expect.arrayContaining(['Enter your account', 'Log In', 'Language']));
+  expect(player.host.stored.get('language')).toBe('2');
+  // Outside the box.
+  await player.tapAt(480, 20);
+  await player.wait(0.5);
+  expect(player.isShown('Canvas/loadNode/languageBox')).toBe(false);
+  await player.tap('Register');
+  expect(player.texts()).toContain('Enter the password again');
+});
+
+describe('on phones', () => {
+  test('the app keeps the password, and fills it in', async () => {
+    const shell = new FakeShell({ system: 'ios' });
+    const player = await arriveHome({ shell });
+    expect(shell.protectedTexts.get('PassWord')).toBe('secret1');
+    expect([...player.host.stored.values()]).not.toContain('secret1');
+
+    const again = await arriveAtLogin({
+      shell,
+      stored: Object.fromEntries(player.host.stored),
+      world: player.world,
+    });
+    await again.tap('登录');
+    await again.until('the server choice', () => again.isShown('Canvas/thirdBG'));
+  });
+
+  test('the store that the app comes from logs in, and changes accounts', async () => {
+    const shell = new FakeShell({ files: ['5.txt', '999.txt'] });
+    const player = await arriveAtLogin({ shell });
+    expect(player.isShown('Canvas/firstBG/WSK')).toBe(false);
+    expect(shell.calls).toContain('ORVKUtil.login()');
+    shell.answer('orvSDK', 'LOGIN', 'somebody', 'a session');
+    await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
+    expect(player.isShown('Canvas/thirdBG/switchButton')).toBe(false);
+    await player.tap('更换');
+    await player.tap('全部');
+    expect(player.texts()).toContain('测试服');
+    await player.tap('1服 萌芽草原');
+    await player.tap('开始游戏');
+    await player.sees('登录成功');
+    expect(player.world.requests.find(({ ActionId }) => ActionId === 1016)).toMatchObject({
+      fields: { QDId: '5', DeviceType: '2', ServerId: '1' },
+    });
+  });
+
+  test('some stores are seen first, while the logo plays', async () => {
+    const player = await startGame({ shell: new FakeShell({ files: ['16.txt'] }) });
+    await player.wait(1.8);
+    expect(player.isShown('Canvas/store')).toBe(true);
+    await player.wait(0.4);
+    expect(player.isShown('Canvas/store')).toBe(false);
+    expect(player.isShown('Canvas/curtain')).toBe(true);
+    await player.arrivesIn('LogRegister');
+  });
+});
