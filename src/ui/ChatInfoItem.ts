@@ -4,6 +4,8 @@ import type { ChatMessage } from '../core/records';
 import { phrase } from '../texts/phrases';
 import { BoxRow } from './BoxRow';
 
+type Line = Pick<ChatMessage, 'ChannelId' | 'Message'>;
+
 const SYSTEM = 1;
 
 const CHANNELS: Partial<Record<number, TextKey>> = {
@@ -13,10 +15,10 @@ const CHANNELS: Partial<Record<number, TextKey>> = {
 };
 
 /** A line of a chat: the channel, and what somebody has written there. */
-export class ChatInfoItem extends BoxRow<ChatMessage> {
+export class ChatInfoItem extends BoxRow<Line> {
   richText!: RichText;
 
-  override initData({ ChannelId, Message }: ChatMessage): void {
+  override initData({ ChannelId, Message }: Line): void {
     const channel = CHANNELS[ChannelId];
     const name = channel && CommonData.replaceStr('<color=#81ff3d>{0}</c>', phrase(channel));
     const head = name ? CommonData.replaceStr('【{0}】', name) : '';

@@ -1,5 +1,6 @@
-import { type Class, Component, contains, copy, type Node, Prefab, scenes, type Touch } from '#engine';
+import { type Class, Component, contains, type Node, scenes, type Touch } from '#engine';
 import { AudioMng } from '../core/AudioMng';
+import { make, type Template } from './template';
 
 /** Moving further than this to the right or upwards, from one event to the next, is no tap. */
 const SLIP = 0.5;
@@ -12,8 +13,8 @@ type Item<Entry> = Component & { initData(entry: Entry): void };
  * places them; its class says what they are, and what a tap on one of them does, if anything.
  */
 export abstract class ItemRow<Entry, Type extends Item<Entry> = Item<Entry>> extends Component {
-  /** What the items are copies of. */
-  prefabItem!: Node | Prefab;
+  /** What the items are made like. */
+  prefabItem!: Template;
   /** The node of the screen that the list belongs to. */
   sceneNode!: Node;
 
@@ -54,9 +55,8 @@ export abstract class ItemRow<Entry, Type extends Item<Entry> = Item<Entry>> ext
   }
 
   private makeItems(): void {
-    const { prefabItem } = this;
     for (let made = 0; made < this.itemCount; made += 1) {
-      const node = prefabItem instanceof Prefab ? prefabItem.create() : copy(prefabItem);
+      const node = make(this.prefabItem);
       this.node.add(node);
       this.items.push(node.need(this.itemType));
     }

@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { at, Label, type Node, ScrollView, scenes } from '#engine';
+import { at, Label, Node, RichText, ScrollView, scenes } from '#engine';
 import { openStage, type Player } from '../../test/play';
 import { Canvas } from '../core/scene';
+import { ChatInfoItem } from './ChatInfoItem';
 import { infScrollView as InfScrollView } from './infScrollView';
 import { Scroll } from './look';
 import { ScrollItem } from './ScrollItem';
@@ -158,4 +159,14 @@ test('a scroll view that belongs to code cannot be dragged', async () => {
   expect(view.need(ScrollView).offset.y).toBe(0);
   list.scroll_to_offset(300);
   expect(view.need(ScrollView).offset.y).toBe(300);
+});
+
+test.each([
+  { ChannelId: 2, Message: '<color=#ff0000>你好</c>', shown: '【世界】<color=#ff0000>你好</c>' },
+  { ChannelId: 1, Message: '<color=#ff0000>维护</c>', shown: '【系统】维护' },
+])('a chat line reads $shown', ({ ChannelId, Message, shown }) => {
+  const line = new Node();
+  const richText = line.attach(RichText);
+  line.attach(ChatInfoItem, { richText }).initData({ ChannelId, Message });
+  expect(richText.words).toBe(shown);
 });
