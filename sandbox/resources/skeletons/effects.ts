@@ -1,16 +1,43 @@
 import { kit } from '../pictures/kit';
 import { cutOut, effects, motifCutOut } from './cut-outs';
+import { lightningFigure } from './lightning';
 import { at, type Clip, type Drawing, type Figure, type NumberKey, type Track, withClips } from './rig';
 
-/** Little lights of the result screens by resource path. Each has the one clip "animation". */
+const spark = motifCutOut('sparkles', 46, { dark: '#a5610a', pivot: [0.62, 0.55] });
+
+/** Little lights of the result screens by resource path, in the Spine format. */
 export function effectFigures(): Map<string, Figure> {
-  const spark = motifCutOut('sparkles', 46, { dark: '#a5610a', pivot: [0.62, 0.55] });
   return new Map([
-    ['Spine/levelupspark/levelupspark', effect(spark, glitter)],
-    ['Spine/levelupshine/levelupshine', effect(spark, shine)],
-    ['Spine/starwin/starwin', effect(enlarged('star'), won)],
-    ['Spine/starfail/starfail', effect(enlarged('star_empty'), lost)],
+    ['Spine/levelupspark/levelupspark', effect(spark, { animation: glitter })],
+    ['Spine/levelupshine/levelupshine', effect(spark, { animation: shine })],
+    ['Spine/starwin/starwin', effect(enlarged('star'), { animation: won })],
+    ['Spine/starfail/starfail', effect(enlarged('star_empty'), { animation: lost })],
+    ['Spine/head_reward/head_reward', effect(sign('wrapped-gift'), { animation: greet, loop: turn })],
+    ['Spine/head_win/head_win', effect(sign('trophy'), { animation: greet, loop: turn })],
+    ['Spine/head_lose/head_lose', effect(sign('face-with-head-bandage'), { animation: drop, loop: sway })],
+    ['Spine/power_up/power_up', effect(sign('flexed-biceps'), { animation: greet })],
+    ['Spine/head_level/head_level', effect(sign('glowing-star'), { animation1: greet, animation2: turn })],
+    ['Spine/head_vip/head_vip', effect(sign('crown'), { animation1: greet, animation2: turn })],
+    ['Spine/monster_level/monster_level', effect(arrowUp(), { animation: rise })],
+    ['Spine/lightning/lightning', lightningFigure()],
   ]);
+}
+
+/** Those in the DragonBones format. */
+export function levelUpFigures(): Map<string, Figure> {
+  return new Map([
+    ['allBones/lvUpbarTX/lvUpbarTX', effect(spark, { exp_shengji: shine })],
+    ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
+  ]);
+}
+
+function arrowUp(): Drawing {
+  return motifCutOut('up-arrow', 54, { dark: '#24540f', pivot: [0.5, 0.5] });
+}
+
+/** Peeps over the ribbon at the head of a box. */
+function sign(motif: string): Drawing {
+  return motifCutOut(motif, 88, { pivot: [0.5, 0.6] });
 }
 
 /** One of the kit's pictures at twice its size. */
@@ -22,7 +49,7 @@ function enlarged(name: 'star' | 'star_empty'): Drawing {
 const sparks = ['spark0', 'spark1', 'spark2', 'spark3', 'spark4', 'spark5'];
 
 /** A drawing with rays behind it and little stars around it. */
-function effect(middle: Drawing, animation: Clip): Figure {
+function effect(middle: Drawing, clips: Record<string, Clip>): Figure {
   const whole: Figure = {
     drawings: { middle, rays: effects.aura(), star: effects.star() },
     rig: () => ({
@@ -33,10 +60,10 @@ function effect(middle: Drawing, animation: Clip): Figure {
         ...sparks.map((name) => ({ name, bone: name, drawing: 'star', hidden: true as const })),
         { name: 'middle', bone: 'middle', drawing: 'middle' },
       ],
-      clips: { animation },
+      clips,
     }),
   };
-  return withClips(whole, ['animation']);
+  return withClips(whole, Object.keys(clips));
 }
 
 /** Little stars fly out in a ring and fade. */
@@ -109,4 +136,67 @@ const lost: Clip = {
     },
   },
   fade: [at(0, 0), at(0.14, 1)],
+};
+
+const welcome = scatter(0.12, 0.9, 170);
+
+/** How large the rays are behind the head of a box. The long ones stand 60 degrees apart. */
+const RAYS = 2.3;
+
+/** A sign pops up in front of its rays. */
+const greet: Clip = {
+  length: 1.2,
+  bones: {
+    ...welcome.bones,
+    middle: { size: [at(0, 0.2, 0.2, 'beyond'), at(0.3, 1, 1)], turn: [at(0, -25), at(0.3, 6), at(0.45, 0)] },
+    rays: {
+      size: [at(0, 0.4, 0.4, 'slower'), at(0.5, RAYS, RAYS), at(1.2, RAYS, RAYS)],
+      turn: [at(0, -12, 'even'), at(1.2, 0)],
+    },
+  },
+  fades: { ...welcome.fades, rays: [at(0, 0), at(0.25, 1), at(1.2, 1)] },
+};
+
+/** The rays turn on, without an end. */
+const turn: Clip = {
+  length: 6,
+  bones: {
+    middle: { size: [at(1.5, 1.06, 1.06), at(3, 1, 1), at(4.5, 1.06, 1.06)] },
+    rays: { size: [at(0, RAYS, RAYS), at(6, RAYS, RAYS)], turn: [at(0, 0, 'even'), at(6, 60)] },
+  },
+  fades: { rays: [at(0, 1), at(6, 1)] },
+};
+
+/** A sign sinks into its place. */
+const drop: Clip = {
+  length: 0.7,
+  bones: {
+    middle: {
+      move: [at(0, 0, 60, 'faster'), at(0.3, 0, 0, 'slower'), at(0.4, 0, 8), at(0.5, 0, 0)],
+      turn: [at(0.3, 0), at(0.45, -8), at(0.6, 5)],
+    },
+  },
+  fade: [at(0, 0), at(0.15, 1)],
+};
+
+const sway: Clip = {
+  length: 3,
+  bones: { middle: { turn: [at(0.75, 5), at(1.5, 0), at(2.25, -5)] } },
+};
+
+const around = scatter(0.1, 0.7, 60);
+
+/** Shoots up over a monster that has reached a new level. */
+const rise: Clip = {
+  length: 0.9,
+  bones: {
+    ...around.bones,
+    middle: {
+      move: [at(0, 0, -30, 'slower'), at(0.35, 0, 14), at(0.9, 0, 40)],
+      size: [at(0, 0.3, 0.3, 'beyond'), at(0.25, 1, 1)],
+    },
+    rays: { size: [at(0, 0.2, 0.2, 'slower'), at(0.4, 0.75, 0.75), at(0.9, 0.8, 0.8)], turn: [at(0.9, 30)] },
+  },
+  fade: [at(0, 0), at(0.1, 1), at(0.6, 1), at(0.9, 0)],
+  fades: { ...around.fades, rays: [at(0, 1), at(0.45, 1), at(0.9, 0)] },
 };

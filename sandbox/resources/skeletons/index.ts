@@ -6,11 +6,12 @@ import { adventurerFigure } from './adventurer';
 import { buildings } from './building';
 import { captionsFigure } from './captions';
 import { dragonBonesAtlas, dragonBonesSkeleton } from './dragon-bones';
-import { effectFigures } from './effects';
+import { effectFigures, levelUpFigures } from './effects';
 import { logoFigure } from './logo';
 import { figureOf } from './monster';
 import { drawPage, layOut, type Page } from './page';
 import type { Figure } from './rig';
+import { sparkleFigure } from './sparkle';
 import { spineAtlas, spineSkeleton } from './spine';
 import { storyFigures } from './story';
 import { walkerFigure } from './walker';
@@ -35,6 +36,7 @@ function everySkeleton(): Map<string, Skeleton> {
   add('dragonbones', 'logo/logo', logoFigure());
   add('dragonbones', 'Copy/zhuangchang/zhuangchang', walkerFigure());
   add('dragonbones', 'BattleEffect/BattleText/BattleText', captionsFigure());
+  add('dragonbones', 'allBones/wupinTX2/wupinTX2', sparkleFigure());
   for (const [id, row] of Object.entries(playerModelData())) {
     add('spine', row.front, adventurerFigure(Number(id), 'front'));
     add('spine', row.flank, adventurerFigure(Number(id), 'side'));
@@ -42,6 +44,7 @@ function everySkeleton(): Map<string, Skeleton> {
   for (const figures of [buildings(), effectFigures(), storyFigures()]) {
     for (const [path, figure] of figures) add('spine', path, figure);
   }
+  for (const [path, figure] of levelUpFigures()) add('dragonbones', path, figure);
   all = found;
   return found;
 }

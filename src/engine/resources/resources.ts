@@ -59,8 +59,9 @@ export const resources = {
     readJson = reader;
   },
 
-  has(path: string): boolean {
-    return path in index;
+  /** Whether there is something at a path, of one kind if given. */
+  has(path: string, kind?: ResourceEntry['kind']): boolean {
+    return path in index && (!kind || index[path]?.kind === kind);
   },
 
   /** The paths in a folder and in the folders below it, of one kind if given. */

@@ -1,0 +1,21 @@
+import { CommonData } from '../../core/CommonData';
+import { headBarNoBorder } from './headBarNoBorder';
+
+/** The same with a button that leads back. */
+export class headBarTemplate1 extends headBarNoBorder {
+  private goBack: (() => void) | null = null;
+
+  override onInitData(): void {
+    this.goBack = null;
+  }
+
+  /** What the button does until the bar is filled again. Without anything it leads to the last scene. */
+  _setClickFunc(goBack: (() => void) | null): void {
+    this.goBack = goBack;
+  }
+
+  onClickBackScene(): void {
+    if (this.goBack) this.goBack();
+    else CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+  }
+}

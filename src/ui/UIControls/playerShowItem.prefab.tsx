@@ -1,0 +1,21 @@
+import { at, Button, call, Label, Sprite } from '#engine';
+import { Text } from '../look';
+import { playerShowItem as PlayerShowItem } from './playerShowItem';
+
+export default (
+  <node name="playerShowItem" width={118} height={40}>
+    <Sprite image="ui/pill" />
+    <PlayerShowItem icon={at('icon', Sprite)} valueLabel={at('value', Label)} tBoxNode={at('tBoxNode')} />
+    <node name="tBoxNode" x={-18} width={88} height={52} />
+    <node name="icon" x={-43} width={44} height={44}>
+      <Sprite />
+    </node>
+    <Text name="value" look="picture" size={18} x={3} y={1} width={56} height={30} />
+    <node name="add" x={44} width={36} height={52}>
+      <Button click={[call(PlayerShowItem, 'onClickAdd')]} />
+      <node width={28} height={28}>
+        <Sprite image="ui/plus" />
+      </node>
+    </node>
+  </node>
+);

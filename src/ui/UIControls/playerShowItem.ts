@@ -1,0 +1,127 @@
+import { Component, type Label, type Node, type Sprite } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { PurchasePrice } from '../../core/tables/rows';
+import { readList, tables } from '../../core/tables/tables';
+import type { CurrencyEntry } from './currencies';
+
+/** The bar around an entry: it can explain what the player presses. */
+export interface CurrencyBar {
+  showInfo(text: string, x: number): void;
+  unShowInfo(): void;
+}
+
+/** Stamina points in one purchase. */
+const STAMINA_BOUGHT = 120;
+
+/** One currency of a bar: its picture, its amount, and a button to get more of it. */
+export class playerShowItem extends Component {
+  icon!: Sprite;
+  valueLabel!: Label;
+  /** Takes the presses that ask what this is. */
+  tBoxNode!: Node;
+
+  private entry!: CurrencyEntry;
+  private bar!: CurrencyBar;
+
+  override onLoad(): void {
+    this.tBoxNode.on('touchStart', this.onTouchItem, this);
+    this.tBoxNode.on('touchEnd', this.onTouchItemEnd, this);
+    this.tBoxNode.on('touchCancel', this.onTouchItemEnd, this);
+  }
+
+  initData(entry: CurrencyEntry, bar: CurrencyBar): void {
+    const { Id, Value } = entry;
+    this.entry = entry;
+    this.bar = bar;
+    KovData._set_loader_photo(this.icon, `goods/ui_${Id}`);
+    const isExact = typeof Value === 'string' || Id === 10001 || Id === 10024;
+    this.valueLabel.text = isExact ? Value : CommonData.getValueStr(Value);
+  }
+
+  onTouchItem(): void {
+    const { Id } = this.entry;
+    const row = this.node.parent?.parent;
+    const item = tables.PropsItemsData[Id];
+    if (!row || !item) return;
+    const { x, y } = this.node.toWorld();
+    this.bar.showInfo(CommonData.set_lg_func(item.DesId), row.fromWorld(x, y).x);
+  }
+
+  onTouchItemEnd(): void {
+    this.bar.unShowInfo();
+  }
+
+  onClickAdd(): void {
+    const { Id } = this.entry;
+    if (Id === 10001) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
+    else if (Id === 10002) this.buyStamina();
+    else if (Id === 10016) this.buyActionPoints();
+    else {
+      CommonData.update_ShopData(0, Id === 10024 ? 1 : 2);
+      CommonData.onNewShowNextScene('NewShopScene', true);
+    }
+  }
+
+  /** Asks whether to buy, or says that there is no more today. What the player can pay the server knows. */
+  showBuyTipsBox(
+    currency: string,
+    bought: number,
+    allowed: number,
+    amount: number,
+    prices: readonly PurchasePrice[],
+    send: () => void,
+  ): void {
+    if (bought < allowed) {
+      const price = prices.find(({ frequency }) => frequency === bought + 1) ?? prices.at(-1);
+      const question = '是否花费{0}钻石购买{1}点{2}？今日还可以购买{3}次。';
+      const left = allowed - bought;
+      this.prompt(1, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
+    } else if (prices.length <= allowed) {
+      this.prompt(2, '今天购买已达到上限，提升VIP等级可以获得额外购买次数', null);
+    } else {
+      this.prompt(2, '今日购买已达到上限', null);
+    }
+  }
+
+  send2053(): void {
+    Scut.send({ ActionId: 2053 });
+  }
+
+  send2053Type(): void {
+    Scut.send({ ActionId: 2053, Type: 1 });
+  }
+
+  private buyStamina(): void {
+    const player = CommonData.getPlayerInfo();
+    if (!player) return;
+    this.showBuyTipsBox(
+      CommonData.getCurrencyName(10002) ?? '',
+      player.BuySpCount,
+      player.BuySpMaxCount,
+      STAMINA_BOUGHT,
+      readList(CommonData.getConstantData('Meirigoumaitilixiaohao')),
+      () => this.send2053(),
+    );
+  }
+
+  private buyActionPoints(): void {
+    const player = CommonData.getPlayerInfo();
+    if (!player) return;
+    this.showBuyTipsBox(
+      CommonData.getCurrencyName(10016) ?? '',
+      player.BuyActiveCount,
+      player.BuyActiveMaxCount,
+      Number(CommonData.getConstantData('goumaixingdongli')),
+      readList(CommonData.getConstantData('Meirigoumaixingdonglixiaohao')),
+      () => this.send2053Type(),
+    );
+  }
+
+  private prompt(buttons: 1 | 2, text: string, confirm: (() => void) | null): void {
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', buttons);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 1, text);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', confirm);
+  }
+}

@@ -1,0 +1,70 @@
+import { animate, Label as LabelText, type Node, type Spine, stopMotions, to, wait } from '#engine';
+import { aniBase } from './aniBase';
+
+/** Shows over everything how much stronger the player, or a monster, has become. */
+export class aniFightCap extends aniBase {
+  /** What rises and fades. */
+  content!: Node;
+  /** The node of the number. */
+  Label!: Node;
+  appearFx!: Spine;
+  /** How long it counts, in seconds. */
+  changeSpeed = 2;
+  isFlowUp = true;
+  FlowUpTime = 1;
+  FlowUpDis = 100;
+  isFadeInOut = true;
+  FadeInTime = 1;
+  WaitTime = 1;
+  FadeOutTime = 1;
+
+  private startValue = 0;
+  private endValue = 0;
+
+  playAnimation(start: number, end: number): void {
+    const { content, appearFx } = this;
+    this.startValue = start;
+    this.endValue = end;
+    this.node.active = true;
+    stopMotions(content);
+    stopMotions(appearFx.node);
+    appearFx.node.opacity = 255;
+    appearFx.play('animation');
+    if (this.isFlowUp) this.rise();
+    if (this.isFadeInOut) this.fade();
+    this.playBase(this.changeSpeed);
+  }
+
+  override process(share: number): void {
+    this.show(this.startValue + Math.trunc(share * (this.endValue - this.startValue)));
+  }
+
+  override Done(): void {
+    this.show(this.endValue);
+  }
+
+  onClickTest(): void {
+    this.playAnimation(0, 750);
+  }
+
+  onClickActive(): void {
+    this.node.active = !this.node.active;
+  }
+
+  private rise(): void {
+    this.content.moveTo(0, -this.FlowUpDis);
+    animate(this.content, to(this.FlowUpTime, { x: 0, y: 0 }));
+  }
+
+  private fade(): void {
+    const { FadeInTime, WaitTime, FadeOutTime } = this;
+    const vanish = to(FadeOutTime, { opacity: 0 });
+    this.content.opacity = 0;
+    animate(this.content, to(FadeInTime, { opacity: 255 }), wait(WaitTime), vanish);
+    animate(this.appearFx.node, wait(FadeInTime + WaitTime), vanish);
+  }
+
+  private show(value: number): void {
+    this.Label.need(LabelText).text = value;
+  }
+}

@@ -1,0 +1,10 @@
+import { at } from '#engine';
+import { aniResCollection as ResCollection } from './aniResCollection';
+import { Text } from './look';
+
+export default (
+  <node name="aniResCollection">
+    <ResCollection LabelNode={at('text')} />
+    <Text name="text" look="picture" size={26} rich y={60} active={false} />
+  </node>
+);
