@@ -17,7 +17,8 @@ export class Home_scene extends Component {
     CommonData.initBackGroundFunction();
     scenes.running.at('Game', AudioMng).playMusic();
     // The scene switch has asked for it already.
-    this.onAction2001(CommonData._sceneNetData as BuildingInfo);
+    const home = CommonData._sceneNetData;
+    if (home && 'BuildId' in home) this.onAction2001(home);
   }
 
   override onEnable(): void {

@@ -50,6 +50,8 @@ export class firstBG extends Component {
     this.game = scenes.running.at('Game', AudioMng);
     this.game.playloginMusic();
     this.eventHttpRegister();
+    // In browsers WeChat has nobody to log in, unless a developer has named somebody.
+    this.node.at('weChat').active = platform.shell !== null || settings.developer !== null;
     this.fillIn();
     Network2.offlineNotice((text) => this.showNotices(text));
     KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open');
