@@ -15,7 +15,7 @@ type Item<Entry> = Component & { initData(entry: Entry): void };
 export abstract class ItemRow<Entry, Type extends Item<Entry> = Item<Entry>> extends Component {
   /** What the items are made like. */
   prefabItem!: Template;
-  /** The node of the screen that the list belongs to. */
+  /** The node of the screen that hears of taps: the list's own, unless the layout names another. */
   sceneNode!: Node;
 
   /** How many items there are. */

@@ -39,7 +39,9 @@ export class ListLayer<Entry> extends LayerCommon {
   /** Fills all rows anew, with the list where it is. The first time it makes them. */
   initList(): void {
     this.list ??= new LongList(this, this.petTableViewCell, (row, index) => {
-      row.need<ItemRow<Entry>>(ItemRow).updateItem(index, this.currentArray);
+      const cell = row.need<ItemRow<Entry>>(ItemRow);
+      cell.sceneNode ??= this.node;
+      cell.updateItem(index, this.currentArray);
     });
     this.list.show(this.getTotalCount());
   }
