@@ -7,13 +7,13 @@ export default (
     <Sprite image="ui/pill" />
     <PlayerShowItem icon={at('icon', Sprite)} valueLabel={at('value', Label)} tBoxNode={at('tBoxNode')} />
     <node name="tBoxNode" x={-18} width={88} height={52} />
-    <node name="icon" x={-43} width={44} height={44}>
+    <node name="icon" x={-45} width={42} height={42}>
       <Sprite />
     </node>
-    <Text name="value" look="picture" size={18} x={3} y={1} width={56} height={30} />
-    <node name="add" x={44} width={36} height={52}>
+    <Text name="value" look="picture" size={16} x={3} y={1} width={62} height={28} />
+    <node name="add" x={46} width={36} height={52}>
       <Button click={[call(PlayerShowItem, 'onClickAdd')]} />
-      <node width={28} height={28}>
+      <node width={26} height={26}>
         <Sprite image="ui/plus" />
       </node>
     </node>

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { arriveHome } from '../../../test/arrive-home';
+import type { headBarNoBorder } from './headBarNoBorder';
+
+const BAR = 'Canvas/loadNodeB/headBarNoBorder';
+const PROMPT = 'Canvas/loadNodeT/PromptBox';
+
+test('stamina is bought from the bar, unless the server refuses or the day has no more', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  const { CommonData } = await import('../../core/CommonData');
+  const tribe = CommonData.getPlayerInfo()!;
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/headBarNoBorder', null, tribe));
+  await player.wait(1.5);
+  const amounts = () => player.texts(player.node(`${BAR}/layoutNode`));
+  expect(amounts()).toEqual(['5K', '2K', '2K', '102/102', '300', '0']);
+
+  const { x, y } = player.node(`${BAR}/layoutNode`).children[3]!.at('add').toWorld();
+  const buy = async (): Promise<void> => {
+    await player.tapAt(x, y);
+    await player.sees('是否花费50钻石购买120点体力？今日还可以购买3次。');
+    await player.wait(0.3);
+    await player.tap(`${PROMPT}/bg/type1/confirm`);
+  };
+  player.world.refuse(2053, '钻石不足');
+  await buy();
+  await player.sees('钻石不足');
+  expect(amounts()[3]).toBe('102/102');
+  await player.wait(1);
+
+  await buy();
+  await player.until('the stamina', () => amounts()[3] === '222/102');
+  expect(amounts()[4]).toBe('250');
+  expect(CommonData.getPlayerInfo()?.BuySpCount).toBe(1);
+
+  const spent = { ...tribe, BuySpCount: 3 };
+  player.component<headBarNoBorder>(BAR, 'headBarNoBorder').initData(spent);
+  await player.wait(0.3);
+  await player.tapAt(x, y);
+  await player.sees('今日购买已达到上限');
+  expect(player.isShown(`${PROMPT}/bg/type1`)).toBe(false);
+});
