@@ -1,16 +1,16 @@
 import {
-  Container,
+  type Container,
   type Effect,
   ExtensionType,
   extensions,
   type Instruction,
   type InstructionPipe,
   type InstructionSet,
-  Sprite,
   Texture,
   type WebGLRenderer,
 } from 'pixi.js';
 import type { Node } from '../tree/node';
+import { PictureView } from './picture-view';
 
 const NOT_TURNED = 1e-4;
 
@@ -20,7 +20,7 @@ export const clips = new Set<Clip>();
 export class Clip {
   private readonly box: BoxEffect;
   /** In place of the box while the edges are not parallel to the screen's. */
-  private shape: Container | null = null;
+  private shape: PictureView | null = null;
 
   constructor(
     private readonly node: Node,
@@ -35,7 +35,7 @@ export class Clip {
   fit(): void {
     const { x, y, width, height } = this.node.rect;
     Object.assign(this.box, { left: x, top: -y - height, right: x + width, bottom: -y });
-    this.shape?.updateTransform({ x, y: -y - height, scaleX: width, scaleY: height });
+    this.shape?.fill(x, -y - height, width, height);
   }
 
   /** Chooses the way to cut for how the node stands now. */
@@ -49,7 +49,8 @@ export class Clip {
 
   private useShape(): void {
     this.container.removeEffect(this.box);
-    this.shape = new Container({ children: [new Sprite(Texture.WHITE)] });
+    this.shape = new PictureView();
+    this.shape.texture = Texture.WHITE;
     this.container.addChild(this.shape);
     this.container.mask = this.shape;
     this.fit();
@@ -63,7 +64,7 @@ export class Clip {
   private dropShape(): void {
     if (!this.shape) return;
     this.container.mask = null;
-    this.shape.destroy({ children: true });
+    this.shape.destroy();
     this.shape = null;
   }
 

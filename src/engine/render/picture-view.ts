@@ -1,19 +1,70 @@
-import { type BoundsData, Sprite } from 'pixi.js';
+import {
+  ExtensionType,
+  extensions,
+  type InstructionSet,
+  type RenderPipe,
+  type Texture,
+  ViewContainer,
+  type WebGLRenderer,
+} from 'pixi.js';
+import { type Border, Patch } from './patch';
 
-/** Fills an area with a texture, whatever the texture's size. */
-export class PictureView extends Sprite {
-  private readonly area: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+/** PixiJS's sign that a view and all above it are visible. */
+const SHOWN = 7;
 
-  override get visualBounds(): BoundsData {
-    return this.area;
+/**
+ * Fills an area with a texture, whatever the texture's size. PixiJS has views for that too, but they take much
+ * longer to make, and most of what a screen shows is pictures.
+ */
+export class PictureView extends ViewContainer {
+  override readonly renderPipeId = 'picture';
+  readonly batched = true;
+  readonly patch = new Patch(this);
+
+  constructor() {
+    super({});
   }
 
-  fill(x: number, y: number, width: number, height: number): void {
-    const { area } = this;
-    area.minX = x;
-    area.minY = y;
-    area.maxX = x + width;
-    area.maxY = y + height;
+  get texture(): Texture {
+    return this.patch.texture;
+  }
+  set texture(texture: Texture) {
+    this.patch.texture = texture;
     this.onViewUpdate();
   }
+
+  /** With a border, the edges keep their size, and only what lies between them is stretched. */
+  fill(x: number, y: number, width: number, height: number, border: Border | null = null): void {
+    this.patch.fill(x, y, width, height, border);
+    this.onViewUpdate();
+  }
+
+  protected override updateBounds(): void {
+    Object.assign(this._bounds, this.patch.bounds);
+  }
 }
+
+class PicturePipe implements RenderPipe<PictureView> {
+  static readonly extension = { type: ExtensionType.WebGLPipes, name: 'picture' };
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  addRenderable({ patch }: PictureView, instructions: InstructionSet): void {
+    patch.gathered = patch.attributeSize;
+    this.renderer.renderPipes.batch.addToBatch(patch, instructions);
+  }
+
+  updateRenderable({ patch }: PictureView): void {
+    patch._batcher.updateElement(patch);
+  }
+
+  /** Whether all has to be gathered anew: it has more or fewer points now, or a texture that none there has. */
+  validateRenderable({ patch, globalDisplayStatus }: PictureView): boolean {
+    if (globalDisplayStatus < SHOWN) return false;
+    return (
+      patch.gathered !== patch.attributeSize || !patch._batcher.checkAndUpdateTexture(patch, patch.texture)
+    );
+  }
+}
+
+extensions.add(PicturePipe);

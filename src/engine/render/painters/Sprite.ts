@@ -1,22 +1,15 @@
-import { NineSliceSprite, Texture } from 'pixi.js';
-import 'pixi.js/sprite-nine-slice';
+import { Texture } from 'pixi.js';
 import { Sprite } from '../../widgets/Sprite';
 import type { Painter } from '../painter';
 import { takePicture } from '../picture-texture';
 import { PictureView } from '../picture-view';
 import { leaveTexture } from '../textures';
 
-export const spritePainter: Painter<Sprite, PictureView | NineSliceSprite> = {
+export const spritePainter: Painter<Sprite, PictureView> = {
   type: Sprite,
   bare: true,
 
-  create(sprite) {
-    return sprite.picture?.border ? new NineSliceSprite({ texture: Texture.EMPTY }) : new PictureView();
-  },
-
-  fits(view, sprite) {
-    return view instanceof NineSliceSprite === Boolean(sprite.picture?.border);
-  },
+  create: () => new PictureView(),
 
   update(view, sprite) {
     const { node, picture, grey } = sprite;
@@ -24,15 +17,8 @@ export const spritePainter: Painter<Sprite, PictureView | NineSliceSprite> = {
     view.texture = picture ? takePicture(picture, sprite, grey) : Texture.EMPTY;
     leaveTexture(last);
     view.tint = node.color;
-    const { width, height, anchorX, anchorY } = node;
-    if (view instanceof PictureView) {
-      view.fill(-anchorX * width, (anchorY - 1) * height, width, height);
-      return;
-    }
-    const [left, top, right, bottom] = picture?.border ?? [0, 0, 0, 0];
-    Object.assign(view, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
-    view.setSize(width, height);
-    view.anchor.set(anchorX, 1 - anchorY);
+    const { x, y, width, height } = node.rect;
+    view.fill(x, -y - height, width, height, picture?.border);
   },
 
   destroy(view) {

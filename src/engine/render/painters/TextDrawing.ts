@@ -11,9 +11,7 @@ export const textPainter: Painter<TextDrawing, PictureView> = {
   type: TextDrawing,
   bare: true,
 
-  create() {
-    return new PictureView();
-  },
+  create: () => new PictureView(),
 
   update(view, { node, block, corner }) {
     const last = view.texture;

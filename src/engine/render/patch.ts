@@ -1,0 +1,74 @@
+import {
+  type Batch,
+  type BatchableElement,
+  type Batcher,
+  type BoundsData,
+  type Matrix,
+  Texture,
+} from 'pixi.js';
+import type { PictureView } from './picture-view';
+
+/** The widths of the left, top, right and bottom edge, in the texture's own units. */
+export type Border = readonly [left: number, top: number, right: number, bottom: number];
+
+/** Two triangles for each of the nine fields between four times four points. */
+const NINE_FIELDS = [0, 1, 2, 4, 5, 6, 8, 9, 10].flatMap((at) => [at, at + 1, at + 5, at, at + 5, at + 4]);
+
+/** The points of one picture, as PixiJS gathers them with those of others: four, or sixteen with a border. */
+export class Patch implements BatchableElement {
+  readonly batcherName = 'default';
+  readonly topology = 'triangle-list';
+  readonly roundPixels = 0;
+  readonly indexOffset = 0;
+  readonly attributeOffset = 0;
+  readonly indices = NINE_FIELDS;
+  readonly bounds: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  positions: number[] = [];
+  uvs: number[] = [];
+  texture = Texture.EMPTY;
+  packAsQuad = true;
+  attributeSize = 4;
+  indexSize = 6;
+  /** How many points it had when all were last gathered. */
+  gathered = 0;
+
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher!: Batcher;
+  _batch!: Batch;
+
+  readonly transform: Matrix;
+
+  constructor(private readonly view: PictureView) {
+    this.transform = view.groupTransform;
+  }
+
+  get blendMode(): Batch['blendMode'] {
+    return this.view.groupBlendMode;
+  }
+  get color(): number {
+    return this.view.groupColorAlpha;
+  }
+
+  fill(x: number, y: number, width: number, height: number, border: Border | null): void {
+    const { bounds, texture } = this;
+    bounds.minX = x;
+    bounds.minY = y;
+    bounds.maxX = x + width;
+    bounds.maxY = y + height;
+    this.packAsQuad = border === null;
+    this.attributeSize = border ? 16 : 4;
+    this.indexSize = border ? NINE_FIELDS.length : 6;
+    if (!border) return;
+    const [left, top, right, bottom] = border;
+    // Where there is not even room for the edges, they shrink in proportion.
+    const scale = Math.min(1, width / (left + right), height / (top + bottom));
+    const xs = [x, x + left * scale, x + width - right * scale, x + width];
+    const ys = [y, y + top * scale, y + height - bottom * scale, y + height];
+    const us = [0, left / texture.width, 1 - right / texture.width, 1];
+    const vs = [0, top / texture.height, 1 - bottom / texture.height, 1];
+    this.positions = ys.flatMap((pointY) => xs.flatMap((pointX) => [pointX, pointY]));
+    this.uvs = vs.flatMap((v) => us.flatMap((u) => [u, v]));
+  }
+}
