@@ -5,7 +5,8 @@ type Filler<Entry> = (row: Node, index: number, entry: Entry) => void;
 
 /**
  * A list of any length on the scroll view of its own node. Its owner says in its load step how to show an entry,
- * with `setItemUpdateFunc`, and then hands over the entries with `initItems`.
+ * with `setItemUpdateFunc`, and then hands over the entries with `initItems`. Layouts say what the entries are:
+ * `list={at('scrollView', InfScrollView<Mission>)}`.
  */
 export class infScrollView<Entry = unknown> extends Component {
   /** What the rows are copies of: a prefab, or else a node outside of the list. */

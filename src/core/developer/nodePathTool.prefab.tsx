@@ -1,4 +1,5 @@
-import { Align, Arrange, at, Button, EditBox, ScrollView, Sprite } from '#engine';
+import { Align, at, Button, EditBox, type Node, Sprite } from '#engine';
+import { infScrollView as InfScrollView } from '../../ui/infScrollView';
 import { colors, Scroll, Text } from '../../ui/look';
 import { nodePathTool as NodePathTool } from './nodePathTool';
 
@@ -9,24 +10,28 @@ export default (
       arrowNode={at('arrow')}
       pathLabel={at('path', EditBox)}
       framek={at('frame')}
-      nodeList={at('scrollView', ScrollView)}
+      nodeList={at('scrollView', InfScrollView<Node>)}
     />
     <node name="frame" active={false} opacity={0}>
       <Sprite image="ui/select_frame" />
     </node>
-    <Scroll active={false} opacity={0} width={280} height={500}>
-      <Arrange as="column" gapY={4} fits />
-      <node name="row" width={270} height={44}>
-        <Sprite image="ui/row" />
+    <Scroll
+      active={false}
+      opacity={0}
+      width={280}
+      height={500}
+      list={<InfScrollView itemTemplateNode={at('/row')} spacing={4} />}
+    />
+    <node name="row" active={false} width={270} height={44}>
+      <Sprite image="ui/row" />
+      <Button />
+      <Text name="label" x={-20} width={210} height={32} align="left" />
+      <node name="infoBtn" x={108} width={40} height={34}>
+        <Sprite image="ui/button_blue" />
         <Button />
-        <Text name="label" x={-20} width={210} height={32} align="left" />
-        <node name="infoBtn" x={108} width={40} height={34}>
-          <Sprite image="ui/button_blue" />
-          <Button />
-          <Text look="button" size={20} text="i" y={2} />
-        </node>
+        <Text look="button" size={20} text="i" y={2} />
       </node>
-    </Scroll>
+    </node>
     <node name="path" width={900} height={52}>
       <Align top={-52} />
       <Sprite image="ui/input" />

@@ -3,18 +3,17 @@ import {
   Button,
   Component,
   contains,
-  copy,
   desk,
   type EditBox,
   Label,
   log,
   type Node,
   platform,
-  type ScrollView,
   scenes,
   stopMotions,
   to,
 } from '#engine';
+import type { infScrollView } from '../../ui/infScrollView';
 
 const SECONDS = 0.2;
 
@@ -29,7 +28,7 @@ export class nodePathTool extends Component {
   /** Lies around the picked node. */
   framek!: Node;
   /** All that lies under the mouse. */
-  nodeList!: ScrollView;
+  nodeList!: infScrollView<Node>;
 
   private isOpen = false;
   /** Where the path hides: above the screen's upper edge. */
@@ -44,6 +43,7 @@ export class nodePathTool extends Component {
       return;
     }
     this.stopListening = desk.onKey((key, isDown) => (isDown ? this.onKeyDown(key) : this.onKeyUp(key)));
+    this.nodeList.setItemUpdateFunc((row, _index, found) => this.itemUpdateFunc(row, found));
     node.order = 10000;
     scenes.keep(node);
   }
@@ -117,7 +117,8 @@ export class nodePathTool extends Component {
     const found = getMouseTopObj(x, y);
     if (!found[0]) return;
     this.selNode(found[0]);
-    this.fillList(found);
+    this.nodeList.initItems(found);
+    this.nodeList.scrollView.scrollToTop();
   }
 
   selNode(node: Node): void {
@@ -135,18 +136,7 @@ export class nodePathTool extends Component {
     framek.moveTo(place.x, place.y);
   }
 
-  private fillList(nodes: Node[]): void {
-    const { content } = this.nodeList;
-    const [row] = content?.children ?? [];
-    if (!content || !row) return;
-    while (content.children.length < nodes.length) content.add(copy(row));
-    for (const [index, one] of content.children.entries()) this.itemUpdateFunc(one, nodes[index]);
-    this.nodeList.scrollToTop();
-  }
-
-  private itemUpdateFunc(row: Node, node: Node | undefined): void {
-    row.active = node !== undefined;
-    if (!node) return;
+  private itemUpdateFunc(row: Node, node: Node): void {
     row.at('label', Label).text = node.name;
     row.need(Button).click = [() => this.selNode(node)];
     row.at('infoBtn', Button).click = [() => log.info(node)];
