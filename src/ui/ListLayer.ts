@@ -18,7 +18,7 @@ export class ListLayer<Entry> extends LayerCommon {
 
   /** The entries shown. */
   currentArray: readonly Entry[] = [];
-  protected list: LongList | null = null;
+  private list: LongList | null = null;
 
   /** The rows, in the order in which they were made. */
   get allItems(): readonly Node[] {
@@ -27,31 +27,30 @@ export class ListLayer<Entry> extends LayerCommon {
 
   /** Shows a list from its start, as `getAllList` prepares it. */
   setAllMonster(list: readonly Entry[]): void {
-    const entries = this.getAllList(list);
-    if (this.list) {
-      this.reloadData(entries, true);
-      return;
-    }
-    this.currentArray = entries;
-    this.initList();
+    this.reloadData(this.getAllList(list), true);
   }
 
-  /** Fills all rows anew, with the list where it is. The first time it makes them. */
+  /** Fills all rows anew, with the list where it is. */
   initList(): void {
-    this.list ??= new LongList(this, this.petTableViewCell, (row, index) => {
-      const cell = row.need<ItemRow<Entry>>(ItemRow);
-      cell.sceneNode ??= this.node;
-      cell.updateItem(index, this.currentArray);
-    });
-    this.list.show(this.getTotalCount());
+    this.rows.show(this.getTotalCount());
   }
 
   /** Shows other entries, and scrolls to the start of the list, or, unless it is very short, to its end. */
   reloadData(entries: readonly Entry[], toTop = false): void {
     this.currentArray = entries;
-    if (toTop) this.list?.scrollToStart(1);
     this.initList();
-    if (!toTop && entries.length >= this.spawnCount / 2) this.list?.scrollToEnd(0.1);
+    if (toTop) this.rows.scrollToStart(1);
+    else if (entries.length >= this.spawnCount / 2) this.rows.scrollToEnd(0.1);
+  }
+
+  /** They are made when the list is first filled. */
+  protected get rows(): LongList {
+    this.list ??= new LongList(this, this.petTableViewCell, (row, index) => {
+      const cell = row.need<ItemRow<Entry>>(ItemRow);
+      cell.sceneNode ??= this.node;
+      cell.updateItem(index, this.currentArray);
+    });
+    return this.list;
   }
 
   /** How many rows it takes to show all entries. */

@@ -47,12 +47,16 @@ export class LongList {
     for (const turn of this.rows.keys()) this.put(turn, this.indexFor(turn, middle));
   }
 
+  // On a long way there would be nothing to see but rows that rush by, so it begins one view before its end.
+
   scrollToStart(seconds: number): void {
-    this.glide(0, seconds);
+    this.scrollTo(Math.min(this.offset, this.viewLength));
+    this.scrollTo(0, seconds);
   }
 
   scrollToEnd(seconds: number): void {
-    this.glide(this.end, seconds);
+    this.scrollTo(Math.max(this.offset, this.end - this.viewLength));
+    this.scrollTo(this.end, seconds);
   }
 
   /** Destroys the rows; the next `show` makes new ones. */
@@ -98,13 +102,6 @@ export class LongList {
     this.shown[turn] = index;
     row.active = index < this.length;
     if (row.active) this.fill(row, index);
-  }
-
-  /** On a long way there would be nothing to see but rows that rush by, so it begins one view before its end. */
-  private glide(to: number, seconds: number): void {
-    const { viewLength } = this;
-    this.scrollTo(Math.max(to - viewLength, Math.min(to + viewLength, this.offset)));
-    this.scrollTo(to, seconds);
   }
 
   private scrollTo(offset: number, seconds = 0): void {

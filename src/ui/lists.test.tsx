@@ -161,3 +161,14 @@ test('a tap selects what lies under the finger from start to end', async () => {
   await player.drag('1', -100, 0);
   expect(taps).toEqual(['1', '2', '0']);
 });
+
+test.each([0, 10, 20, 500])('another list, of %i entries, begins at its start', async (count) => {
+  list.setAllMonster(names(1000));
+  list.scrollView.scrollToBottom();
+  await player.wait(0.1);
+  list.setAllMonster(names(count));
+  await player.wait(0.1);
+  expect(seen()).toEqual(expected(count));
+  await player.wait(1);
+  expect([list.scrollView.offset.y, seen()]).toEqual([0, expected(count)]);
+});
