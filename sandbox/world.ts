@@ -5,10 +5,12 @@ import { chat, chatEntry } from './features/chat';
 import { developerConsole } from './features/console';
 import { addPlayer, entry } from './features/entry';
 import { exchange } from './features/exchange';
+import { friends } from './features/friends';
 import { jumps } from './features/jumps';
 import { monsters } from './features/monsters';
 import { notices } from './features/notices';
 import { hasRole, letTimePass } from './features/person';
+import { prison } from './features/prison';
 import { purchases } from './features/purchases';
 import { createRole, roles } from './features/roles';
 import { recommendedServer } from './features/servers';
@@ -72,6 +74,8 @@ const servers: Record<ServerName, Server> = {
       ...monsters,
       ...bag,
       ...adventure,
+      ...friends,
+      ...prison,
       ...purchases,
       ...jumps,
       ...tutorial,

@@ -554,10 +554,12 @@ export interface GameReplies {
   1051: string;
   2001: BuildingInfo;
   2002: RosterReply;
+  2003: Pick<RosterReply, 'Player' | 'Items' | 'SkillBookItems'>;
   2010: CopyMapReply;
   2011: CopyBoardState;
   /** What the player's information shows beside the player record. */
   2030: unknown;
+  2038: null;
   2053: { player: PlayerRecord };
   /** 1: the jump is allowed. */
   2129: number;

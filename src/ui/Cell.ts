@@ -1,4 +1,5 @@
 import { animate, Component, forever, type Node, type Sprite, to, wait } from '#engine';
+import { listedPictures } from './refill';
 
 /** Goods as cells take them. The lists of the data tables write `id` and `count`. */
 export interface CellEntry {
@@ -17,17 +18,13 @@ export interface CellEntry {
  * lists can take the taps; a screen that wants to hear of them itself shows it again.
  */
 export abstract class Cell extends Component {
+  static readonly needs = listedPictures;
+
   btn!: Node;
 
   /** The id that it shows, as those who hear of a tap are told. A player's head has none. */
   protected content!: number;
   private finFunc: ((id: number) => void) | null = null;
-
-  /** The pictures that layouts give in lists: they are there when a cell first shows. */
-  static needs(fields: Record<string, unknown>): string[] {
-    const listed = Object.values(fields).flatMap((value) => (Array.isArray(value) ? value : []));
-    return listed.filter((value) => typeof value === 'string');
-  }
 
   /** 1 is grey, 0 normal. */
   abstract set_bg_hui(state: number): void;

@@ -1,4 +1,4 @@
-import { Button, call, type NodeAttributes, Sprite } from '#engine';
+import { Button, Clips, call, clip, type NodeAttributes, Sprite } from '#engine';
 import { Cell } from './Cell';
 
 // What the layouts of cells have in common. All sizes are for a cell of 100 units.
@@ -30,6 +30,22 @@ export function NewMark({ size = 100, ...place }: NodeAttributes & { size?: numb
       {...place}
     >
       <Sprite image="ui/new_mark" />
+    </node>
+  );
+}
+
+const attacks = clip(
+  'monsterItemxxAnimation',
+  { 0: { scale: 1, opacity: 255 }, 0.4: { scale: 1.12, opacity: 150 }, 0.8: { scale: 1, opacity: 255 } },
+  { loop: true },
+);
+
+/** Shines around the monster whose turn it is. */
+export function AttackMark({ size }: { size: number }) {
+  return (
+    <node name="xxSprite" active={false} width={size + 12} height={size + 12}>
+      <Sprite image="ui/select_frame" />
+      <Clips clips={[attacks]} />
     </node>
   );
 }

@@ -1,6 +1,7 @@
 import { Component, type Label, type Prefab, type ProgressBar } from '#engine';
 import { tables } from '../core/tables/tables';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
+import { healthShare } from './health';
 import type { ItemHolder } from './ItemHolder';
 import type { NewMItem } from './NewMItem';
 
@@ -16,6 +17,8 @@ export interface MonsterEntry {
   CreateId?: number;
   CurHp?: number | null;
   Hp?: number;
+  /** Whether its health counts on this screen. */
+  isShow?: boolean;
   /** 2 at work, 3 in the defence formation. */
   ST?: number;
   State?: number;
@@ -141,10 +144,10 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
   /** The health, as a percentage or as both numbers. */
   showHpP(shown: boolean, { isbfb = false, ...options }: BarOptions & { isbfb?: boolean } = {}): void {
     if (!this._data) return;
-    const { CurHp, Hp = 0 } = this._data;
-    const left = CurHp ?? 0;
-    placeBar(this.hpProgressBar, shown, Hp > 0 ? left / Hp : 0, options);
-    this.label.text = isbfb ? `${Hp > 0 ? Math.floor((100 * left) / Hp) : 0}%` : `${left}/${Hp}`;
+    const share = healthShare(this._data);
+    const { Hp = 0, CurHp } = this._data;
+    placeBar(this.hpProgressBar, shown, share, options);
+    this.label.text = isbfb ? `${Math.floor(100 * share)}%` : `${CurHp ?? Hp}/${Hp}`;
   }
 
   /** The experience within a level. */

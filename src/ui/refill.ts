@@ -13,3 +13,9 @@ export function showHead(sprite: Sprite, player: HeadRecord): void {
   sprite.picture = null;
   KovData._set_header_photo(sprite, player);
 }
+
+/** The pictures that its layout gives a component in lists. As its `needs`, they are there when it first shows. */
+export function listedPictures(fields: Record<string, unknown>): string[] {
+  const listed = Object.values(fields).flatMap((value) => (Array.isArray(value) ? value : []));
+  return listed.filter((value) => typeof value === 'string' && value !== '');
+}

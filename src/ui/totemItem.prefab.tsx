@@ -19,7 +19,7 @@ export function TotemLayout({ as: Totem = TotemItem, size = 100 }) {
         btn={at('Button')}
         boxSpriteFrame={[...frames, 'ui/frame_5']}
       />
-      <node name="content" width={size * 0.74} height={size * 0.74}>
+      <node name="content" width={size * 0.68} height={size * 0.68}>
         <Sprite />
       </node>
       <node name="badge" x={-size * 0.32} y={size * 0.32} width={size * 0.38} height={size * 0.41}>

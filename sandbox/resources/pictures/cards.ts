@@ -74,6 +74,11 @@ export function cardPictures(): Pictures {
     'ui/physical': round(tones.orange, 'oncoming-fist'),
     'ui/magic': round(tones.purple, 'sparkles'),
     'ui/worn': round(tones.green, 'paw-prints'),
+    // What a monster is doing, by its state: at work, on guard, at the altar, hired out.
+    'ui/state_2': round(tones.orange, 'hammer'),
+    'ui/state_3': round(tones.blue, 'shield'),
+    'ui/state_4': round(tones.purple, 'moai'),
+    'ui/state_5': round(tones.green, 'handshake'),
   };
   const rows = ['H', 'B', 'G', 'R'];
   rarities.forEach(({ tone, badge: picture }, rarity) => {

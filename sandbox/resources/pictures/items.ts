@@ -48,6 +48,21 @@ function totem(sign: string, { light, main, line }: Tone): Picture {
   });
 }
 
+/**
+ * A totem as a piece of the totem ring. Screens turn it to its place there, so its sign is drawn turned back and
+ * ends upright.
+ */
+function ringPiece(sign: string, place: number, { light, main, dark, line }: Tone): Picture {
+  return picture(80, 80, () => {
+    const [definition, face] = blend(light, main);
+    return (
+      `${definition}<path d="M8 13H72L57 69H23Z" fill="${line}" stroke="${line}" stroke-width="12" stroke-linejoin="round"/>` +
+      `<path d="M8 13H72L57 69H23Z" fill="${face}" stroke="${dark}" stroke-width="5" stroke-linejoin="round"/>` +
+      `<g transform="rotate(${-60 * (place - 1)} 40 38)">${sticker(sign, 18, 16, 44, line, 2.5)}</g>`
+    );
+  });
+}
+
 /** The wedge of the totem ring that a totem fits, in the tone of its quality. */
 function wedge(location: number, quality: ToneName): Picture {
   return picture(90, 90, () => {
@@ -68,8 +83,8 @@ function totemPictures(): Pictures {
   for (const [set, sign] of Object.entries(setSigns)) {
     found[`tutengIcon/tuteng${set.padStart(2, '0')}`] = totem(sign, tones.parchment);
   }
-  for (const { id, set, quality } of totems) {
-    found[`wztotem/tut${id}`] = totem(setSigns[set], tones[qualities[quality - 1]]);
+  for (const { id, set, quality, place } of totems) {
+    found[`wztotem/tut${id}`] = ringPiece(setSigns[set], place, tones[qualities[quality - 1]]);
   }
   for (let location = 1; location <= 6; location++) {
     qualities.forEach((quality, i) => {

@@ -333,6 +333,8 @@ export const kit: Pictures = {
   progress_bar_blue: bar(blue),
   progress_bar_orange: bar(orange),
   progress_bar_red: bar(red),
+  /** For bars that code colours. */
+  progress_bar_white: bar({ ...grey, light: '#ffffff', main: '#ededed', dark: '#c4c4c4' }),
   slider_knob: picture(48, 48, () => knob(24, 23, 22)),
   scroll_bar: stretching(14, 48, 6, 12, () =>
     [box(0, 0, 14, 48, 7, `fill="${ink}"`), box(2.5, 2.5, 9, 43, 4.5, `fill="${wood.light}"`)].join(''),

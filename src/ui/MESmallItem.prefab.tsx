@@ -1,0 +1,4 @@
+import { IconLayout } from './MEitem.prefab';
+import { MESmallItem } from './MESmallItem';
+
+export default <IconLayout as={MESmallItem} size={70} />;
