@@ -5,6 +5,6 @@ import { Text } from './look';
 export default (
   <node name="aniResCollection">
     <ResCollection LabelNode={at('text')} />
-    <Text name="text" look="picture" size={26} rich y={60} active={false} />
+    <Text name="text" look="picture" size={26} rich y={-40} active={false} />
   </node>
 );

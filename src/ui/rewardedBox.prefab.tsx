@@ -8,7 +8,7 @@ import { rewardedBox as RewardedBox } from './rewardedBox';
 function Place() {
   return (
     <node width={100} height={100}>
-      <node name="light" active={false}>
+      <node name="light" active={false} scale={0.75}>
         <Spine path="Spine/levelupshine/levelupshine" />
       </node>
     </node>
@@ -20,7 +20,7 @@ export default (
     name="rewardedBox"
     sign="head_reward"
     titleKey="prefab.huode"
-    height={300}
+    height={304}
     logic={[
       <AudioMng />,
       <RewardedBox
@@ -31,8 +31,8 @@ export default (
       />,
     ]}
   >
-    <Scroll width={640} height={232}>
-      <Arrange as="column" gapY={8} fits />
+    <Scroll width={650} height={264}>
+      <Arrange as="column" gapY={8} padding={16} fits />
     </Scroll>
     <node name="contentHor" active={false} height={112}>
       <Arrange as="row" gapX={18} fits />

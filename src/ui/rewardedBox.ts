@@ -75,7 +75,7 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     this.open(rewards);
   }
 
-  /** Runs once, when the box begins to close. Set it after the box was filled: filling forgets it. */
+  /** Runs when the box begins to close. Set it after the box was filled: filling forgets it. */
   set_func(whenClosing: (() => void) | null, hidesDetails = true): void {
     this.whenClosing = whenClosing;
     this.hidesDetails = hidesDetails;
@@ -123,8 +123,11 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     }
     scrollToCell(this.scrollView, cell);
     const light = cell.parent?.getAllBelow(Spine)[0];
-    if (light) light.node.order = 999;
-    light?.play('animation');
+    if (light) {
+      light.node.active = true;
+      light.node.order = 999;
+      light.play('animation');
+    }
     const next = () => void this.nodeScaleAniFunc(index + 1);
     animate(cell, to(0.1, { scale: 1.2 }, 'sineOut'), next, to(0.1, { scale: 1 }, 'sineOut'));
   }
