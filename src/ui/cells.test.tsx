@@ -3,13 +3,17 @@ import { type Component, Label, loadPrefab, type Node, Sprite, scenes } from '#e
 import { newMonster } from '../../sandbox/features/monsters';
 import { openStage, type Player } from '../../test/play';
 import { CommonData } from '../core/CommonData';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
 import { Canvas, Game } from '../core/scene';
 import { tables, whenTablesAreLoaded } from '../core/tables/tables';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
 import type { getgood } from './getgood';
+import type { LookUser } from './LookUser';
 import type { MCItem } from './MCItem';
 import type { mCardItem } from './mCardItem';
 import type { newMonsItem } from './newMonsItem';
+import type { petlead } from './petlead';
 import type { totemItem } from './totemItem';
 
 let player: Player;
@@ -213,4 +217,38 @@ test.each([
   expect([image(icon.node, 'header'), icon.node.at('suipian').active]).toEqual([picture, isFragment]);
   expect(player.texts(icon.node)).toEqual(['2500']);
   icon.node.destroy();
+});
+
+test('the card of another player leads to a chat and asks for friendship', async () => {
+  const [send, chat] = [vi.spyOn(Scut, 'send'), vi.fn()];
+  const rival = {
+    UserId: 123,
+    Name: 'CD',
+    AbbName: 'AB',
+    RivalCE: 1234567,
+    Level: 5,
+    VipLv: 0,
+    HeadId: 3,
+    HeadPic: '',
+  };
+  await player.during(KovData.panelLoadFunc(scenes.running, 'prefabs/LookUser', null, { Items: [rival] }));
+  player.component<LookUser>('Canvas/loadNode/LookUser', 'LookUser').set_Siliao_CallBack(chat);
+  await player.wait(0.1);
+  expect(player.texts()).toEqual(expect.arrayContaining(['[AB]CD', '1,234,567', 'Lv5']));
+  await player.tap('添加好友');
+  expect(send).toHaveBeenCalledWith({ ActionId: 2038, Ids: '[123]' });
+  await player.tap('私聊');
+  expect([chat.mock.calls.length, player.isShown('Canvas/loadNode/LookUser')]).toEqual([1, false]);
+});
+
+test('the picture about line-ups closes where it is touched', async () => {
+  const { node } = await make<petlead>('petlead');
+  node.active = true;
+  await player.wait(0.5);
+  await player.tapAt(20, 20);
+  await player.wait(0.5);
+  expect(node.active).toBe(true);
+  await player.tapAt(480, 320);
+  await player.wait(0.5);
+  expect(node.active).toBe(false);
 });

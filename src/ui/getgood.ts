@@ -84,6 +84,7 @@ export class getgood extends Cell {
     showPicture(this.header, this.others[0]);
   }
 
+  /** The frame follows from the item alone. */
   set_bg_sp(): void {}
 
   override set_bg_hui(state: number): void {

@@ -22,7 +22,7 @@ export default (
       size={18}
       textKey="AutoTrans.D3e36140"
       y={6}
-      width={92}
+      width={76}
       height={24}
     />
   </node>
