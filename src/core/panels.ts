@@ -8,7 +8,9 @@ import type { PlayerRecord } from './records';
 export interface Panels {
   checkBox: import('../ui/checkBox').checkBox;
   loginAction: import('./login/loginAction').loginAction;
+  LookUser: import('../ui/LookUser').LookUser;
   lowPromptBox: import('../ui/lowPromptBox').lowPromptBox;
+  monsterCard: import('../ui/monsterCard').monsterCard;
   PromptBox: import('../ui/PromptBox').PromptBox;
   userAgreement: import('./login/userAgreement').userAgreement;
   warningNotices: import('../ui/warningNotices').warningNotices;
