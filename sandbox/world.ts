@@ -5,6 +5,7 @@ import { chat, chatEntry } from './features/chat';
 import { developerConsole } from './features/console';
 import { addPlayer, entry } from './features/entry';
 import { exchange } from './features/exchange';
+import { feeding } from './features/feeding';
 import { friends } from './features/friends';
 import { jumps } from './features/jumps';
 import { monsters } from './features/monsters';
@@ -72,6 +73,7 @@ const servers: Record<ServerName, Server> = {
       ...exchange,
       ...town,
       ...monsters,
+      ...feeding,
       ...bag,
       ...adventure,
       ...friends,

@@ -1,4 +1,5 @@
 import type { BattleUnitData, PetRecord } from '../../src/core/records';
+import type { MonsterRow } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -23,15 +24,18 @@ export const monsters: GameHandlers = {
     const { monsters } = player;
     const seen = fields.numbers('ItemList');
     monsters.unseen = seen.includes(-1) ? [] : monsters.unseen.filter((id) => !seen.includes(id));
-    return {
-      Player: playerRecord(player, time),
-      Items: monsters.items,
-      SkillBookItems: player.bag.items.filter((item) => skillBooks.includes(item.Id)),
-      RedItems: monsters.unseen,
-      IsHecDb: false,
-    };
+    return { ...roster(player, time), RedItems: monsters.unseen, IsHecDb: false };
   },
 };
+
+/** What replies tell about the player's monsters. */
+export function roster(player: Player, time: number) {
+  return {
+    Player: playerRecord(player, time),
+    Items: player.monsters.items,
+    SkillBookItems: player.bag.items.filter((item) => skillBooks.includes(item.Id)),
+  };
+}
 
 export function addMonster(state: State, player: Player, MonsterId: number, Star: number): void {
   const monster = newMonster(++state.lastId, MonsterId, Star);
@@ -41,31 +45,22 @@ export function addMonster(state: State, player: Player, MonsterId: number, Star
 
 /** A monster of level 1. */
 export function newMonster(Id: number, MonsterId: number, Star: number): PetRecord {
-  const row = table('MonsterData')[MonsterId];
-  if (!row) throw new Refusal('没有这种怪兽');
-  const growths = Object.values(table('MonsterGrowData'));
-  const growth = growths.find((grow) => grow?.MonsterId === MonsterId && grow.Star === Star);
-  // The tables hold a hundred times what players see.
-  const stat = (base: number, perLevel: number, grow = 0) =>
-    Math.floor((base + (grow / 10000) * perLevel) / 100);
-  const stats = {
-    Hp: stat(row.hp, row.hplvadd, growth?.HpStarAdd),
-    FAttack: stat(row.fattack, row.fattacklvadd, growth?.FAStarAdd),
-    MAttack: stat(row.mattack, row.mattacklvadd, growth?.MAStarAdd),
-    FDef: stat(row.fdef, row.fdeflvadd, growth?.FDStarAdd),
-    MDef: stat(row.mdef, row.mdeflvadd, growth?.MDStarAdd),
-  };
-  return {
+  const row = rowOf(MonsterId);
+  const monster: PetRecord = {
     Id,
     MonsterId,
     Level: 1,
     Exp: 0,
     CurExp: 0,
-    NextExp: table('MonsterUpgradeData')[1]?.exp ?? 0,
+    NextExp: 0,
     Star,
     StarEnergy: 0,
-    CE: Math.round(stats.Hp / 10 + stats.FAttack + stats.MAttack + stats.FDef + stats.MDef),
-    ...stats,
+    CE: 0,
+    Hp: 0,
+    FAttack: 0,
+    MAttack: 0,
+    FDef: 0,
+    MDef: 0,
     AddValueList: Array(15).fill(0),
     AttackHeighType: row.attackheightype,
     Skill1Id: atFirstLevel(row.skill1id),
@@ -80,12 +75,54 @@ export function newMonster(Id: number, MonsterId: number, Star: number): PetReco
     IsLock: false,
     CurHp: null,
   };
+  gainMonsterExperience(monster, 0);
+  return monster;
+}
+
+/** Adds experience. Level and strength rise by it. */
+export function gainMonsterExperience(monster: PetRecord, amount: number): void {
+  const levels = table('MonsterUpgradeData');
+  monster.Exp += amount;
+  monster.CurExp += amount;
+  while (levels[monster.Level + 1] && monster.CurExp >= needOf(monster.Level)) {
+    monster.CurExp -= needOf(monster.Level);
+    monster.Level += 1;
+  }
+  monster.NextExp = needOf(monster.Level);
+  Object.assign(monster, strengthOf(monster));
+  const { Hp, FAttack, MAttack, FDef, MDef } = monster;
+  monster.CE = Math.round(Hp / 10 + FAttack + MAttack + FDef + MDef);
+}
+
+function needOf(level: number): number {
+  return table('MonsterUpgradeData')[level]?.exp ?? 0;
+}
+
+function strengthOf({ MonsterId, Star, Level }: PetRecord) {
+  const row = rowOf(MonsterId);
+  const growths = Object.values(table('MonsterGrowData'));
+  const growth = growths.find((grow) => grow?.MonsterId === MonsterId && grow.Star === Star);
+  // The tables hold a hundred times what players see.
+  const stat = (base: number, perLevel: number, grow = 0) =>
+    Math.floor((base + Level * (grow / 10000) * perLevel) / 100);
+  return {
+    Hp: stat(row.hp, row.hplvadd, growth?.HpStarAdd),
+    FAttack: stat(row.fattack, row.fattacklvadd, growth?.FAStarAdd),
+    MAttack: stat(row.mattack, row.mattacklvadd, growth?.MAStarAdd),
+    FDef: stat(row.fdef, row.fdeflvadd, growth?.FDStarAdd),
+    MDef: stat(row.mdef, row.mdeflvadd, growth?.MDStarAdd),
+  };
+}
+
+function rowOf(MonsterId: number): MonsterRow {
+  const row = table('MonsterData')[MonsterId];
+  if (!row) throw new Refusal('没有这种怪兽');
+  return row;
 }
 
 /** How a monster goes into battle. */
 export function battleUnit(monster: PetRecord): BattleUnitData {
-  const row = table('MonsterData')[monster.MonsterId];
-  if (!row) throw new Refusal('没有这种怪兽');
+  const row = rowOf(monster.MonsterId);
   return {
     Id: monster.Id,
     MonsterId: monster.MonsterId,

@@ -331,10 +331,13 @@ export function Scroll({
   horizontal = false,
   scroll,
   list,
+  view = 'view',
   children,
   ...place
 }: Sized & {
   horizontal?: boolean;
+  /** What the part that shows the content is called, where others look for it. */
+  view?: string;
   scroll?: Call;
   /** A component such as `infScrollView`, which stands on the scroll view's own node. */
   list?: Children;
@@ -344,13 +347,13 @@ export function Scroll({
   return (
     <node name="scrollView" {...place}>
       <ScrollView
-        content={at('view/content')}
+        content={at(`${view}/content`)}
         horizontal={horizontal}
         vertical={!horizontal}
         scroll={scroll ? [scroll] : []}
       />
       {list}
-      <node name="view" width={width} height={height}>
+      <node name={view} width={width} height={height}>
         <Mask />
         <node name="content" {...(horizontal ? { height } : { width })} {...start}>
           {children}

@@ -1,0 +1,48 @@
+import type { PetRecord } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import { Refusal } from '../protocol';
+import { table } from '../rows';
+import type { Player } from '../state';
+import { pay } from './goods';
+import { gainMonsterExperience, roster } from './monsters';
+
+/** The slime that is made to be eaten, and what one star of it is worth. */
+const slime = 30003;
+const slimeExperience = 2000;
+
+export const feeding: GameHandlers = {
+  /** The monster `PetId` eats those of `Ids`. */
+  2003: ({ fields, player, time }) => {
+    const { monsters } = player;
+    const eater = owned(player, fields.number('PetId'));
+    const food = [...new Set(fields.numbers('Ids'))].map((id) => owned(player, id));
+    if (food.some((pet) => pet === eater || pet.IsLock || pet.ST !== 0)) throw new Refusal('无法吞噬该怪兽');
+    const eaten = { ...eater };
+    gainMonsterExperience(
+      eaten,
+      food.reduce((sum, pet) => sum + worthOf(pet), 0),
+    );
+    const cap = table('PlayerLevData')[player.person.Level]?.monlv ?? 0;
+    if (eaten.Level > Math.max(cap, eater.Level)) throw new Refusal('超过等级上限');
+    pay(player, { Coin: food.reduce((sum, pet) => sum + mealOf(pet).sun, 0) });
+    Object.assign(eater, eaten);
+    monsters.items = monsters.items.filter((pet) => !food.includes(pet));
+    return roster(player, time);
+  },
+};
+
+function owned({ monsters }: Player, id: number): PetRecord {
+  const pet = monsters.items.find(({ Id }) => Id === id);
+  if (!pet) throw new Refusal('没有这只怪兽');
+  return pet;
+}
+
+function mealOf({ MonsterId }: PetRecord): { exp: number; sun: number } {
+  const rarity = table('MonsterData')[MonsterId]?.pro ?? 0;
+  return table('MonsterEatData')[rarity + 1] ?? { exp: 0, sun: 0 };
+}
+
+function worthOf(pet: PetRecord): number {
+  if (pet.MonsterId === slime) return pet.Exp + slimeExperience * 2 ** (pet.Star - 1);
+  return pet.Exp + (pet.Star >= 2 ? pet.Star * mealOf(pet).exp : 0);
+}
