@@ -5,8 +5,10 @@ import type { ResourceFile, ResourceSource } from '../source';
 import { adventurerFigure } from './adventurer';
 import { buildings } from './building';
 import { captionsFigure } from './captions';
+import { doorFigure } from './door';
 import { dragonBonesAtlas, dragonBonesSkeleton } from './dragon-bones';
 import { effectFigures, levelUpFigures } from './effects';
+import { evolutionFigures } from './evolution';
 import { logoFigure } from './logo';
 import { figureOf } from './monster';
 import { drawPage, layOut, type Page } from './page';
@@ -36,12 +38,13 @@ function everySkeleton(): Map<string, Skeleton> {
   add('dragonbones', 'logo/logo', logoFigure());
   add('dragonbones', 'Copy/zhuangchang/zhuangchang', walkerFigure());
   add('dragonbones', 'BattleEffect/BattleText/BattleText', captionsFigure());
+  add('dragonbones', 'Copy/door/door', doorFigure());
   add('dragonbones', 'allBones/wupinTX2/wupinTX2', sparkleFigure());
   for (const [id, row] of Object.entries(playerModelData())) {
     add('spine', row.front, adventurerFigure(Number(id), 'front'));
     add('spine', row.flank, adventurerFigure(Number(id), 'side'));
   }
-  for (const figures of [buildings(), effectFigures(), storyFigures()]) {
+  for (const figures of [buildings(), effectFigures(), evolutionFigures(), storyFigures()]) {
     for (const [path, figure] of figures) add('spine', path, figure);
   }
   for (const [path, figure] of levelUpFigures()) add('dragonbones', path, figure);
