@@ -11,8 +11,8 @@ import {
   Toggle,
   WebView,
 } from '#engine';
-import { LayerCommon } from '../../ui/LayerCommon';
 import { Box, CheckBox, colors, Panel, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { webNode as WebNode } from '../../ui/webNode';
 import { GameTitle, LoginPanel } from './LoginPanel';
 import { serviceBG as ServiceBG } from './serviceBG';
 import { thirdBG as ThirdBG } from './thirdBG';
@@ -80,8 +80,8 @@ const serverList = (
 
 const privacyPolicy = (
   <Popup name="webview">
-    <LayerCommon boxNode={at('panel')} />
-    <Panel name="panel" width={800} height={560} title="LogRegister.ts3" close={call(LayerCommon, 'onClose')}>
+    <WebNode boxNode={at('panel')} />
+    <Panel name="panel" width={800} height={560} title="LogRegister.ts3" close={call(WebNode, 'onClose')}>
       <node name="page" width={700} height={440} y={-12}>
         <WebView url="privacy.html" />
       </node>
