@@ -1,0 +1,75 @@
+import { accessSync, constants, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { delimiter, join, resolve } from 'node:path';
+import bundled from '@sparticuz/chromium';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { build, type InlineConfig, preview } from 'vite';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+
+/** Graphics without a graphics card. */
+const SOFTWARE_GRAPHICS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+
+/** A real browser without a window: the one that the setting CHROMIUM names, the system's, or the one of our packages. */
+export async function openBrowser(): Promise<Browser> {
+  const executablePath = process.env.CHROMIUM ?? onPath() ?? (await bundled.executablePath());
+  try {
+    return await chromium.launch({ executablePath, args: ['--no-sandbox', ...SOFTWARE_GRAPHICS] });
+  } catch (cause) {
+    throw new Error(
+      'No browser can be started. Install Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',
+      { cause },
+    );
+  }
+}
+
+function onPath(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(canRun);
+}
+
+function canRun(file: string): boolean {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export interface Site {
+  address: string;
+  close(): Promise<void>;
+}
+
+/** Builds the page in a folder the way players get it, and serves it with the local world behind it. */
+export async function serveBuild(folder = '.'): Promise<Site> {
+  const outDir = mkdtempSync(join(tmpdir(), 'vellomar-'));
+  const config: InlineConfig = {
+    root: resolve(folder),
+    configFile: resolve('vite.config.ts'),
+    logLevel: 'error',
+    build: { outDir, emptyOutDir: true },
+  };
+  await build(config);
+  const server = await preview(config);
+  const [address] = server.resolvedUrls?.local ?? [];
+  if (!address) throw new Error('the built page is not served');
+  return {
+    address,
+    async close() {
+      await server.close();
+      rmSync(outDir, { recursive: true });
+    },
+  };
+}
+
+/** Opens a page and collects what goes wrong on it. */
+export async function visit(browser: Browser, address: string): Promise<{ page: Page; errors: string[] }> {
+  const page = await browser.newPage({ viewport: { width: 960, height: 640 } });
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+  await page.goto(address);
+  return { page, errors };
+}

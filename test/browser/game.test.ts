@@ -1,0 +1,25 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, type Site, serveBuild, visit } from './browser';
+
+let site: Site;
+let browser: Browser;
+
+beforeAll(async () => {
+  [site, browser] = await Promise.all([serveBuild(), openBrowser()]);
+}, 60_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+
+test('the built game comes to its first panel without an error', { timeout: 120_000 }, async () => {
+  const { page, errors } = await visit(browser, site.address);
+  // New players are first asked to agree.
+  await page.waitForResponse(/userAgreement\.prefab/, { timeout: 100_000 });
+  await page.waitForTimeout(2000);
+  expect(errors).toEqual([]);
+  // The file of an empty picture is far smaller.
+  expect((await page.screenshot()).length).toBeGreaterThan(50_000);
+});

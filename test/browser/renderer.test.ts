@@ -1,0 +1,56 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, type Site, serveBuild, visit } from './browser';
+
+let site: Site;
+let browser: Browser;
+let page: Page;
+let errors: string[];
+
+beforeAll(async () => {
+  [site, browser] = await Promise.all([serveBuild('test/browser/stage'), openBrowser()]);
+  ({ page, errors } = await visit(browser, site.address));
+  await page.waitForFunction('globalThis.stage');
+  await page.evaluate(() => stage.show('Meadow'));
+}, 60_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+
+test('the picture returns each time that the graphics context is lost', { timeout: 60_000 }, async () => {
+  const before = await photographWhenStill();
+  for (let time = 0; time < 3; time += 1) {
+    await page.evaluate(() => {
+      const context = document.querySelector('canvas')?.getContext('webgl2');
+      context?.getExtension('WEBGL_lose_context')?.loseContext();
+    });
+    await expect.poll(photograph, { timeout: 10_000 }).toBe(before);
+  }
+  expect(errors).toEqual([]);
+});
+
+test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () => {
+  const before = await page.evaluate(() => stage.stats());
+  for (let time = 0; time < 25; time += 1) {
+    await page.evaluate(() => stage.show('Cave'));
+    await page.evaluate(() => stage.show('Meadow'));
+  }
+  await expect.poll(() => page.evaluate(() => stage.stats()), { timeout: 20_000 }).toEqual(before);
+  expect(errors).toEqual([]);
+});
+
+/** Late pictures and libraries may still be on their way. */
+async function photographWhenStill(): Promise<string> {
+  let last = '';
+  for (let next = await photograph(); next !== last; next = await photograph()) {
+    last = next;
+    await page.waitForTimeout(500);
+  }
+  return last;
+}
+
+async function photograph(): Promise<string> {
+  return (await page.screenshot()).toString('base64');
+}

@@ -1,0 +1,26 @@
+import { DragonBones, Label, Mask, Spine, Sprite } from '#engine';
+
+/** One of each thing that can be drawn, standing still. */
+export default (
+  <node>
+    <node name="Canvas" x={480} y={320} width={960} height={640}>
+      <node width={500} height={400}>
+        <Sprite image="ui/panel" />
+        <node y={120} opacity={128}>
+          <Sprite image="ui/button_green" />
+          <Label text="领取成果" outlineColor="#204000" />
+        </node>
+        <node x={-120} y={-20} width={80} height={80} angle={20}>
+          <Mask />
+          <Sprite image="ui/gear" grey />
+        </node>
+        <node y={-120}>
+          <Spine path="Spine/1001/1001" speed={0} />
+        </node>
+        <node x={130} y={-60} scale={0.2}>
+          <DragonBones path="logo/logo" speed={0} />
+        </node>
+      </node>
+    </node>
+  </node>
+);
