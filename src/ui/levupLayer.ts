@@ -15,6 +15,7 @@ import {
   getMMaxLv,
   isLastLevel,
   type Standing,
+  shareOf,
   standingOf,
 } from './monster-growth';
 import { toast } from './toast';
@@ -143,25 +144,17 @@ export class levupLayer extends FeedLayer {
     this.setInfoAfter(standing, attributesAt(pet, level + 1), 0);
   }
 
-  private setInfoAfter(
-    { level, experience, need, isLast }: Standing,
-    { attack, hp, fdef, mdef }: Attributes,
-    sun: number,
-  ): void {
+  private setInfoAfter(standing: Standing, { attack, hp, fdef, mdef }: Attributes, sun: number): void {
+    const { level, experience, need, isLast } = standing;
     this.lvAfter.text = `LV.${level}`;
     this.sunValue.text = sun;
     this.sunValue.color = sun < this.coins ? '#FFFFFF' : '#FF0000';
+    this.barLabel.text = isLast ? phrase('AutoTrans.3002019') : `${experience}/${need}`;
     writeAll(this.valuesAfter, isLast ? [0, 0, 0, 0] : [attack, hp, fdef, mdef]);
-    if (isLast) {
-      this.barLabel.text = phrase('AutoTrans.3002019');
-      this.progressBar.play(1, 1);
-      return;
-    }
-    this.barLabel.text = `${experience}/${need}`;
     const gained = level - (this._beforeLvData2 ?? level);
     this._beforeLvData2 = level;
     const { progress } = this.progressBar.node.need(ProgressBar);
-    this.progressBar.play(progress, experience / need, Math.max(0, Math.min(gained, MOST_FILLS)));
+    this.progressBar.play(progress, shareOf(standing), Math.max(0, Math.min(gained, MOST_FILLS)));
   }
 }
 

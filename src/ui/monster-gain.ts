@@ -1,31 +1,11 @@
 import { copy, DragonBones, Label, Node, ProgressBar } from '#engine';
 import { KovData } from '../core/KovData';
 import type { BattleResultReply } from '../core/records';
-import { tables } from '../core/tables/tables';
 import { AniProgress } from './AniProgress';
 import type { CharacterFactoryItem } from './CharacterFactoryItem';
+import { shareOf, standingOf } from './monster-growth';
 
 export type FoughtPet = NonNullable<BattleResultReply['pets']>[number];
-
-/** How far a monster has come: its level, and the share of the way to the next one. */
-interface Standing {
-  level: number;
-  share: number;
-  isLast: boolean;
-}
-
-/** What all the experience that a monster has gathered makes of it. */
-function standingOf(experience: number): Standing {
-  const rows = Object.values(tables.MonsterUpgradeData).filter((row) => row !== undefined);
-  let start = 0;
-  for (const { level, exp } of rows) {
-    const isLast = level === rows.at(-1)?.level;
-    if (isLast || experience < start + exp)
-      return { level, share: exp ? (experience - start) / exp : 1, isLast };
-    start += exp;
-  }
-  return { level: 1, share: 0, isLast: false };
-}
 
 /**
  * The cell of a monster after a battle. Below it, copied from a template, are "hpProgress" with its health and
@@ -47,9 +27,9 @@ export function createGain(pet: FoughtPet, template: Node, factory: CharacterFac
   const rising = bars.at('expProgress/expAddProgress', AniProgress);
   bars.at('hpProgress', ProgressBar).progress = pet.CurHp / pet.Hp;
   bars.at('expProgress/label', Label).text = pet.UpExp;
-  experience.progress = before.share;
-  rising.node.need(ProgressBar).progress = before.share;
-  rising.play(before.share, after.share, after.level - before.level);
+  experience.progress = shareOf(before);
+  rising.node.need(ProgressBar).progress = shareOf(before);
+  rising.play(shareOf(before), shareOf(after), after.level - before.level);
   rising.onChargeEnd = () => {
     entry.Level += 1;
     cell.updateItem(entry);

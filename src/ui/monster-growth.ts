@@ -24,6 +24,11 @@ export function standingOf(experience: number): Standing {
   return { level: 1, experience: rest, need: 0, isLast: false };
 }
 
+/** How much of the way to the next level lies behind the monster, from 0 to 1. */
+export function shareOf({ experience, need, isLast }: Standing): number {
+  return isLast ? 1 : experience / need;
+}
+
 export function isLastLevel(level: number): boolean {
   return !tables.MonsterUpgradeData[level + 1];
 }
