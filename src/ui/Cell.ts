@@ -24,6 +24,7 @@ export abstract class Cell extends Component {
 
   /** The id that it shows, as those who hear of a tap are told. A player's head has none. */
   protected content!: number;
+  protected sitem: unknown = null;
   private finFunc: ((id: number) => void) | null = null;
 
   /** 1 is grey, 0 normal. */
@@ -39,6 +40,15 @@ export abstract class Cell extends Component {
 
   show_Item_Btn(shown: boolean): void {
     this.btn.active = shown;
+  }
+
+  getType(): unknown {
+    return this.sitem;
+  }
+
+  /** Keeps something for the screen until the next filling. */
+  setType(tag: unknown): void {
+    this.sitem = tag;
   }
 }
 

@@ -1,5 +1,5 @@
 import { at, Clips, Label, ProgressBar, Sprite } from '#engine';
-import { AttackMark, frames, SelectMark, Stars } from './cell-look';
+import { AttackMark, attackKinds, frames, SelectMark, Stars } from './cell-look';
 import { Bar, Text } from './look';
 import { MENewItem } from './MENewItem';
 
@@ -35,7 +35,7 @@ export default (
       sun={at('sun')}
       sunLabel={at('sun/Label', Label)}
       monsterBoxUI={frames}
-      wuliOrMofaSpriteFrame={['ui/physical', 'ui/magic']}
+      wuliOrMofaSpriteFrame={attackKinds}
     />
     <node name="petSou" y={32} width={90} height={90}>
       <Sprite image="ui/frame_0" />

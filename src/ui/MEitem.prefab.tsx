@@ -1,5 +1,15 @@
 import { at, Clips, clip, DragonBones, Label, ProgressBar, Sprite } from '#engine';
-import { AttackMark, frames, SelectMark, Stars, TapArea } from './cell-look';
+import {
+  AttackMark,
+  attackKinds,
+  DeadMark,
+  frames,
+  LevelStrip,
+  NewMark,
+  SelectMark,
+  Stars,
+  TapArea,
+} from './cell-look';
 import { Bar, Text } from './look';
 import { MEitem } from './MEitem';
 
@@ -47,16 +57,13 @@ export function IconLayout({ as: Icon = MEitem, size = 90 }) {
         btn={at('btn')}
         jsHpOrExpNode={at('jsHpOrExpNode')}
         monsterBoxUI={frames}
-        wuliOrMofaSpriteFrame={['ui/physical', 'ui/magic']}
+        wuliOrMofaSpriteFrame={attackKinds}
         ztSpriteFrame={states}
       />
       <node name="header" y={size * 0.03} width={inner} height={inner}>
         <Sprite />
       </node>
-      <node name="labelBG" y={-size * 0.22} width={inner} height={size * 0.2}>
-        <Sprite image="ui/veil" />
-        <Text name="level" look="picture" size={size * 0.18} width={size * 0.7} height={size * 0.22} />
-      </node>
+      <LevelStrip size={size} />
       <Stars name="ItemBlackLayout" empty size={size * 0.14} y={-size * 0.41} />
       <Stars name="ItemLightLayout" size={size * 0.14} y={-size * 0.41} />
       <node name="kind" x={size * 0.36} y={size * 0.35} width={sign} height={sign}>
@@ -71,26 +78,12 @@ export function IconLayout({ as: Icon = MEitem, size = 90 }) {
       <node name="xingmu" active={false} scale={size / 100}>
         <DragonBones />
       </node>
-      <node name="die" active={false} width={inner} height={inner}>
-        <Sprite image="ui/veil" />
-        <node width={size * 0.6} height={size * 0.6}>
-          <Sprite image="ui/dead" />
-        </node>
-      </node>
+      <DeadMark size={size} />
       <Bar name="health" active={false} tone="green" y={-size * 0.58} width={size} height={16} />
       <Bar name="produced" active={false} tone="blue" y={-size * 0.58} width={size} height={18}>
         <Text name="label" look="picture" size={13} width={size - 6} height={18} />
       </Bar>
-      <node
-        name="newpic"
-        active={false}
-        x={size * 0.3}
-        y={size * 0.42}
-        width={size * 0.5}
-        height={size * 0.28}
-      >
-        <Sprite image="ui/new_mark" />
-      </node>
+      <NewMark size={size} />
       <AttackMark size={size} />
       <SelectMark name="sprite" size={size} />
       <node name="jsHpOrExpNode" active={false} y={-size * 0.74}>

@@ -57,7 +57,7 @@ export class MEitem<Entry extends MonsterEntry = MonsterEntry> extends Cell {
   wuliOrMofaSpriteFrame: string[] = [];
   ztSpriteFrame: string[] = [];
 
-  private sitem: Entry | null = null;
+  protected override sitem: Entry | null = null;
 
   /** The head can be that of another skeleton. Who taps is told the item id, or else the monster's. */
   initData(monsterId: number, headId?: number | null, itemId?: number | null): void {
@@ -107,12 +107,12 @@ export class MEitem<Entry extends MonsterEntry = MonsterEntry> extends Cell {
     return this.sitem;
   }
 
-  getType(): Entry | null {
+  override getType(): Entry | null {
     return this.sitem;
   }
 
   /** Keeps the record of the monster that it shows. */
-  setType(record: Entry | null): void {
+  override setType(record: Entry | null): void {
     this.sitem = record;
   }
 

@@ -1,6 +1,5 @@
 import { at, Label, Sprite } from '#engine';
-import { frames, NewMark, SelectMark, Stars, TapArea } from './cell-look';
-import { Text } from './look';
+import { attackKinds, DeadMark, frames, LevelStrip, NewMark, SelectMark, Stars, TapArea } from './cell-look';
 import { NewMItem } from './NewMItem';
 
 const roles = ['monsterFrame/MFPOS_0', 'monsterFrame/MFPOS_1', 'monsterFrame/MFPOS_2'];
@@ -26,16 +25,13 @@ export function MonsterLayout({ as: Monster = NewMItem, size = 100 }) {
         newSp={at('newpic', Sprite)}
         btn={at('btn')}
         monsterBoxUI={frames}
-        wuliOrMofaSpriteFrame={['ui/physical', 'ui/magic']}
+        wuliOrMofaSpriteFrame={attackKinds}
         posTypeSpFrame={roles}
       />
       <node name="head" y={size * 0.03} width={size * 0.78} height={size * 0.78}>
         <Sprite />
       </node>
-      <node name="labelBG" y={-size * 0.24} width={size * 0.76} height={size * 0.2} opacity={255}>
-        <Sprite image="ui/veil" />
-        <Text name="level" look="picture" size={size * 0.17} width={size * 0.7} height={size * 0.2} />
-      </node>
+      <LevelStrip size={size} />
       <Stars name="blackLayout" empty size={star} y={-size * 0.41} />
       <Stars name="lightLayout" size={star} y={-size * 0.41} />
       <node name="position" anchorX={0} x={-size * 0.5} y={size * 0.35} scale={size * 0.0064}>
@@ -44,12 +40,7 @@ export function MonsterLayout({ as: Monster = NewMItem, size = 100 }) {
       <node name="kind" x={size * 0.36} y={size * 0.35} width={size * 0.28} height={size * 0.28}>
         <Sprite />
       </node>
-      <node name="die" active={false} width={size * 0.78} height={size * 0.78}>
-        <Sprite image="ui/veil" />
-        <node width={size * 0.6} height={size * 0.6}>
-          <Sprite image="ui/dead" />
-        </node>
-      </node>
+      <DeadMark size={size} />
       <node name="bossSp" active={false} y={size * 0.48} width={size * 0.44} height={size * 0.44}>
         <Sprite image="ui/boss" />
       </node>

@@ -1,7 +1,11 @@
 import { Button, Clips, call, clip, type NodeAttributes, Sprite } from '#engine';
 import { Cell } from './Cell';
+import { Text } from './look';
 
 // What the layouts of cells have in common. All sizes are for a cell of 100 units.
+
+/** How monsters attack: physical and magic. */
+export const attackKinds = ['ui/physical', 'ui/magic'];
 
 /** The frames of items and monsters, from common to precious. */
 export const frames = ['ui/frame_1', 'ui/frame_2', 'ui/frame_3', 'ui/frame_4'];
@@ -30,6 +34,28 @@ export function NewMark({ size = 100, ...place }: NodeAttributes & { size?: numb
       {...place}
     >
       <Sprite image="ui/new_mark" />
+    </node>
+  );
+}
+
+/** The level of a monster, "level", on a dark ground. */
+export function LevelStrip({ size }: { size: number }) {
+  return (
+    <node name="labelBG" y={-size * 0.24} width={size * 0.76} height={size * 0.2}>
+      <Sprite image="ui/veil" />
+      <Text name="level" look="picture" size={size * 0.17} width={size * 0.7} height={size * 0.2} />
+    </node>
+  );
+}
+
+/** Lies on a dead monster. */
+export function DeadMark({ size }: { size: number }) {
+  return (
+    <node name="die" active={false} width={size * 0.78} height={size * 0.78}>
+      <Sprite image="ui/veil" />
+      <node width={size * 0.6} height={size * 0.6}>
+        <Sprite image="ui/dead" />
+      </node>
     </node>
   );
 }

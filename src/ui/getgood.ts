@@ -38,7 +38,6 @@ export class getgood extends Cell {
   xingmu!: DragonBones;
 
   private _cfg: ItemRow | null = null;
-  private sitem: unknown = null;
 
   init(entry: CellEntry): void {
     const id = Number(entry.Id || entry.id);
@@ -67,15 +66,6 @@ export class getgood extends Cell {
   take_count_func({ Count = 0 }: CellEntry): void {
     this.count.text = Count;
     this.count.node.active = true;
-  }
-
-  getType(): unknown {
-    return this.sitem;
-  }
-
-  /** Keeps something for the screen until the next filling. */
-  setType(tag: unknown): void {
-    this.sitem = tag;
   }
 
   /** Shows that there is nothing. */

@@ -12,9 +12,9 @@ import {
   to,
 } from '#engine';
 import { CommonData } from '../core/CommonData';
-import { KovData } from '../core/KovData';
 import type { DebrisRecord, PetRecord } from '../core/records';
-import { readList, tables } from '../core/tables/tables';
+import { tables } from '../core/tables/tables';
+import { showOnCard } from './card-figure';
 import { monsterState } from './monster-state';
 import { showPicture } from './refill';
 import { lightStars } from './stars';
@@ -93,12 +93,8 @@ export class mCardItem extends Component {
     showPicture(this.flyHeightSp, row && `monsterFrame/MFFH_${row.flyheightype}`);
     showPicture(this.posSp, row && `monsterFrame/MFPOS_${row.pos}`);
     showPicture(this.proSp, row && `monsterFrame/MFPRO_${row.pro}`);
-    KovData._set_loader_monsterSpine(this.bone, id, 'wait', true);
-    const { node } = this.bone;
-    this.floor ??= node.y;
-    const [x = 0, y = 0] = readList<number>(row?.cardPos);
-    node.moveTo(x, this.floor + y);
-    node.scale = row?.cardScale ?? 1;
+    this.floor ??= this.bone.node.y;
+    showOnCard(this.bone, id, this.floor);
   }
 
   private showPet({ Star, CE, Level, ST, IsLock, IsNewItem }: PetRecord & CardMarks): void {

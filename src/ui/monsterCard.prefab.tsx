@@ -7,7 +7,7 @@ import { SkillItem } from './skillItemForNewPet.layout';
 export default (
   <node name="monsterCard" width={260} height={420}>
     <MonsterCard
-      monsterDbNode={at('figure')}
+      bone={at('figure', Spine)}
       monsterBgSp={at('ground', Sprite)}
       monsterPosSp={at('position', Sprite)}
       monsterFlyTypeSp={at('flight', Sprite)}

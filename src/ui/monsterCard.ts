@@ -1,18 +1,20 @@
-import { Component, type Label, type Node, Spine, type Sprite } from '#engine';
+import { Component, type Label, type Node, type Spine, type Sprite } from '#engine';
 import { CommonData } from '../core/CommonData';
-import { KovData } from '../core/KovData';
 import type { PetRecord } from '../core/records';
-import { readList, tables } from '../core/tables/tables';
+import { tables } from '../core/tables/tables';
+import { showOnCard } from './card-figure';
 import { showPicture } from './refill';
 import { skillItemForNewPet } from './skillItemForNewPet';
 import { lightStars } from './stars';
 
 type Shown = Pick<PetRecord, 'MonsterId' | 'Star' | 'Level' | 'CE' | 'Skill1Id' | 'Skill2Id' | 'Skill3Id'>;
 
+/** How much larger a monster is here than on the cards of lists. */
+const LARGER = 0.13;
+
 /** The card of one monster with its skills. */
 export class monsterCard extends Component {
-  /** Holds the skeleton; where it stands in the layout is the floor. */
-  monsterDbNode!: Node;
+  bone!: Spine;
   monsterBgSp!: Sprite;
   monsterPosSp!: Sprite;
   monsterFlyTypeSp!: Sprite;
@@ -23,6 +25,7 @@ export class monsterCard extends Component {
   /** Holds the icons of the three skills. */
   skillContent!: Node;
 
+  /** The height at which the skeleton stands in the layout. */
   private floor: number | null = null;
 
   setStar(count: number): void {
@@ -39,18 +42,9 @@ export class monsterCard extends Component {
     this.monsterFightLabel.text = pet.CE;
     this.levelLabel.text = `LV.${pet.Level}`;
     this.setStar(pet.Star);
-    this.showSkeleton(pet.MonsterId);
+    this.floor ??= this.bone.node.y;
+    showOnCard(this.bone, pet.MonsterId, this.floor, LARGER);
     this.showSkills([pet.Skill1Id, pet.Skill2Id, pet.Skill3Id]);
-  }
-
-  private showSkeleton(id: number): void {
-    const row = tables.MonsterData[id];
-    const { monsterDbNode: node } = this;
-    this.floor ??= node.y;
-    const [x = 0, y = 0] = readList<number>(row?.cardPos);
-    node.moveTo(x, this.floor + y);
-    node.scale = (row?.cardScale ?? 1) + 0.13;
-    KovData._set_loader_monsterSpine(node.need(Spine), id, 'wait', true);
   }
 
   private showSkills(ids: number[]): void {

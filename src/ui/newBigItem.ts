@@ -15,7 +15,6 @@ export class newBigItem extends ItemCell {
   bgSpriteFrame: string[] = [];
 
   private _curDataCfg: ItemRow | null = null;
-  private sitem: unknown = null;
 
   initData({ Id = 0, Count = 1 }: CellEntry): void {
     const id = Number(Id);
@@ -42,15 +41,6 @@ export class newBigItem extends ItemCell {
   take_count_func({ Count = 0 }: CellEntry): void {
     this.count.text = Count;
     this.count.node.active = true;
-  }
-
-  getType(): unknown {
-    return this.sitem;
-  }
-
-  /** Keeps something for the screen until the next filling. */
-  setType(tag: unknown): void {
-    this.sitem = tag;
   }
 
   override set_bg_hui(state: number): void {
