@@ -18,6 +18,7 @@ beforeAll(async () => {
         <node>
           <Canvas>
             <SlideSwitch width={300} places={places} bare y={100} />
+            <SlideSwitch name="stretching" active={false} width={300} places={places} bare y={-100} />
             {tab}
           </Canvas>
           <Game />
@@ -37,7 +38,7 @@ test('a slide switch tells each new place that its knob comes to rest on', async
   slide.onToggleFunc = (value) => told(value);
   const news = (): unknown[] => told.mock.calls.splice(0).flat();
 
-  slide.scrollToPos(0);
+  expect(slide.checkInPos(0)).toBe(true);
   await player.tap('one');
   await player.wait(0.5);
   expect(news()).toEqual([]);
@@ -69,4 +70,21 @@ test('a tab calls back when it is selected, but not for its first state', async 
   await player.tap('tab');
   await player.tap('tab');
   expect(callback.mock.calls).toEqual([[2]]);
+});
+
+test('on its way between two places the ground of a knob goes from one width to the other', async () => {
+  const node = player.node('Canvas/stretching');
+  const slide = node.need<slideBtn>('slideBtn');
+  const widths = [80, 120, 100];
+  for (const [index, place] of slide.brkPos.children.entries()) place.width = widths[index]!;
+  slide.bgScaleEffect = true;
+  node.active = true;
+  const ground = slide.btnSp.node;
+
+  slide.scrollToPos(1, 0.5);
+  await player.wait(0.1);
+  expect(ground.width).toBeGreaterThan(80);
+  expect(ground.width).toBeLessThan(120);
+  await player.wait(1);
+  expect(ground.width).toBeCloseTo(120);
 });

@@ -41,7 +41,7 @@ export function SlideSwitch({
   );
   const knob = (
     <node name="view" width={width} height={height}>
-      <node name="content" anchorX={0} x={step / 2 - width} height={height}>
+      <node name="content" anchorX={0} x={step - 1.5 * width} height={height}>
         <Arrange fits />
         <node name="knob" width={step} height={height}>
           <node name="bg" width={step} height={height}>
