@@ -2,6 +2,7 @@ import type { Label, Node, Sprite } from '#engine';
 import { AttackKind, type MonsterRow } from '../core/tables/rows';
 import { tables } from '../core/tables/tables';
 import { type CellEntry, ItemCell } from './Cell';
+import type { MonsterEntry } from './newMonsItem';
 import { showPicture } from './refill';
 import { lightStars } from './stars';
 
@@ -83,6 +84,15 @@ export class NewMItem extends ItemCell {
     this.set_die_active(false);
     this.wuliOrMofaIcon.node.active = false;
     showPicture(this.posTypeSp, this.row && `monsterFrame/MFPRO_${this.row.pro}`);
+  }
+
+  /** Shows a monster by its record, for screens where monsters recover. */
+  initDataForRecover(record: MonsterEntry): void {
+    const { MonsterId, Star = 0, Level, isRecoverSel = false } = record;
+    this._data = record;
+    this.initData({ Id: `7${Star}${MonsterId}`, Level });
+    this.set_die_active(false);
+    this.setSelect(isRecoverSel);
   }
 
   private get row(): MonsterRow | undefined {
