@@ -20,7 +20,7 @@ import {
 } from './monster-growth';
 import { toast } from './toast';
 
-/** Slimes that are kept for evolutions and stars, and the one that is made to be eaten here. */
+/** Slimes that are no food here, and the one that is made for it. */
 const KEPT_SLIMES = [30001, 30002];
 const SLIME = 30003;
 /** Skeletons of monsters that are food anyway, however rare. */
