@@ -8,12 +8,12 @@ import { showHead } from './refill';
 import { showTeam } from './team-cells';
 import { showVipFrame } from './vip-frame';
 
-/** The panels under a player's monsters, as their numbers. */
+/** Numbers of the panels above the monsters. */
 const CAPTIVITY = 0;
 const COST = 2;
 
 /**
- * Another player, and what can be done about him: call `initData`, then `set_btn_count` and `set_all_btn_func`. The
+ * Another player, with buttons for what can be done: call `initData`, then `set_btn_count` and `set_all_btn_func`. The
  * functions close the box themselves where they want that.
  */
 export class hostToolBox extends BoxLayer {

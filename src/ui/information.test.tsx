@@ -118,7 +118,7 @@ test.each([
   },
 );
 
-test('the card of another player counts down his captivity, and then the home is asked anew', async () => {
+test('the card of another player counts down the captivity, and then the home is asked anew', async () => {
   const path = `${LAYER}/hostToolBox`;
   const open = (who: RivalRecord, panel: number) =>
     player.during(panelLoadFunc(scenes.running, 'prefabs/hostToolBox', null, 'Lord', who, panel));
