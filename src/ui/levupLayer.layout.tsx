@@ -89,12 +89,12 @@ export function FeedingPopup({ name = 'levup', ...place }: NodeAttributes) {
               </node>
               <TextButton name="feed" x={135} textKey="PetScene.sj" click={call(LevupLayer, 'onClickOK')} />
             </node>
-            <node name="price" x={-415} width={180} height={44}>
-              <Sprite image="ui/pill" />
+            <node name="price" x={-415} width={180} height={48}>
+              <Sprite image="ui/box_dark" />
               <node x={-64} width={42} height={42}>
                 <Sprite image="goods/ui_10004" />
               </node>
-              <Text name="value" look="picture" size={22} x={20} width={116} height={32} />
+              <Text name="value" look="picture" size={24} x={20} width={116} height={32} />
             </node>
           </node>
           <Text name="name" look="heading" y={212} width={330} height={36} />
