@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { DragonBones, Node, Spine, Sprite, scenes } from '#engine';
+import { DragonBones, Node, resources, Spine, Sprite, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { loadTables, tables } from '../tables/tables';
 import { KovData } from '.';
@@ -109,11 +109,13 @@ test.each([
   { type: 5, level: 30, file: 'LXmofa' },
   { type: 19, level: 1, file: 'timedoor/timedoor' },
   { type: 'zhuchengZhengfu' as const, level: 1, file: 'zhuchengZhengfu' },
-  { type: 1, level: 9, file: '11/11' },
-  { type: 10, level: 10, file: '102/102' },
-  { type: 1, level: 30, file: '13/13' },
+  { type: 1, level: 9, file: '101/101' },
+  { type: 10, level: 10, file: '1002/1002' },
+  { type: 1, level: 30, file: '103/103' },
 ])('building $type at level $level looks like $file', ({ type, level, file }) => {
-  expect(KovData.getFileName(type, level)).toBe(`homeScene/Home_amphibious_scene/${file}`);
+  const path = KovData.getFileName(type, level);
+  expect(path).toBe(`homeScene/Home_amphibious_scene/${file}`);
+  expect(resources.has(path)).toBe(true);
 });
 
 test.each([

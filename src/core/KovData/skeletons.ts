@@ -84,5 +84,6 @@ export function getFileName(type: BuildingType, level: number): string {
   const plain = PLAIN_BUILDINGS[type];
   if (plain) return BUILDINGS + plain;
   const tier = level < 10 ? 1 : level < 20 ? 2 : 3;
-  return `${BUILDINGS}${type}${tier}/${type}${tier}`;
+  const name = `${type}0${tier}`;
+  return `${BUILDINGS}${name}/${name}`;
 }
