@@ -7,7 +7,7 @@ import type { GameReplies, RequestRecord } from './records';
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
 type Opening = 2001 | 2002 | 2010 | 2011 | 2168 | 2260;
 
-function openingRequest(scene: string): (RequestRecord & { ActionId: Opening }) | null {
+function openingRequest(scene: string): RequestRecord<Opening> | null {
   switch (scene) {
     case 'Home_tribal_scene':
       return { ActionId: 2001 };
@@ -35,7 +35,10 @@ export class loadingScene extends Component {
   bgNode!: Node;
 
   private openTime = 0;
-  /** Counts the switches, since a new one can begin while an old one still waits for its reply. */
+  /**
+   * Counts the switches: when another request is refused meanwhile, the panel hides, and the player can begin a new
+   * one while the old one still waits for its reply.
+   */
   private newest = 0;
 
   override onLoad(): void {
@@ -62,12 +65,9 @@ export class loadingScene extends Component {
 
   /** The data of the reply; null when the request was refused. */
   async sendAsync<Action extends keyof GameReplies>(
-    request: RequestRecord & { ActionId: Action },
+    request: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | null> {
-    // The scene's own handler is not to get this reply, but all later ones.
-    const giveBack = Scut.events.add(request.ActionId);
-    const { ErrorCode, Data } = await Scut.send(request);
-    giveBack();
+    const { ErrorCode, Data } = await Scut.ask(request);
     return ErrorCode === 0 ? Data : null;
   }
 
@@ -79,8 +79,7 @@ export class loadingScene extends Component {
     const request = openingRequest(scene);
     if (request) {
       const data = await this.sendAsync(request);
-      // Whatever hid the panel meanwhile has ended this switch.
-      if (!this.running || current !== this.newest) return;
+      if (!this.exists || current !== this.newest) return;
       if (data === null) {
         this.node.active = false;
         return;

@@ -9,8 +9,8 @@
 /** What a request field may hold. A list or a record travels as its JSON text; null is not sent at all. */
 export type RequestValue = string | number | boolean | null | undefined;
 
-export interface RequestRecord {
-  ActionId: number;
+export interface RequestRecord<Action extends number = number> {
+  ActionId: Action;
   [field: string]: RequestValue;
 }
 

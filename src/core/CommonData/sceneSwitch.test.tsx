@@ -102,6 +102,19 @@ describe('a scene switch', () => {
     await change('BagScene');
   });
 
+  test('goes on when another request is refused meanwhile', async () => {
+    player.world.delay = 0.5;
+    const switching = CommonData.onNewShowNextScene('BagScene');
+    await player.wait(0.1);
+    player.world.delay = 0;
+    player.world.refuse(2129, '稍后再试');
+    Scut.events.addErrorShow(() => {});
+    await player.during(Scut.send({ ActionId: 2129, Id: 1 }));
+    expect(player.isShown(LOADING)).toBe(false);
+    await player.during(switching);
+    expect(player.scene).toBe('BagScene');
+  });
+
   test('to a scene that does not exist leaves the player where he is', async () => {
     CommonData.onShowNextScene('Nowhere');
     await player.wait(0.5);

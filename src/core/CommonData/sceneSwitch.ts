@@ -1,6 +1,7 @@
 import { clock, foreground, log, scenes } from '#engine';
 import { dymaicLoader } from '../common/dymaicLoader';
 import { Scut } from '../net/Scut';
+import { openLogin } from '../net/session';
 import { getSelectServer } from './device';
 import { state } from './state';
 
@@ -92,7 +93,7 @@ export function initBackGroundFunction(): void {
 function comeBack(): void {
   if (state._tmpTime === undefined) return;
   const away = clock.now() - state._tmpTime;
-  if (away >= SESSION_IS_STALE) scenes.load('Login').catch((error) => log.error(error));
+  if (away >= SESSION_IS_STALE) openLogin();
   else if (away >= HOME_IS_STALE && scenes.running.name === HOME) Scut.send({ ActionId: 2001 });
 }
 
@@ -112,6 +113,5 @@ export function addLoadingTime(seconds: number, name: string): void {
 }
 
 export function seed4001_2(): void {
-  const times = state._loadingTime.splice(0);
-  if (getSelectServer() === 1001) for (const { Time, Des } of times) seed4001(Time, Des);
+  for (const { Time, Des } of state._loadingTime.splice(0)) seed4001(Time, Des);
 }

@@ -78,12 +78,10 @@ export class apkSDK {
 
   /** Settles with the reply's data, or with nothing when none has come in time; rejects when it is a refusal. */
   async sendMsgAsync<Action extends keyof GameReplies>(
-    record: RequestRecord & { ActionId: Action },
+    record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
-    // The reply is awaited here, and no screen is to get it.
-    Scut.events.add(record.ActionId);
-    Scut.events.silence(record.ActionId);
-    const reply = await Promise.race([Scut.send(record), this.timeOutPromise(PATIENCE)]);
+    const asking = Scut.ask(record, { showErrors: false });
+    const reply = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
     if (!reply) return undefined;
     if (reply.ErrorCode !== 0) throw new Error(reply.ErrorInfo);
     return reply.Data;

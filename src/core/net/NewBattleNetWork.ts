@@ -11,28 +11,21 @@ type ErrorCallback = (ErrorCode: number, ErrorInfo: string, Data: unknown) => vo
 
 /** The requests of a battle, as calls to wait for. */
 export class NewBattleNetWork {
-  private static _instance: NewBattleNetWork | null = null;
-
-  static get Instance(): NewBattleNetWork {
-    NewBattleNetWork._instance ??= new NewBattleNetWork();
-    return NewBattleNetWork._instance;
-  }
+  static readonly Instance = new NewBattleNetWork();
 
   private _errorCallback: ErrorCallback | null = null;
   private _isErrorInit = false;
 
   /** Settles with the reply's data, at the earliest two seconds from now; at once with nothing when it is refused. */
   async asyncSend<Action extends keyof GameReplies>(
-    record: RequestRecord & { ActionId: Action },
+    record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
     const earliest = clock.time + SHORTEST_WAIT_SECONDS;
     if (!this._isErrorInit) {
       Scut.events.addErrorShow(this.doErrorCallback);
       this._isErrorInit = true;
     }
-    // The reply is awaited here, and no other screen is to get it.
-    Scut.events.add(record.ActionId);
-    const { ErrorCode, Data } = await Scut.send(record);
+    const { ErrorCode, Data } = await Scut.ask(record);
     if (ErrorCode !== 0) return undefined;
     const left = earliest - clock.time;
     if (left >= 0) {

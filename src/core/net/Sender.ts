@@ -19,7 +19,8 @@ export interface Line {
 
 /** Posts the requests of one client and hands their replies to its receiver. */
 export class Sender {
-  private settleLast: Receiver = () => {};
+  /** Who gets the reply to the last request. */
+  private takeLast: Receiver = () => {};
 
   constructor(private readonly line: Line) {}
 
@@ -27,12 +28,15 @@ export class Sender {
    * Posts an extended record, or a text as it is. Settles with the reply once the receiver has had it; where
    * none comes, with the one to `reSend`.
    */
-  send(request: RequestRecord | string = ''): Promise<ReplyRecord> {
+  send(request: RequestRecord | string = '', receiver = this.line.receiver): Promise<ReplyRecord> {
     const body = typeof request === 'string' ? request : this.encode(request);
     this.line.indicator?.showLoading(true);
     return new Promise((settle) => {
-      this.settleLast = settle;
-      this.post(body, settle);
+      this.takeLast = (reply) => {
+        receiver(reply);
+        settle(reply);
+      };
+      this.post(body, this.takeLast);
     });
   }
 
@@ -41,7 +45,7 @@ export class Sender {
     const { Params } = this.line;
     if (!Params._lastData) return;
     logRecord('', Params._lastData);
-    this.post(this.encode(Params.extend(Params._lastData)), this.settleLast);
+    this.post(this.encode(Params.extend(Params._lastData)), this.takeLast);
   }
 
   private encode(request: RequestRecord): string {
@@ -50,16 +54,14 @@ export class Sender {
     return body;
   }
 
-  private async post(body: string, settle: Receiver): Promise<void> {
+  private async post(body: string, take: Receiver): Promise<void> {
     logBody('', body);
-    const reply = await this.ask(body);
-    if (!reply) return;
-    this.line.receiver(reply);
-    settle(reply);
+    const reply = await this.exchange(body);
+    if (reply) take(reply);
   }
 
   /** Null where there is no reply that could be used: the player can send the request again. */
-  private async ask(body: string): Promise<ReplyRecord | null> {
+  private async exchange(body: string): Promise<ReplyRecord | null> {
     try {
       const answer = await http.post(this.line._url, body);
       const text = answer.status >= 200 && answer.status < 400 ? await answer.text() : '';

@@ -15,6 +15,8 @@ interface Options<Replies> {
   events?: Events<Replies>;
 }
 
+type Reply<Replies, Action extends keyof Replies> = Promise<ReplyRecord<Replies[Action]>>;
+
 /**
  * Speaks to one of the servers. A screen registers in its load step who gets which replies, and who tells the
  * player why a request was refused; then it sends:
@@ -45,10 +47,26 @@ export class ServerClient<Replies> {
    * Sends a record with the fields of the protocol in front. Settles with the reply, refusals included, once its
    * handler or the error hook has run. Without a reply it waits for one.
    */
-  send<Action extends keyof Replies & number>(
-    record: RequestRecord & { ActionId: Action },
-  ): Promise<ReplyRecord<Replies[Action]>> {
-    return this.Instance().send(this.Params.extend(record)) as Promise<ReplyRecord<Replies[Action]>>;
+  send<Action extends keyof Replies & number>(record: RequestRecord<Action>): Reply<Replies, Action> {
+    return this.post(record, this.receiver);
+  }
+
+  /**
+   * The same where the reply is for the caller alone: the action's handler hears nothing of it. Refusals still go to
+   * the error hook, unless the caller looks after them.
+   */
+  ask<Action extends keyof Replies & number>(
+    record: RequestRecord<Action>,
+    { showErrors = true } = {},
+  ): Reply<Replies, Action> {
+    return this.post(record, (reply) => this.takeNote(reply, showErrors));
+  }
+
+  private post<Action extends keyof Replies & number>(
+    record: RequestRecord<Action>,
+    receiver: Receiver,
+  ): Reply<Replies, Action> {
+    return this.Instance().send(this.Params.extend(record), receiver) as Reply<Replies, Action>;
   }
 
   /** Posts records that `Params` has extended, and the last one again. */
@@ -75,16 +93,18 @@ export class ServerClient<Replies> {
 
   /** Gives a reply to whom it concerns. */
   readonly receive = (reply: ReplyRecord): void => {
-    this.indicator?.showLoading(false);
-    const { ErrorCode, ErrorInfo, ActionId, Data } = reply;
-    if (ErrorCode === 0) {
-      this.events.trigger(ActionId, Data);
-      return;
-    }
-    logRecord('receive error source:', reply);
-    this.events.showError(ErrorCode, ErrorInfo, Data, ActionId);
-    this.onRefused(reply);
+    this.takeNote(reply, true);
+    if (reply.ErrorCode === 0) this.events.trigger(reply.ActionId, reply.Data);
   };
+
+  /** What a reply means whoever gets its data. */
+  private takeNote(reply: ReplyRecord, showErrors: boolean): void {
+    this.indicator?.showLoading(false);
+    if (reply.ErrorCode === 0) return;
+    logRecord('receive error source:', reply);
+    if (showErrors) this.events.showError(reply.ErrorCode, reply.ErrorInfo, reply.Data, reply.ActionId);
+    this.onRefused(reply);
+  }
 
   /** What a refusal means beyond the request. */
   protected onRefused(reply: ReplyRecord): void {

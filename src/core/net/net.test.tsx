@@ -120,17 +120,14 @@ describe('requests and replies', () => {
     expect(posted[1]).toContain('MsgId=2&Sid=abc&Uid=7&St=st&ActionId=2001&sign=');
   });
 
-  test('a reply goes to the latest handler of its action, and to the earlier one when that has left', async () => {
+  test('a reply goes to the latest handler of its action, or to who has asked for it alone', async () => {
     await enterGame();
     const heard: string[] = [];
-    Scut.events.add(2001, (home) => heard.push(`screen ${home.Player.NickName}`));
-    const leave = Scut.events.add(2001, () => heard.push('guest'));
-    await Scut.send({ ActionId: 2001 });
-    leave();
-    await Scut.send({ ActionId: 2001 });
-    leave();
-    await Scut.send({ ActionId: 2001 });
-    expect(heard).toEqual(['guest', 'screen Mia', 'screen Mia']);
+    Scut.events.add(2001, () => heard.push('an earlier screen'));
+    Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
+    const [{ Data }] = await Promise.all([Scut.ask({ ActionId: 2001 }), Scut.send({ ActionId: 2001 })]);
+    expect(Data.Player.NickName).toBe('Mia');
+    expect(heard).toEqual(['Mia']);
   });
 
   test('a refusal only reaches the error hook, and takes the loading panel of a scene switch away', async () => {
@@ -258,10 +255,7 @@ describe('the sign of a long wait', () => {
   test('a handler that sends on keeps it up', async () => {
     await enterGame();
     world.delay = 2;
-    const leave = Scut.events.add(2001, () => {
-      leave();
-      Scut.send({ ActionId: 2002 });
-    });
+    Scut.events.add(2001, () => void Scut.send({ ActionId: 2002 }));
     Scut.send({ ActionId: 2001 });
     expect(await watch(1.7, 2.2, 4.2)).toEqual(['monster', 'monster', '']);
   });
