@@ -16,7 +16,7 @@ export interface NodeHostOptions {
   stored?: Record<string, string>;
   shell?: PhoneShell | null;
   address?: string;
-  isPhoneBrowser?: boolean;
+  phoneBrowser?: Host['phoneBrowser'];
 }
 
 // The player of DragonBones skeletons asks for it as soon as it loads. Newer versions of Node have one.
@@ -30,7 +30,7 @@ export class NodeHost implements Host {
   readonly request: Host['request'];
   readonly shell: PhoneShell | null;
   readonly address: string;
-  readonly isPhoneBrowser: boolean;
+  readonly phoneBrowser: Host['phoneBrowser'];
   readonly stored: Map<string, string>;
   readonly heard: HeardSound[] = [];
   readonly openedPages: string[] = [];
@@ -43,7 +43,7 @@ export class NodeHost implements Host {
     this.request = options.request;
     this.shell = options.shell ?? null;
     this.address = options.address ?? 'https://game.example/';
-    this.isPhoneBrowser = options.isPhoneBrowser ?? false;
+    this.phoneBrowser = options.phoneBrowser ?? null;
     this.stored = new Map(Object.entries(options.stored ?? {}));
   }
 

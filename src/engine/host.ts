@@ -33,8 +33,8 @@ export interface Host {
   shell: PhoneShell | null;
   /** The address of the page that the game was opened with. */
   address: string;
-  /** A browser on a phone; not the phone app. */
-  isPhoneBrowser: boolean;
+  /** The phone whose browser this is; null elsewhere, also in the phone app. */
+  phoneBrowser: 'ios' | 'other' | null;
   /** Leads to another page: an address on the web. */
   openPage(url: string): void;
 }

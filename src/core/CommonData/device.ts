@@ -3,10 +3,11 @@ import { settings } from '../../settings';
 import { apkSDK, type StoreChannel } from '../SDKs/apkSDK';
 import { state } from './state';
 
-/** As logins tell it: 1 iOS, 2 the Android app, 3 anything else. */
+/** As logins tell it: 1 iOS, also in its browsers, 2 the Android app, 3 anything else. */
 export function getDeviceType(): number {
-  const system = platform.shell?.system;
-  return system === 'ios' ? 1 : system === 'android' ? 2 : 3;
+  const { shell, phoneBrowser } = platform;
+  if (shell?.system === 'ios' || phoneBrowser === 'ios') return 1;
+  return shell ? 2 : 3;
 }
 
 /** No rule of the shops depends on the system. */
@@ -21,7 +22,7 @@ export function getQd(): StoreChannel | null {
 
 /** The client kind: 1001 on the web pages for phones, else 2001. The server list has entries for each. */
 export function getSelectServer(): number {
-  state._selectServer = platform.isPhoneBrowser || platform.address.includes('h5') ? 1001 : 2001;
+  state._selectServer = platform.phoneBrowser || platform.address.includes('h5') ? 1001 : 2001;
   log.info('client kind', state._selectServer);
   return state._selectServer;
 }

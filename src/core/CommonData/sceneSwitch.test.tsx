@@ -158,7 +158,7 @@ test('only browsers on phones report how long they loaded', async () => {
     return sent();
   };
   expect(report()).toEqual([]);
-  Object.assign(player.host, { isPhoneBrowser: true });
+  Object.assign(player.host, { phoneBrowser: 'other' });
   expect(report()).toEqual([
     { ActionId: 4001, Time: '5', Des: 'Login' },
     { ActionId: 4001, Time: '2', Des: 'BagScene' },

@@ -29,9 +29,14 @@ export function pageHost(): Host {
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,
     address: location.href,
-    isPhoneBrowser: !globalThis.phoneShell && /Android|iPhone|iPad|Mobile/.test(navigator.userAgent),
+    phoneBrowser: globalThis.phoneShell ? null : phoneOf(navigator.userAgent),
     openPage: (url) => location.assign(url),
   };
+}
+
+function phoneOf(browser: string): Host['phoneBrowser'] {
+  if (/iPhone|iPad/.test(browser)) return 'ios';
+  return /Android|Mobile/.test(browser) ? 'other' : null;
 }
 
 async function request(

@@ -19,8 +19,8 @@ export const platform = {
   get address(): string {
     return host().address;
   },
-  /** A browser on a phone; not the phone app. */
-  get isPhoneBrowser(): boolean {
-    return host().isPhoneBrowser;
+  /** The phone whose browser this is; null elsewhere, also in the phone app. */
+  get phoneBrowser(): 'ios' | 'other' | null {
+    return host().phoneBrowser;
   },
 };
