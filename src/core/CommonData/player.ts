@@ -9,20 +9,20 @@ export function getPlayerInfo(): PlayerRecord | null {
   return state._playerInfo;
 }
 
-/** Takes over the player as a reply tells it, and shows what has got better since the last one. */
+/** Takes over the player as a reply tells it, and shows what has changed since the last one. */
 export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
   if (!player) return;
   const last = state._playerInfo;
   if (!last) apkSDK.ins.setUserInfo(player, true, 1);
   apkSDK.ins.setUserInfo(player, true, last && last.Level !== player.Level ? 4 : 3);
-  if (last) showProgress(last, player);
+  if (last) showChanges(last, player);
   // A record without a time stands in for the player until the server sends one.
   if (player.TimeStamp) state._server_difference_Time ??= player.TimeStamp - Math.round(clock.now() / 1000);
   state._playerInfo = player;
   state._GroupId = player.GroupId;
 }
 
-function showProgress(last: PlayerRecord, player: PlayerRecord): void {
+function showChanges(last: PlayerRecord, player: PlayerRecord): void {
   const owner = scenes.running;
   if (player.VipLv > last.VipLv) {
     KovData.panelLoadFunc(owner, 'prefabs/vipLevelUpItem', 'setData', player.VipLv);

@@ -8,9 +8,9 @@ export function getBattleSpeed(): number {
   const userId = currentUser();
   if (state._battleSpeed?.userId === userId) return state._battleSpeed.speed;
   const stored = readSpeeds().find((entry) => entry.userId === userId);
-  if (!stored) setBattleSpeed(1);
-  state._battleSpeed = stored ?? { userId, speed: 1 };
-  return state._battleSpeed.speed;
+  if (stored) state._battleSpeed = stored;
+  else setBattleSpeed(1);
+  return stored?.speed ?? 1;
 }
 
 export function setBattleSpeed(speed: number): void {
@@ -34,8 +34,8 @@ function readSpeeds(): UserSpeed[] {
   }
 }
 
-function isUserSpeed(entry: unknown): entry is UserSpeed {
-  return typeof entry === 'object' && entry !== null && 'userId' in entry && 'speed' in entry;
+function isUserSpeed(entry: Partial<UserSpeed> | null): entry is UserSpeed {
+  return typeof entry?.userId === 'number' && typeof entry.speed === 'number';
 }
 
 /** Always off in the tutorial's first battle and in those of the developer console. */

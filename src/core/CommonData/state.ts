@@ -61,6 +61,8 @@ class GameState {
   _ifBossDeath = 0;
   /** Stamina purchases made today. */
   _costMonenyPower = 0;
+  /** Luck of the monster draw. */
+  _luckCount = 0;
 
   // ---------------------------------------------------------------------------------------------------------
   // The player who is visited, fought or captured
@@ -79,7 +81,6 @@ class GameState {
   _ifClickRadar = 0;
   /** How many captives the prison holds. */
   _fengbeiLevel = 0;
-  _luckCount = 0;
 
   // ---------------------------------------------------------------------------------------------------------
   // Adventure, stages and tower
@@ -116,7 +117,10 @@ class GameState {
 
   /** The main screen last entered: 2 draw, 3 home, 5 monsters, 6 adventure, 7 legion, 8 arena. */
   _shopScene = 0;
-  /** Where the monster screens return to after a lost battle; with type 0 they return home. */
+  /**
+   * Where the draw and the older monster screen return to: 1 adventure, 2 radar, 3 a friend's home, 5 tower,
+   * 6 arena, 7 world boss. With type 0, the only one in use, they return home.
+   */
   _losebgType = 0;
   _losebgScene = 0;
   _goToShopData = { type: 1, page: 1 };

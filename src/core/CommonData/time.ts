@@ -1,6 +1,5 @@
 import { clock } from '#engine';
 import { state } from './state';
-import { replaceStr } from './text';
 
 // The server's clock, in Unix seconds
 
@@ -60,14 +59,8 @@ function secondsUntil(end: number): number {
 /** "2021/3/9 8:5" */
 export function getTimeStrFromStamp(stamp: number): string {
   const date = clock.date(stamp * 1000);
-  return replaceStr(
-    '{0}/{1}/{2} {3}:{4}',
-    date.getFullYear(),
-    date.getMonth() + 1,
-    date.getDate(),
-    date.getHours(),
-    date.getMinutes(),
-  );
+  const day = `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()}`;
+  return `${day} ${date.getHours()}:${date.getMinutes()}`;
 }
 
 /** "08:05" */

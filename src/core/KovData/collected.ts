@@ -18,18 +18,18 @@ async function fly(owner: Owner, building: number, picturePath: string, text: st
   const loader = dymaicLoader.instance;
   const prefab = await loader.asyncLoadPrefabEx('prefabs/aniResCollection', owner);
   const bar = await loader.load('prefabs/playerInfomationForMain', owner);
+  const picture = await resources.loadPicture(picturePath);
+  const source = scenes.running.find(`${BUILDINGS}/${building}`);
+  const counter = bar?.exists && findCounter(bar, ICONS[building]);
+  if (!source || !counter) return;
   const canvas = scenes.running.at('Canvas');
   const flight = prefab.create();
   canvas.add(flight);
   flight.active = true;
   clock.after(SECONDS, () => flight.destroy());
-  const start = scenes.running.at(`${BUILDINGS}/${building}`).toWorld();
+  const start = source.toWorld();
   const place = canvas.fromWorld(start.x, start.y);
   flight.moveTo(place.x, place.y);
-  const counter = bar && findCounter(bar, ICONS[building]);
-  if (!counter) return;
-  const picture = await resources.loadPicture(picturePath);
-  if (!flight.exists) return;
   const end = counter.toWorld();
   const target = flight.fromWorld(end.x, end.y);
   flight

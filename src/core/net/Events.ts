@@ -1,4 +1,5 @@
 import { log } from '#engine';
+import { phrase } from '../../texts/phrases';
 import { logRecord } from './secrets';
 
 type Handler = (...values: never[]) => unknown;
@@ -7,6 +8,8 @@ type Handler = (...values: never[]) => unknown;
 export type ErrorShow = (ErrorCode: number, ErrorInfo: string, Data: unknown, ActionId: number) => void;
 
 const ERROR_SHOW = 999999;
+/** Stands for the code where a reply was no refusal, but is of no use. */
+export const NO_CODE = -1;
 
 /** Who gets the replies of a server: one handler for each action, and one error hook for all refusals. */
 export class Events<Replies> {
@@ -48,6 +51,7 @@ export class Events<Replies> {
       log.info(`Not found trigger action ${action} event.`);
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
+      if (action !== ERROR_SHOW) this.showError(NO_CODE, phrase('AutoTrans.D38c47a0'), null, action);
     }
     return undefined;
   }

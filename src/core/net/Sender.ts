@@ -1,6 +1,7 @@
 import { http, log } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { ReplyRecord, RequestRecord } from '../records';
+import { NO_CODE } from './Events';
 import type { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
 import { logBody, logRecord } from './secrets';
@@ -77,7 +78,7 @@ export class Sender {
 /** A reply that lacks its code counts as a refusal. */
 function readReply(text: string): ReplyRecord {
   const reply = parseJson(text);
-  const missing = { ErrorCode: -1, ErrorInfo: phrase('AutoTrans.D38c47a0'), ActionId: 0, Data: null };
+  const missing = { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), ActionId: 0, Data: null };
   return { ...missing, ...(isRecord(reply) ? reply : {}) };
 }
 

@@ -7,6 +7,9 @@ const SECONDS_TO_DARK = 2.5;
 const SECONDS_TO_TIP = 5;
 const SECONDS_TO_NEXT_TIP = 10;
 
+/** Those whose players wait. */
+const clients = [Scut, ScutPre];
+
 const touches: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
 
 /** Lies over a whole scene while the player waits for a server, and helps when the wait gets long. */
@@ -41,13 +44,13 @@ export class loadingpre extends Component {
   /** Button "try again". */
   onRestConnect(): void {
     this.tip.active = false;
-    for (const client of [Scut, ScutPre]) if (client.indicator?._isshow) client.Instance().reSend();
+    for (const client of clients) if (client.indicator?._isshow) client.Instance().reSend();
     this.after(SECONDS_TO_NEXT_TIP, this.onShowTimeOut);
   }
 
   /** Button "log out". */
   onClose(): void {
-    for (const client of [Scut, ScutPre]) client.indicator?.showLoading(false);
+    for (const client of clients) client.indicator?.showLoading(false);
     this.showLoading(false);
     openLogin();
   }
