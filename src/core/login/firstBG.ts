@@ -27,8 +27,8 @@ import { Network2 } from './Network2';
 import type { OfflineNotice } from './OfflineNotice';
 import type { thirdBG } from './thirdBG';
 
-/** The ways into the game that end in a list of servers. */
-const LOGINS = [1004, 1008, 1009, 1010, 1012, 1015] as const;
+/** The logins of WeChat and the stores. */
+const OTHER_LOGINS = [1008, 1009, 1010, 1012, 1015] as const;
 
 /** The login panel. It is the first to know the player's language, and sets it for the whole game. */
 export class firstBG extends Component {
@@ -60,7 +60,6 @@ export class firstBG extends Component {
   override onEnable(): void {
     this.playLogoAnim();
     if (apkSDK.ins.QD === null) return;
-    this.node.at('WSK').active = false;
     for (const node of this.allNode) node.active = node === this.allNode.at(-1);
     apkSDK.ins.login();
   }
@@ -72,7 +71,7 @@ export class firstBG extends Component {
   private readLanguage(): void {
     const stored = store.get('language');
     CommonData.initLanguageFunc(stored);
-    if (stored === null) store.set('language', '0');
+    if (!stored) store.set('language', '0');
     this.showLanguage(CommonData._languageType ?? 0);
   }
 
@@ -132,11 +131,11 @@ export class firstBG extends Component {
   }
 
   eventHttpRegister(): void {
-    for (const login of LOGINS) ScutPre.events.add(login, (reply) => this.onLogin(reply));
     ScutPre.events.add(1004, (reply) => {
       keepAccount(reply);
       this.onLogin(reply);
     });
+    for (const login of OTHER_LOGINS) ScutPre.events.add(login, (reply) => this.onLogin(reply));
     ScutPre.events.addErrorShow((_code, text) => toast(this, text));
     Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
@@ -146,12 +145,12 @@ export class firstBG extends Component {
     CommonData._isLogin = true;
     // The player may have gone on into the game, in a login of the store that came late.
     if (!this.exists) return;
-    const panel = scenes.running.at('Canvas/thirdBG');
-    panel.active = true;
     const servers = this.bindindServerData(reply.ServerItem);
+    const panel = scenes.running.at('Canvas/thirdBG');
     const choice = panel.need<thirdBG>('thirdBG');
     choice.get_serverItem({ ...reply, ServerItem: servers });
     choice.choose_lastLogin_func(reply.LastLoginServer, servers);
+    panel.active = true;
   }
 
   /** The servers for this kind of client. A list that names none for it is meant for all. */
@@ -204,5 +203,12 @@ function readNotices(text: string): Notice[] {
 }
 
 function isNotice(entry: unknown): entry is Notice {
-  return typeof entry === 'object' && entry !== null && 'Title' in entry && 'Content' in entry;
+  return (
+    typeof entry === 'object' &&
+    entry !== null &&
+    'Title' in entry &&
+    typeof entry.Title === 'string' &&
+    'Content' in entry &&
+    typeof entry.Content === 'string'
+  );
 }

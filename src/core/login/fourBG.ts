@@ -34,6 +34,8 @@ export class fourBG extends LayerCommon {
   /** A name was asked for with the dice. */
   private isRandBtn = false;
   private serverId = 0;
+  /** The role is there, or will be unless the server refuses it. Asked again, the server would. */
+  private isCreated = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -111,14 +113,26 @@ export class fourBG extends LayerCommon {
       toast(this, phrase('LogRegister.nick'));
       return;
     }
+    if (!this.isCreated) this.create(name);
+  }
+
+  private async create(name: string): Promise<void> {
+    this.isCreated = true;
     const NickName = Scut.Utils.encodeUtf8(name);
-    Scut.send({ ActionId: 1006, NickName, HeadId: this._currenSun, ServerId: this.serverId });
+    const { ErrorCode: refusal } = await Scut.send({
+      ActionId: 1006,
+      NickName,
+      HeadId: this._currenSun,
+      ServerId: this.serverId,
+    });
+    this.isCreated = refusal === 0;
   }
 
   private onCreated(role: PlayerRecord): void {
     apkSDK.ins.setUserInfo(role, true, 2);
     this.game.stopAllMusic();
-    KovData.panelLoadFunc(this, 'prefabs/loginAction', 'showAction', goHome);
+    // Without its story the game goes on.
+    KovData.panelLoadFunc(this, 'prefabs/loginAction', 'showAction', goHome).catch(goHome);
   }
 
   private onRefused(code: number, text: string): void {

@@ -105,6 +105,53 @@ describe('what the login panels refuse', () => {
   });
 });
 
+test('a player who goes back at once after registering finds the form as it was', async () => {
+  const player = await arriveAtLogin();
+  await player.tap('注册');
+  for (const box of ['account', 'password', 'again']) {
+    await player.types(`Canvas/scondBG/form/${box}`, 'secret1');
+  }
+  player.world.delay = 0.3;
+  await player.tap('确定');
+  await player.tap('确定');
+  await player.sees('注册成功');
+  await player.wait(0.5);
+  expect(player.texts()).toContain('注册成功');
+  expect(actions(player)).toEqual([1005]);
+  await player.tap('返回');
+  await player.tap('注册');
+  await player.wait(2);
+  expect(player.isShown('Canvas/scondBG')).toBe(true);
+});
+
+test.each(['null', '{"UserId":3,"SessionId":"x"}'])(
+  'a login answered with %s leads nowhere',
+  async (data) => {
+    const player = await arriveAtLogin();
+    player.world.damage(1004, `{"ErrorCode":0,"ErrorInfo":"","ActionId":1004,"Data":${data}}`);
+    await player.types('Canvas/firstBG/WSK/account', 'chief01');
+    await player.types('Canvas/firstBG/WSK/password', 'secret1');
+    await player.tap('登录');
+    await player.sees('未知错误');
+    expect(player.isShown('Canvas/thirdBG')).toBe(false);
+  },
+);
+
+test('the agreement opens again after it was closed with two taps', async () => {
+  const player = await startGame();
+  await player.arrivesIn('LogRegister');
+  await player.wait(0.3);
+  await player.tap('Canvas/loadNode/userAgreement/panel/agree');
+  await player.tap('Canvas/loadNode/userAgreement/panel/agree');
+  await player.until('the end', () => !player.isShown('Canvas/loadNode/userAgreement'));
+  await player.tap('Canvas/NoticeLayer/panel/close');
+  player.world.settle('chief01', 'secret1', '小石头');
+  await logIn(player, 'chief01', 'secret1');
+  await player.tap('Canvas/thirdBG/consent/agreement');
+  await player.wait(1);
+  expect(player.isShown('Canvas/loadNode/userAgreement')).toBe(true);
+});
+
 describe('entering a server', () => {
   test('the list holds the servers of this kind of client, and is for all where it names none', async () => {
     const player = await arriveAtLogin();
@@ -129,6 +176,31 @@ describe('entering a server', () => {
     await player.tap('1服 萌芽草原');
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('two taps enter it once, however slow it is', async () => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    player.world.delay = 0.5;
+    await player.tap('开始游戏');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+    expect(actions(player)).toEqual([1004, 1016, 2001]);
+  });
+
+  test('another player is not compared with the last one', async () => {
+    const player = await arriveHome();
+    player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;
+    player.leaves(3600);
+    await player.arrivesIn('LogRegister');
+    await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
+    await player.tap('Canvas/NoticeLayer/panel/close');
+    await logIn(player, 'chief02', 'secret2');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+    await player.wait(0.5);
+    expect(player.texts()).toEqual(['大石头']);
   });
 
   test('a name that is taken is refused, and one who has a role already goes home', async () => {

@@ -17,6 +17,8 @@ export class scondBG extends LayerCommon {
   firstPassBox!: EditBox;
 
   private game!: AudioMng;
+  /** The account is there, or will be unless the server refuses it. Asked again, the server would. */
+  private isRegistered = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -38,11 +40,15 @@ export class scondBG extends LayerCommon {
   }
 
   confirmButton(): void {
-    if (this.registerJudgeWay()) this.sendData(this.accountBox.text, this.passwordBox.text);
+    if (this.registerJudgeWay() && !this.isRegistered) {
+      this.sendData(this.accountBox.text, this.passwordBox.text);
+    }
   }
 
-  sendData(UserName: string, Pwd: string): void {
-    ScutPre.send({ ActionId: 1005, UserName, Pwd });
+  async sendData(UserName: string, Pwd: string): Promise<void> {
+    this.isRegistered = true;
+    const { ErrorCode } = await ScutPre.send({ ActionId: 1005, UserName, Pwd });
+    if (ErrorCode !== 0) this.isRegistered = false;
   }
 
   /** Whether the account can be registered; tells the player why not. */
@@ -55,7 +61,8 @@ export class scondBG extends LayerCommon {
 
   private onRegistered(): void {
     toast(this, phrase('LogRegister.ts105'));
-    this.after(1, this.useAccount);
+    // The player may have left already. On a hidden panel the timer would wait, and close it the next time.
+    if (this.running) this.after(1, this.useAccount);
   }
 
   private useAccount(): void {
@@ -70,6 +77,8 @@ export class scondBG extends LayerCommon {
   }
 
   private leave(): void {
+    this.stopTimer(this.useAccount);
+    this.isRegistered = false;
     for (const box of [this.accountBox, this.passwordBox, this.againPasswordBox]) box.text = '';
     this.node.active = false;
     scenes.running.at('Canvas/firstBG').active = true;

@@ -1,5 +1,6 @@
-import { type Label, log, type Node, type Prefab, scenes, store, type Toggle } from '#engine';
+import { clock, type Label, log, type Node, type Prefab, scenes, store, type Toggle } from '#engine';
 import type { GuideMgr } from '../../newGuide/GuideMgr';
+import type { TextKey } from '../../texts';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/LayerCommon';
 import { toast } from '../../ui/toast';
@@ -17,6 +18,8 @@ import { selectSer as SelectSer } from './selectSer';
 /** 1 when the player has agreed to the privacy policy. */
 const CONSENT = 'autoUserAgreement';
 const TEST_SERVER = 999;
+/** For the word that the player is in, before the role creation comes. */
+const SECONDS_TO_READ = 1;
 
 /** The tabs of the server list. */
 const MINE = 1;
@@ -42,6 +45,8 @@ export class thirdBG extends LayerCommon {
   private token = '';
   private clickIndex = 0;
   private serverId = 0;
+  /** A second session would end the first one, and the player would have to log in again. */
+  private isEntering = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -96,7 +101,9 @@ export class thirdBG extends LayerCommon {
   }
 
   click_myServer_Button(): void {
-    const mine = this.myServer.map((id) => this.serverItem.find((server) => server.ServerId === id));
+    const mine = this.myServer.flatMap(
+      (id) => this.serverItem.find((server) => server.ServerId === id) ?? [],
+    );
     this.showTab(MINE, mine);
   }
 
@@ -111,7 +118,7 @@ export class thirdBG extends LayerCommon {
     this.showTab(ALL, listed);
   }
 
-  private showTab(tab: number, servers: (ServerItem | undefined)[]): void {
+  private showTab(tab: number, servers: ServerItem[]): void {
     this.game.playButton();
     if (tab === this.clickIndex) return;
     this.clickIndex = tab;
@@ -120,7 +127,7 @@ export class thirdBG extends LayerCommon {
       one.at('sp2').active = index === tab - 1;
     }
     this.content.destroyChildren();
-    for (const server of servers) if (server) this.addServer(server);
+    for (const server of servers) this.addServer(server);
   }
 
   private addServer(server: ServerItem): void {
@@ -159,6 +166,7 @@ export class thirdBG extends LayerCommon {
 
   change_ID_func(): void {
     this.game.playButton();
+    this.stopTimer(this.openRoleCreation);
     this.node.active = false;
     this.serverId = 0;
     apkSDK.ins.switchLogin();
@@ -167,35 +175,50 @@ export class thirdBG extends LayerCommon {
   async open_game_Btn(): Promise<void> {
     this.game.playButton();
     CommonData._ServerId = this.serverId;
-    if (!this.hasConsent) {
-      toast(this, phrase('AutoTrans.D4016017'));
-      return;
-    }
+    if (this.isEntering) return;
+    this.isEntering = true;
+    const obstacle = await this.findObstacle();
+    if (obstacle) toast(this, phrase(obstacle));
+    else await this.enter();
+    this.isEntering = false;
+  }
+
+  /** Why no server can be entered now. */
+  private async findObstacle(): Promise<TextKey | null> {
+    if (!this.hasConsent) return 'AutoTrans.D4016017';
+    if (this.serverItem.length === 0) return 'AutoTrans.D4016009';
     try {
       await whenTablesAreLoaded();
+      return null;
     } catch (error) {
       log.error(error);
-      toast(this, phrase('AutoTrans.D4016019'));
-      return;
+      return 'AutoTrans.D4016019';
     }
-    Scut.send({
+  }
+
+  private async enter(): Promise<void> {
+    const { ErrorCode } = await Scut.send({
       ActionId: 1016,
       Token: this.token,
       ServerId: this.serverId,
       QDId: apkSDK.ins.QD,
       DeviceType: CommonData.getDeviceType(),
     });
+    // The next panel or scene is on its way.
+    if (ErrorCode === 0) await clock.wait(SECONDS_TO_READ);
   }
 
   private onEntered({ UserId, SessionId, Player, IsNeedGuid, Big, Small }: EnterServerReply): void {
     Scut.Params.bind(UserId, SessionId);
+    // Nobody has got better by being somebody else.
+    if (UserId !== CommonData._UserId) CommonData._playerInfo = null;
     if (Player) CommonData.onShowNextScene('Home_tribal_scene');
     else {
       toast(this, phrase('LogRegister.ts4'));
-      this.after(1, this.openRoleCreation);
+      this.after(SECONDS_TO_READ, this.openRoleCreation);
     }
     AnySDK.registPushId();
-    CommonData._isNeedGuid = IsNeedGuid !== 0;
+    CommonData._isNeedGuid = Boolean(IsNeedGuid);
     CommonData.updateGuid(IsNeedGuid ? Big : 50, IsNeedGuid ? Small : 1);
     CommonData._UserId = UserId;
     const guide = scenes.running.at('GuideMgr').need<GuideMgr>('GuideMgr');

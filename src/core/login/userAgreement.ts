@@ -1,4 +1,4 @@
-import { animate, type Node, store, to } from '#engine';
+import { animate, type Node, stopMotions, store, to } from '#engine';
 import { LayerCommon } from '../../ui/LayerCommon';
 import { CommonData } from '../CommonData';
 
@@ -29,13 +29,18 @@ export class userAgreement extends LayerCommon {
   initData(): void {
     this.node.active = true;
     for (const [language, text] of this.texts.entries()) text.active = language === CommonData._languageType;
-    this.contentNode.scale = 0;
-    animate(this.contentNode, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
+    this.resize(0, 1);
   }
 
   async close(): Promise<void> {
-    this.contentNode.scale = 1;
-    await animate(this.contentNode, to(0.1, { scale: 1.2 }), to(0.1, { scale: 0 }));
+    await this.resize(1, 0);
     this.node.active = false;
+  }
+
+  private resize(from: number, end: number): Promise<void> {
+    // A second tap on the button would otherwise leave a motion behind that closes the panel the next time.
+    stopMotions(this.contentNode);
+    this.contentNode.scale = from;
+    return animate(this.contentNode, to(0.1, { scale: 1.2 }), to(0.1, { scale: end }));
   }
 }
