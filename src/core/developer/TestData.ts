@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine';
+import { Component } from '#engine';
 import { settings } from '../../settings';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';
@@ -7,11 +7,7 @@ import { ScutPre } from '../net/ScutPre';
 
 /** Tries out a login, the error reports and a result box. */
 export class TestData extends Component {
-  nodelist: Node[] = [];
-  Num = 0;
-
   override onLoad(): void {
-    this.Num = 2;
     CommonData.initLanguageFunc(0);
   }
 

@@ -10,8 +10,6 @@ export class tavi_test1 extends Component {
     store.set('language', '0');
   }
 
-  initData(_data: unknown): void {}
-
   getRandomFloat(min: number, max: number): number {
     return CommonData.getRandomFloat(min, max);
   }

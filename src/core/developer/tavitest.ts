@@ -1,4 +1,4 @@
-import { Component, type Node, type PageView, type Point, type Prefab, scenes } from '#engine';
+import { Component, type Node, type Point, scenes } from '#engine';
 import type { lowPromptBox } from '../../ui/lowPromptBox';
 import { CommonData } from '../CommonData';
 import type { loadNode } from '../common/loadNode';
@@ -13,13 +13,8 @@ interface PlayerInfoLayer extends Component {
 
 /** Tries out the layer with the player's information. */
 export class tavitest extends Component {
-  item: Prefab | null = null;
-  item2: Node | null = null;
   /** Carries the layer. */
   itmetest!: Node;
-  mapItem: Node | null = null;
-  maplayer: Node | null = null;
-  scrollView: PageView | null = null;
 
   private layer: PlayerInfoLayer | null = null;
 

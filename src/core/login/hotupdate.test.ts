@@ -41,12 +41,11 @@ test('an update that fails again and again is given up', async () => {
 
 test('the player sees how far the download has come, and how fast', async () => {
   const { player, updater } = await startUpdate();
-  const progress = { kind: 'progress', percentByFile: 0, downloadedFiles: 0, totalFiles: 9 } as const;
   const totalBytes = 4 * 1024 * 1024;
-  updater.tell({ ...progress, percent: 0.25, downloadedBytes: totalBytes / 4, totalBytes });
+  updater.tell({ kind: 'progress', percent: 0.25, downloadedBytes: totalBytes / 4, totalBytes });
   await player.sees('[1.00MB/4.00MB]，当前下载速度：0KB/s');
   await player.wait(2);
-  updater.tell({ ...progress, percent: 0.5, downloadedBytes: totalBytes / 2, totalBytes });
+  updater.tell({ kind: 'progress', percent: 0.5, downloadedBytes: totalBytes / 2, totalBytes });
   await player.sees('[2.00MB/4.00MB]，当前下载速度：5');
 });
 

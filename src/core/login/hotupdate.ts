@@ -91,7 +91,9 @@ export class hotupdate extends Component {
 
   updateTime({ percent, downloadedBytes, totalBytes }: Progress): void {
     const now = clock.now() / 1000;
-    const speed = (downloadedBytes - this._lastDownloadedBytes) / 1024 / (now - this._lastDownloadTime);
+    // Two reports can come within the same millisecond.
+    const seconds = Math.max(now - this._lastDownloadTime, 0.001);
+    const speed = (downloadedBytes - this._lastDownloadedBytes) / 1024 / seconds;
     this._lastDownloadTime = now;
     this._lastDownloadedBytes = downloadedBytes;
     this.updateBar.setPer(Math.floor(100 * percent));

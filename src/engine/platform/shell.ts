@@ -80,10 +80,8 @@ export type UpdateEvent =
   | { kind: 'noLocalManifest' | 'manifestDownloadFailed' | 'manifestInvalid' | 'upToDate' | 'failed' }
   | {
       kind: 'progress';
+      /** From 0 to 1. */
       percent: number;
-      percentByFile: number;
-      downloadedFiles: number;
-      totalFiles: number;
       downloadedBytes: number;
       totalBytes: number;
     }
