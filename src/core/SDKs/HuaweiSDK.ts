@@ -39,7 +39,7 @@ class Huawei extends Bridge {
   getPayList(): PendingOrder[] | null {
     try {
       const orders: unknown = JSON.parse(store.get(PENDING_ORDERS) ?? 'null');
-      return Array.isArray(orders) ? orders : null;
+      return Array.isArray(orders) ? orders.filter(isPendingOrder) : null;
     } catch (error) {
       log.error('the pending orders cannot be read', error);
       return null;
@@ -103,6 +103,10 @@ class Huawei extends Bridge {
     PAYFAIL: (reqId: string, message: string) => this.payFailCallBack(reqId, message),
     LOGOUT: () => clock.after(DELAY, () => this.logOut()),
   };
+}
+
+function isPendingOrder(entry: unknown): entry is PendingOrder {
+  return typeof entry === 'object' && entry !== null && 'reqId' in entry && 'shopId' in entry;
 }
 
 export const HuaweiSDK = new Huawei('HuaweiSDKUtil');

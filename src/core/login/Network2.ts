@@ -2,6 +2,7 @@ import { clock, http, log, onScriptError, platform, scenes } from '#engine';
 import { settings } from '../../settings';
 
 type WithText = (text: string) => void;
+type Asking = ReturnType<typeof http.get>;
 
 /** The office behind the game: it publishes notices, and could be told of errors. */
 export const Network2 = {
@@ -35,12 +36,17 @@ export const Network2 = {
 
 onScriptError(Network2.errorcallback);
 
-async function handOver(asking: ReturnType<typeof http.get>, callback: WithText): Promise<void> {
+async function handOver(asking: Asking, callback: WithText): Promise<void> {
+  const text = await read(asking);
+  if (text !== '') callback(text);
+}
+
+async function read(asking: Asking): Promise<string> {
   try {
     const answer = await asking;
-    const text = answer.status >= 200 && answer.status < 400 ? await answer.text() : '';
-    if (text !== '') callback(text);
+    return answer.status >= 200 && answer.status < 400 ? await answer.text() : '';
   } catch (error) {
     log.info('the back office does not answer', error);
+    return '';
   }
 }
