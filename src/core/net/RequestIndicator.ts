@@ -15,7 +15,7 @@ export class RequestIndicator {
   _isshow = false;
   private _isOnCreateNode = false;
 
-  /** An eager one tells the overlay in any case; others only what still holds when its time has come. */
+  /** With an eager one, a request that the handler of a reply sends shows the overlay without another delay. */
   constructor(private readonly eager: boolean) {}
 
   /** The client says true at each request and false at each reply. */
