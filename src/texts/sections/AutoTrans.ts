@@ -140,7 +140,7 @@ export const AutoTrans = [
   ['3dca4a0', '放置上限', '放置上限', 'Slots'],
   ['3ce6e90', '降低职位', '降低職位', 'Demote'],
   ['D3e36428', '功能暂未开放', '功能暫未開放', "This feature isn't open yet"],
-  ['3dc2a28', '服务器1', '伺服器1', 'Server 1'],
+  ['3dc2a28', '服务器1', '服務器1', 'Server 1'],
   ['3db99f8', '回城', '回城', 'Back Home'],
   ['3dd4c68', '选择约会类型', '選擇約會類型', 'Choose the Kind of Date'],
   ['3db9380', '道具', '道具', 'Items'],
