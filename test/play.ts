@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { worldSettings, worldSignKey } from '../sandbox/settings';
 import { ConnectionLost, World } from '../sandbox/world';
 import type { HttpAnswer } from '../src/engine/host';
-import type { Layouts } from '../src/engine/layout/layouts';
+import type { LayoutFile, Layouts } from '../src/engine/layout/layouts';
 import type { PhoneShell } from '../src/engine/platform/shell';
 import { openLayer } from '../src/engine/start';
 import { setPhrases } from '../src/engine/text/phrases';
@@ -39,15 +39,22 @@ export async function startGame(device: Device = {}): Promise<Player> {
 }
 
 /**
- * Opens scenes and panels of a test's own, to be played like the game. Once a file; the test can use what it has
- * imported itself.
+ * Opens scenes of a test's own, to be played like the game. The game's panels are there; one of the test's own takes
+ * the place of that with its name. Once a file; the test can use what it has imported itself.
  */
 export async function openStage(layouts: Layouts, device: Device = {}): Promise<Player> {
   const player = new Player(await importLayer(), device);
   applySettings(worldSettings(ORIGIN));
   setPhrases(phrase);
-  await player.during(openLayer(player.host, layouts));
+  const own = new Set(Object.keys(layouts).map(fileName));
+  const prefabs = Object.entries(import.meta.glob<LayoutFile>('../src/**/*.prefab.tsx'));
+  const others = Object.fromEntries(prefabs.filter(([file]) => !own.has(fileName(file))));
+  await player.during(openLayer(player.host, { ...others, ...layouts }));
   return player;
+}
+
+function fileName(path: string): string {
+  return path.slice(path.lastIndexOf('/') + 1);
 }
 
 async function importLayer(): Promise<Layer> {

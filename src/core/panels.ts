@@ -6,38 +6,38 @@ import type { PlayerRecord } from './records';
  * `panelLoadFunc` checks its callers against this list, so every new panel gets a line here.
  */
 export interface Panels {
-  aniFightCap: import('../ui/aniFightCap').aniFightCap;
-  aniResCollection: import('../ui/aniResCollection').aniResCollection & {
+  aniFightCap: import('../ui/effects/aniFightCap').aniFightCap;
+  aniResCollection: import('../ui/effects/aniResCollection').aniResCollection & {
     /** Lets what a building has made fly from there to its counter; opens no panel. */
     initData(building: number, picturePath: string, text: string): void;
   };
-  checkBox: import('../ui/checkBox').checkBox;
-  evolutionLayer: import('../ui/evolutionLayer').evolutionLayer;
-  goodsInformationBox: import('../ui/goodsInformationBox').goodsInformationBox;
+  checkBox: import('../ui/boxes/checkBox').checkBox;
+  evolutionLayer: import('../ui/rewards/evolutionLayer').evolutionLayer;
+  goodsInformationBox: import('../ui/information/goodsInformationBox').goodsInformationBox;
   headBarNoBorder: import('../ui/UIControls/headBarNoBorder').headBarNoBorder;
   headBarTemplate1: import('../ui/UIControls/headBarTemplate1').headBarTemplate1;
-  helpInfomationBox: import('../ui/helpInfomationBox').helpInfomationBox;
-  hostToolBox: import('../ui/hostToolBox').hostToolBox;
-  levelUpItem: import('../ui/levelUpItem').levelUpItem;
+  helpInfomationBox: import('../ui/information/helpInfomationBox').helpInfomationBox;
+  hostToolBox: import('../ui/information/hostToolBox').hostToolBox;
+  levelUpItem: import('../ui/rewards/levelUpItem').levelUpItem;
   loginAction: import('./login/loginAction').loginAction;
-  LookUser: import('../ui/LookUser').LookUser;
-  lowPromptBox: import('../ui/lowPromptBox').lowPromptBox;
-  monsterCard: import('../ui/monsterCard').monsterCard;
-  monsterShow: import('../ui/monsterShow').monsterShow;
-  monsterSkillInfo: import('../ui/monsterSkillInfo').monsterSkillInfo;
-  newLoseBox: import('../ui/newLoseBox').newLoseBox;
-  newMonsterInfoBox: import('../ui/newMonsterInfoBox').newMonsterInfoBox;
-  newWinBox: import('../ui/newWinBox').newWinBox;
-  PromptBox: import('../ui/PromptBox').PromptBox;
-  rankLoseBox: import('../ui/rankLoseBox').rankLoseBox;
-  rankWinBox: import('../ui/rankWinBox').rankWinBox;
-  rewardedBox: import('../ui/rewardedBox').rewardedBox;
-  SlaveWorkSelectBox: import('../ui/SlaveWorkSelectBox').SlaveWorkSelectBox;
-  tipsDialog: import('../ui/tipsDialog').tipsDialog;
+  LookUser: import('../ui/information/LookUser').LookUser;
+  lowPromptBox: import('../ui/boxes/lowPromptBox').lowPromptBox;
+  monsterCard: import('../ui/cells/monsterCard').monsterCard;
+  monsterShow: import('../ui/rewards/monsterShow').monsterShow;
+  monsterSkillInfo: import('../ui/monsters/monsterSkillInfo').monsterSkillInfo;
+  newLoseBox: import('../ui/rewards/newLoseBox').newLoseBox;
+  newMonsterInfoBox: import('../ui/information/newMonsterInfoBox').newMonsterInfoBox;
+  newWinBox: import('../ui/rewards/newWinBox').newWinBox;
+  PromptBox: import('../ui/boxes/PromptBox').PromptBox;
+  rankLoseBox: import('../ui/rewards/rankLoseBox').rankLoseBox;
+  rankWinBox: import('../ui/rewards/rankWinBox').rankWinBox;
+  rewardedBox: import('../ui/rewards/rewardedBox').rewardedBox;
+  SlaveWorkSelectBox: import('../ui/lists/SlaveWorkSelectBox').SlaveWorkSelectBox;
+  tipsDialog: import('../ui/information/tipsDialog').tipsDialog;
   userAgreement: import('./login/userAgreement').userAgreement;
-  userInfomationBox: import('../ui/userInfomationBox').userInfomationBox;
-  vipLevelUpItem: import('../ui/vipLevelUpItem').vipLevelUpItem;
-  warningNotices: import('../ui/warningNotices').warningNotices;
+  userInfomationBox: import('../ui/information/userInfomationBox').userInfomationBox;
+  vipLevelUpItem: import('../ui/rewards/vipLevelUpItem').vipLevelUpItem;
+  warningNotices: import('../ui/boxes/warningNotices').warningNotices;
 
   // Not there yet; what is asked of them.
   exchangeMoneyNode: { initData(): void };

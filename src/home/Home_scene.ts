@@ -4,7 +4,7 @@ import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo } from '../core/records';
-import { toast } from '../ui/toast';
+import { toast } from '../ui/boxes/toast';
 
 /** The tribe's home, where every player arrives. */
 export class Home_scene extends Component {

@@ -21,7 +21,7 @@ import {
   type TextKey,
   Toggle,
 } from '#engine';
-import { Cover } from './Cover';
+import { Cover } from './boxes/Cover';
 
 export const colors = {
   /** Letters on parchment, and the line around all that stands out. */

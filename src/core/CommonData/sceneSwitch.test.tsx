@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
-import type { LayoutFile } from '../../engine/layout/layouts';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
 import { ScutPre } from '../net/ScutPre';
@@ -22,7 +21,6 @@ beforeAll(async () => {
   const names = ['Login', 'Home_tribal_scene', 'BagScene', 'NewPetScene', 'Copy', 'NewBattle', 'arena'];
   player = await openStage({
     ...Object.fromEntries(names.map((name) => [`${name}.scene.tsx`, scene])),
-    ...import.meta.glob<LayoutFile>('../../**/{loading,loadingpre,lowPromptBox,PromptBox}.prefab.tsx'),
   });
   player.world.settle('player01', 'secret01', 'Mia');
   const account = { ActionId: 1004, UserName: 'player01', Pwd: 'secret01' } as const;

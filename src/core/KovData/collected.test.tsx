@@ -25,7 +25,6 @@ const counter = (image: string, x: number) => (
 
 test('what was collected flies from its building to its counter, and is gone after five seconds', async () => {
   const player = await openStage({
-    ...import.meta.glob('../../ui/{lowPromptBox,PromptBox}.prefab.tsx'),
     'playerInfomationForMain.prefab.tsx': async () => ({
       default: (
         <node name="playerInfomationForMain">

@@ -1,5 +1,5 @@
 import { clock, log, platform } from '#engine';
-import { toast } from '../../ui/toast';
+import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../records';
 import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';

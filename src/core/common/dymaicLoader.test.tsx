@@ -26,8 +26,8 @@ beforeAll(async () => {
   const names = ['loading', 'rewardedBox', 'UI_scene', 'headBarNoBorder', 'shop', 'bag'];
   player = await openStage({
     ...Object.fromEntries(names.map((name) => [`${name}.prefab.tsx`, plain(name)])),
-    'lowPromptBox.prefab.tsx': () => import('../../ui/lowPromptBox.prefab'),
-    'PromptBox.prefab.tsx': () => import('../../ui/PromptBox.prefab'),
+    'lowPromptBox.prefab.tsx': () => import('../../ui/boxes/lowPromptBox.prefab'),
+    'PromptBox.prefab.tsx': () => import('../../ui/boxes/PromptBox.prefab'),
     'checkBox.prefab.tsx': async () => ({
       default: (
         <node name="checkBox" active={false}>

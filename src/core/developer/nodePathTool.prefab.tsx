@@ -1,5 +1,5 @@
 import { Align, at, Button, EditBox, type Node, Sprite } from '#engine';
-import { infScrollView as InfScrollView } from '../../ui/infScrollView';
+import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
 import { colors, Scroll, Text } from '../../ui/look';
 import { nodePathTool as NodePathTool } from './nodePathTool';
 

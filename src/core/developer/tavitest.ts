@@ -1,5 +1,5 @@
 import { Component, type Node, type Point, scenes } from '#engine';
-import type { lowPromptBox } from '../../ui/lowPromptBox';
+import type { lowPromptBox } from '../../ui/boxes/lowPromptBox';
 import { CommonData } from '../CommonData';
 import type { loadNode } from '../common/loadNode';
 import { Scut } from '../net/Scut';

@@ -1,5 +1,5 @@
 import { copy, type Node, type RichText } from '#engine';
-import { LayerCommon } from '../../ui/LayerCommon';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { Notice } from '../records';
 import { OfflineNoticeItem } from './OfflineNoticeItem';
 

@@ -12,7 +12,7 @@ import {
 import { settings } from '../../settings';
 import type { TextKey } from '../../texts';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/toast';
+import { toast } from '../../ui/boxes/toast';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { loadNode } from '../common/loadNode';

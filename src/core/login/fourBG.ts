@@ -1,7 +1,7 @@
 import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/LayerCommon';
-import { toast } from '../../ui/toast';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { toast } from '../../ui/boxes/toast';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';

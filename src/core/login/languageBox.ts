@@ -1,5 +1,5 @@
 import { type Button, type Clips, Label, type Node, scenes, store } from '#engine';
-import { LayerCommon } from '../../ui/LayerCommon';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 

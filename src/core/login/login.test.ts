@@ -189,6 +189,18 @@ describe('entering a server', () => {
     expect(actions(player)).toEqual([1004, 1016, 2001]);
   });
 
+  test('who agrees can go on, also where the device keeps nothing', async () => {
+    const player = await arriveAtLogin({ stored: { autoUserAgreement: '0' } });
+    player.host.store.set = () => {
+      throw new Error('full');
+    };
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    await player.tap('Canvas/thirdBG/consent/toggle');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
   test('another player is not compared with the last one', async () => {
     const player = await arriveHome();
     player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;

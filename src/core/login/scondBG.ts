@@ -1,8 +1,8 @@
 import { type Clips, type EditBox, scenes } from '#engine';
 import type { TextKey } from '../../texts';
 import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/LayerCommon';
-import { toast } from '../../ui/toast';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { toast } from '../../ui/boxes/toast';
 import { AudioMng } from '../AudioMng';
 import { ScutPre } from '../net/ScutPre';
 

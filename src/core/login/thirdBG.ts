@@ -2,8 +2,8 @@ import { clock, type Label, log, type Node, type Prefab, scenes, store, type Tog
 import type { GuideMgr } from '../../newGuide/GuideMgr';
 import type { TextKey } from '../../texts';
 import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/LayerCommon';
-import { toast } from '../../ui/toast';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { toast } from '../../ui/boxes/toast';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';
@@ -57,11 +57,7 @@ export class thirdBG extends LayerCommon {
     // The other stores have a place of their own for that.
     this.node.at('switchButton').active = QD === null || QD === StoreChannel.QUICK;
     if (store.get(CONSENT) === null) store.set(CONSENT, '0');
-    this.togg.on = this.hasConsent;
-  }
-
-  private get hasConsent(): boolean {
-    return Number(store.get(CONSENT)) !== 0;
+    this.togg.on = Number(store.get(CONSENT)) !== 0;
   }
 
   // What a login has brought
@@ -185,7 +181,7 @@ export class thirdBG extends LayerCommon {
 
   /** Why no server can be entered now. */
   private async findObstacle(): Promise<TextKey | null> {
-    if (!this.hasConsent) return 'AutoTrans.D4016017';
+    if (!this.togg.on) return 'AutoTrans.D4016017';
     if (this.serverItem.length === 0) return 'AutoTrans.D4016009';
     try {
       await whenTablesAreLoaded();

@@ -1,5 +1,5 @@
 import { animate, type Node, stopMotions, store, to } from '#engine';
-import { LayerCommon } from '../../ui/LayerCommon';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { CommonData } from '../CommonData';
 
 const OPENED = 'userAgreementOpenFlag';

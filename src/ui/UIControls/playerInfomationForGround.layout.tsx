@@ -1,6 +1,6 @@
 import { Align, Arrange, at, call, Label } from '#engine';
+import { playerInfoBox as PlayerInfoBox } from '../information/playerInfoBox';
 import { Box, Text, TextButton } from '../look';
-import { playerInfoBox as PlayerInfoBox } from '../playerInfoBox';
 import { playerInfomationForGround as PlayerInfomationForGround } from './playerInfomationForGround';
 import playerShowItem from './playerShowItem.prefab';
 

@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
-import type { playerInfoBox } from '../playerInfoBox';
+import type { playerInfoBox } from '../information/playerInfoBox';
 import { type CurrencyEntry, currenciesOf, currencyEntries } from './currencies';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 

@@ -1,9 +1,0 @@
-import { attrLabel as AttrLabel } from './attrLabel';
-import { Text } from './look';
-
-export default (
-  <Text name="attrLabel" width={150} height={30} align="left">
-    <AttrLabel />
-    <Text name="numberLabel" x={130} width={100} height={30} align="right" bold />
-  </Text>
-);

@@ -1,0 +1,39 @@
+import { type Clips, isSceneEnding, scenes } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { LayerCommon } from './LayerCommon';
+
+/** A popup whose box comes and goes with a clip and a sound. */
+export abstract class BoxLayer extends LayerCommon {
+  /** The box itself. */
+  bg!: Clips;
+
+  protected isLeaving = false;
+
+  override onEnable(): void {
+    this.appear();
+    scenes.running.at('Game', AudioMng).playopen();
+  }
+
+  override onDisable(): void {
+    if (!isSceneEnding()) scenes.running.at('Game', AudioMng).playCancel();
+  }
+
+  /** Opens the popup, also while it is still on its way out. */
+  protected show(): void {
+    this.node.active = true;
+    if (this.isLeaving) this.appear();
+  }
+
+  /** Closes the popup. What is to happen when its box has gone may open it again. */
+  protected async leave(whenGone = (): void => {}): Promise<void> {
+    this.isLeaving = true;
+    await this.bg.play('showDownBoxAnimation');
+    whenGone();
+    if (this.isLeaving) this.node.active = false;
+  }
+
+  private appear(): void {
+    this.isLeaving = false;
+    this.bg.play('showUpBoxAnimation');
+  }
+}

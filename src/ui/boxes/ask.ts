@@ -1,0 +1,11 @@
+import type { Owner } from '../../core/common/dymaicLoader';
+import { KovData } from '../../core/KovData';
+
+/** Asks the player whether to go on. */
+export function ask(owner: Owner, question: string, confirm: () => void): void {
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 1);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', 1, question);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_call_func', confirm);
+  // That of an earlier question may still be there.
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);
+}

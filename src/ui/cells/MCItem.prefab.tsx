@@ -1,0 +1,40 @@
+import { at, Label, prefab, Sprite } from '#engine';
+import { Text } from '../look';
+import { frames, Stars } from './cell-look';
+import { MCItem } from './MCItem';
+
+export default (
+  <node name="MCItem" width={80} height={80}>
+    <MCItem
+      face={at('own/face')}
+      levelLabel={at('own/face/level', Label)}
+      lightLayout={at('own/face/stars')}
+      header={at('own/face/head', Sprite)}
+      boxBounder={at('own/face', Sprite)}
+      selectNode={at('own/selectNode')}
+      monsterBoxUI={frames}
+      newItem={prefab('prefabs/newMonsItem')}
+    />
+    <node name="own">
+      <node name="face" active={false} width={80} height={80}>
+        <Sprite />
+        <node name="head" width={62} height={62}>
+          <Sprite />
+        </node>
+        <Text name="level" look="picture" size={15} y={-18} width={60} height={20} />
+        <Stars name="stars" size={12} y={-32} />
+      </node>
+      <node name="selectNode" active={false}>
+        <node name="dark" width={80} height={80}>
+          <Sprite image="ui/veil" />
+        </node>
+        <node name="yesbig">
+          <Sprite image="ui/check_mark" />
+        </node>
+        <node name="NewSp" width={88} height={88}>
+          <Sprite image="ui/select_frame" />
+        </node>
+      </node>
+    </node>
+  </node>
+);

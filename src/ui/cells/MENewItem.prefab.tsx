@@ -1,0 +1,75 @@
+import { at, Clips, Label, ProgressBar, Sprite } from '#engine';
+import { Bar, Text } from '../look';
+import { AttackMark, attackKinds, frames, SelectMark, Stars } from './cell-look';
+import { MENewItem } from './MENewItem';
+
+/** The height at which a monster moves, or which it can hit. */
+function Height({ name, y, image }: { name: string; y: number; image: string }) {
+  return (
+    <node name={name} y={y} width={90} height={26}>
+      <Sprite image="ui/pill" />
+      <node x={-30} width={28} height={28}>
+        <Sprite image={image} />
+      </node>
+      <Text name="label" look="picture" size={15} x={14} width={54} height={22} />
+    </node>
+  );
+}
+
+export default (
+  <node name="MENewItem" width={96} height={160}>
+    <MENewItem
+      petSou={at('petSou')}
+      petInfo={at('petInfo')}
+      frame={at('petInfo/Sprite', Sprite)}
+      header={at('petInfo/header', Sprite)}
+      lightLayout={at('petInfo/ItemLightLayout')}
+      levelLabel={at('petInfo/level', Label)}
+      wuliOrMofaIcon={at('petInfo/kind', Sprite)}
+      die={at('petInfo/die')}
+      HpProgressBar={at('petInfo/health', ProgressBar)}
+      sprite={at('petInfo/sprite')}
+      xxSprite={at('petInfo/xxSprite', Clips)}
+      flyLabel={at('heights/fly/label', Label)}
+      attLabel={at('heights/attack/label', Label)}
+      sun={at('sun')}
+      sunLabel={at('sun/Label', Label)}
+      monsterBoxUI={frames}
+      wuliOrMofaSpriteFrame={attackKinds}
+    />
+    <node name="petSou" y={32} width={90} height={90}>
+      <Sprite image="ui/frame_0" />
+    </node>
+    <node name="petInfo" y={32}>
+      <node name="Sprite" width={90} height={90}>
+        <Sprite />
+      </node>
+      <node name="header" y={2} width={68} height={68}>
+        <Sprite />
+      </node>
+      <Text name="level" look="picture" size={17} x={-22} y={30} width={40} height={22} />
+      <node name="kind" x={32} y={32} width={27} height={27}>
+        <Sprite />
+      </node>
+      <Stars empty size={13} y={-37} />
+      <Stars name="ItemLightLayout" size={13} y={-37} />
+      <node name="die" active={false} width={54} height={54}>
+        <Sprite image="ui/dead" />
+      </node>
+      <Bar name="health" active={false} tone="green" y={-20} width={76} height={14} />
+      <AttackMark size={90} />
+      <SelectMark name="sprite" size={90} />
+    </node>
+    <node name="heights">
+      <Height name="fly" y={-30} image="monsterFrame/MFFH_1" />
+      <Height name="attack" y={-58} image="monsterFrame/MFPOS_1" />
+    </node>
+    <node name="sun" active={false} y={82} width={90} height={26}>
+      <Sprite image="ui/pill" />
+      <node x={-30} width={28} height={28}>
+        <Sprite image="goods/ui_10004" />
+      </node>
+      <Text name="Label" look="picture" size={15} x={14} width={54} height={22} />
+    </node>
+  </node>
+);

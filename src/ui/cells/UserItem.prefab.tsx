@@ -1,0 +1,28 @@
+import { at, Label, Sprite } from '#engine';
+import { Text } from '../look';
+import { TapArea } from './cell-look';
+import { UserItem } from './UserItem';
+
+/** A player's head, for a class that fills it and in any size. */
+export function HeadLayout({ as: Head = UserItem, size = 100 }) {
+  return (
+    <node name={Head.name} width={size} height={size}>
+      <Head
+        header={at('header', Sprite)}
+        kuang={at('kuang', Sprite)}
+        lvLabel={at('level', Label)}
+        btn={at('btn')}
+      />
+      <node name="header" width={size * 0.86} height={size * 0.86}>
+        <Sprite />
+      </node>
+      <node name="kuang" width={size} height={size}>
+        <Sprite image="ui/frame_head" />
+      </node>
+      <Text name="level" look="picture" size={size * 0.2} y={-size * 0.4} width={size} height={size * 0.26} />
+      <TapArea size={size} />
+    </node>
+  );
+}
+
+export default HeadLayout({});

@@ -1,0 +1,21 @@
+import type { Sprite } from '#engine';
+import { KovData } from '../../core/KovData';
+import type { HeadRecord } from '../../core/KovData/pictures';
+
+// What is refilled shows nothing until its own picture is there, never that of its last record.
+
+export function showPicture(sprite: Sprite, path: string | undefined): void {
+  sprite.picture = null;
+  if (path) KovData._set_loader_photo(sprite, path);
+}
+
+export function showHead(sprite: Sprite, player: HeadRecord): void {
+  sprite.picture = null;
+  KovData._set_header_photo(sprite, player);
+}
+
+/** The pictures that its layout gives a component in lists. As its `needs`, they are there when it first shows. */
+export function listedPictures(fields: Record<string, unknown>): string[] {
+  const listed = Object.values(fields).flatMap((value) => (Array.isArray(value) ? value : []));
+  return listed.filter((value) => typeof value === 'string' && value !== '');
+}

@@ -1,0 +1,89 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { scenes } from '#engine';
+import { openStage, type Player } from '../../../test/play';
+import { Canvas, Game } from '../../core/scene';
+import type { SwitchBtnItem } from './SwitchBtnItem';
+import tab from './SwitchBtnItem.prefab';
+import type { slideBtn } from './slideBtn';
+import { SlideSwitch } from './slideBtn.layout';
+
+let player: Player;
+
+beforeAll(async () => {
+  const places = [{ text: 'one' }, { text: 'two' }, { text: 'three' }];
+  player = await openStage({
+    'Buttons.scene.tsx': async () => ({
+      default: (
+        <node>
+          <Canvas>
+            <SlideSwitch width={300} places={places} bare y={100} />
+            <SlideSwitch name="stretching" active={false} width={300} places={places} bare y={-100} />
+            {tab}
+          </Canvas>
+          <Game />
+        </node>
+      ),
+    }),
+  });
+});
+
+beforeEach(async () => {
+  await player.during(scenes.load('Buttons'));
+});
+
+test('a slide switch tells each new place that its knob comes to rest on', async () => {
+  const slide = player.component<slideBtn>('Canvas/slideBtn', 'slideBtn');
+  const told = vi.fn();
+  slide.onToggleFunc = (value) => told(value);
+  const news = (): unknown[] => told.mock.calls.splice(0).flat();
+
+  expect(slide.checkInPos(0)).toBe(true);
+  await player.tap('one');
+  await player.wait(0.5);
+  expect(news()).toEqual([]);
+
+  await player.tap('three');
+  await player.wait(0.5);
+  expect(news()).toEqual(['2']);
+
+  // Let go between two places, the knob goes on to the one under its middle.
+  await player.drag('three', -130, 0);
+  await player.wait(0.5);
+  expect(news()).toEqual(['1']);
+  expect(slide.checkInPos(1)).toBe(true);
+
+  slide.onClickFunc = (_place, value) => told(`tapped ${value}`);
+  await player.tap('one');
+  await player.wait(0.5);
+  expect(news()).toEqual(['tapped 0']);
+  expect(slide.checkInPos(1)).toBe(true);
+});
+
+test('a tab calls back when it is selected, but not for its first state', async () => {
+  const item = player.component<SwitchBtnItem>('Canvas/SwitchBtnItem', 'SwitchBtnItem');
+  const callback = vi.fn();
+  item.setData(2, 'tab', true, callback);
+  await player.tap('tab');
+  expect(callback).not.toHaveBeenCalled();
+  item.setState(false);
+  await player.tap('tab');
+  await player.tap('tab');
+  expect(callback.mock.calls).toEqual([[2]]);
+});
+
+test('on its way between two places the ground of a knob goes from one width to the other', async () => {
+  const node = player.node('Canvas/stretching');
+  const slide = node.need<slideBtn>('slideBtn');
+  const widths = [80, 120, 100];
+  for (const [index, place] of slide.brkPos.children.entries()) place.width = widths[index]!;
+  slide.bgScaleEffect = true;
+  node.active = true;
+  const ground = slide.btnSp.node;
+
+  slide.scrollToPos(1, 0.5);
+  await player.wait(0.1);
+  expect(ground.width).toBeGreaterThan(80);
+  expect(ground.width).toBeLessThan(120);
+  await player.wait(1);
+  expect(ground.width).toBeCloseTo(120);
+});

@@ -1,0 +1,23 @@
+import { log, scenes } from '#engine';
+import { KovData } from '../../core/KovData';
+import { BoxLayer } from '../boxes/BoxLayer';
+
+/** Lets the player choose between the books of monsters and of totems. */
+export class pokedexBox extends BoxLayer {
+  petButtonClick(): void {
+    this.open(1);
+  }
+
+  totemButtonClick(): void {
+    this.open(2);
+  }
+
+  close_btn(): void {
+    this.leave();
+  }
+
+  private open(book: number): void {
+    KovData._pokedType = book;
+    scenes.load('PokedexScene').catch((error) => log.error(error));
+  }
+}

@@ -1,0 +1,210 @@
+/**
+ * The layouts of drop-down menus, and of lists of choices that screens open themselves. They stand last among their
+ * siblings, so that nothing covers the open menu.
+ */
+
+import {
+  Align,
+  Arrange,
+  at,
+  Button,
+  type Call,
+  type Children,
+  Clips,
+  call,
+  clip,
+  Label,
+  Mask,
+  type NodeAttributes,
+  Sprite,
+} from '#engine';
+import { StyledButton } from '../controls/btnContainsLabel.layout';
+import { Text, type TextAttributes } from '../look';
+import { chooseTotem as ChooseTotem, totemOrders } from './chooseTotem';
+import { DropDown } from './DropDown';
+import { monsterChoose as MonsterChoose } from './monsterChoose';
+import { newChooseTotem as NewChooseTotem } from './newChooseTotem';
+import { selectTypeBox as SelectTypeBox } from './selectTypeBox';
+
+const BUTTON = 56;
+const ROW = 46;
+
+type Place = NodeAttributes & { width?: number };
+
+/** A menu of four ways to sort totems, which slides down: the component `chooseTotem`. */
+export function TotemOrder({
+  scene,
+  width = 190,
+  ...place
+}: Place & { scene: string /** The bag's node. */ }) {
+  const height = totemOrders.length * ROW;
+  return (
+    <node name="chooseNode" width={width} height={BUTTON} {...place}>
+      <ChooseTotem
+        scene={at(scene)}
+        menuList={at('rect/menu')}
+        touchLayer={at('touchLayer')}
+        label={at('button/label', Label)}
+        tranNode={at('button/arrow')}
+      />
+      <OpenButton width={width} textKey={totemOrders[0]} />
+      <TouchLayer />
+      <node name="rect" width={width} height={height} anchorY={1} y={-BUTTON / 2}>
+        <Mask />
+        <Menu width={width} height={height} anchorY={0}>
+          {totemOrders.map((textKey, index) => (
+            <Choice width={width} textKey={textKey} click={call(ChooseTotem, 'onClickMenu', String(index))} />
+          ))}
+        </Menu>
+      </node>
+    </node>
+  );
+}
+
+/** A menu of any captions, which slides up: the component `newChooseTotem`. */
+export function ChoiceMenu({ width = 190, ...place }: Place) {
+  return (
+    <node name="newChooseTotem" width={width} height={BUTTON} {...place}>
+      <NewChooseTotem
+        menuList={at('rect/menu')}
+        touchLayer={at('touchLayer')}
+        label={at('button/label', Label)}
+        Item={at('item')}
+        rect={at('rect')}
+      />
+      <OpenButton width={width} />
+      <TouchLayer />
+      <UpperMenu width={width} />
+      <node name="item" active={false} width={width} height={ROW}>
+        <Choice width={width} />
+      </node>
+    </node>
+  );
+}
+
+/** A menu of buttons in different styles, which slides up: the component `monsterChoose`. */
+export function StyleMenu({ width = 150, ...place }: Place) {
+  return (
+    <node name="monsterChoose" width={width} height={BUTTON} {...place}>
+      <MonsterChoose
+        menuList={at('rect/menu')}
+        touchLayer={at('touchLayer')}
+        label={at('button/label', Label)}
+        Item={at('item')}
+        rect={at('rect')}
+      />
+      <StyledButton name="button" width={width} click={call(DropDown, 'onClickSx')} />
+      <TouchLayer />
+      <UpperMenu width={width + 30} padding={20} />
+      <node name="item" active={false} width={width + 30} height={BUTTON + 4}>
+        <StyledButton name="Node1" width={width} />
+      </node>
+    </node>
+  );
+}
+
+/**
+ * Two or four choices, the component `selectTypeBox`. It hangs from its upper edge; its clips fold it up when they
+ * run forwards, and open it when they run backwards.
+ */
+export function Choices({ count, width = 190, ...place }: Place & { count: 2 | 4 }) {
+  const labels = Array.from({ length: count }, (_, index) => at(`${index}/label`, Label));
+  const [first, second, third, fourth] = labels;
+  return (
+    <node name="selectTypeBox" active={false} width={width} height={count * ROW} anchorY={1} {...place}>
+      <Sprite image="ui/board" />
+      <Clips clips={foldClips} />
+      <Arrange as="column" />
+      <SelectTypeBox
+        firstLabel={first}
+        secondLabel={second}
+        thirdLabel={third ?? null}
+        fourLabel={fourth ?? null}
+      />
+      {labels.map((_, index) => (
+        <Choice
+          name={String(index)}
+          width={width}
+          click={call(SelectTypeBox, 'click_botton', String(index))}
+        />
+      ))}
+    </node>
+  );
+}
+
+const foldClips = [
+  'selectTypeBoxUpAnimation',
+  'selectTypeBoxDownAnimation',
+  'selectTwoTypeBoxUpAnimation',
+].map((name) => clip(name, { 0: { scaleY: 1 }, 0.15: { scaleY: 0, ease: 'quadIn' } }));
+
+/** What opens a menu. It shows the current choice in "label". */
+function OpenButton({ width, textKey }: { width: number } & Pick<TextAttributes, 'textKey'>) {
+  return (
+    <node name="button" width={width} height={BUTTON}>
+      <Sprite image="ui/button_blue" />
+      <Button click={[call(DropDown, 'onClickSx')]} />
+      <Text
+        name="label"
+        look="button"
+        size={22}
+        x={-14}
+        y={4}
+        width={width - 76}
+        height={30}
+        textKey={textKey}
+      />
+      <node name="arrow" x={width / 2 - 30} y={4} width={24} height={24}>
+        <Sprite image="ui/arrow_up" />
+      </node>
+    </node>
+  );
+}
+
+/** Lies under an open menu and above all else. */
+function TouchLayer() {
+  return (
+    <node name="touchLayer" active={false}>
+      <Align left={0} right={0} top={0} bottom={0} to="screen" />
+    </node>
+  );
+}
+
+/** A menu above its button, as high as its component makes it. */
+function UpperMenu({ width, padding = 0 }: { width: number; padding?: number }) {
+  return (
+    <node name="rect" width={width} height={0} anchorY={0} y={BUTTON / 2}>
+      <Mask />
+      <Menu width={width} height={0} anchorY={1} padding={padding} />
+    </node>
+  );
+}
+
+function Menu({
+  padding = 0,
+  children,
+  ...place
+}: NodeAttributes & { padding?: number; children?: Children }) {
+  return (
+    <node name="menu" {...place}>
+      <Sprite image="ui/board" />
+      <Arrange as="column" padding={padding} />
+      {children}
+    </node>
+  );
+}
+
+/** A line of a menu. */
+function Choice({
+  width,
+  textKey,
+  click,
+  ...place
+}: NodeAttributes & { width: number; click?: Call } & Pick<TextAttributes, 'textKey'>) {
+  return (
+    <node name="Node1" width={width} height={ROW} {...place}>
+      <Button click={click ? [click] : []} />
+      <Text name="label" look="light" width={width - 28} height={ROW - 12} textKey={textKey} />
+    </node>
+  );
+}

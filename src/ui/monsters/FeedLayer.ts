@@ -1,0 +1,156 @@
+import type { Node, Toggle } from '#engine';
+import type { PetRecord } from '../../core/records';
+import { Rarity } from '../../core/tables/rows';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { ask } from '../boxes/ask';
+import { toast } from '../boxes/toast';
+import type { MCItem } from '../cells/MCItem';
+import { ListLayer } from '../lists/ListLayer';
+import { whyBusy } from './busy-monster';
+import type { ChoicePet } from './lvupTableViewCell';
+
+const EVERY_RARITY = -1;
+
+/**
+ * The base of the popups in which a monster eats others: the player picks them from a list, one by one or all that
+ * fit, and is warned before precious ones go.
+ */
+export abstract class FeedLayer extends ListLayer<ChoicePet> {
+  // They share one place: the first selects all and shows while nothing is selected, the second clears the selection.
+  btn1!: Node;
+  btn2!: Node;
+
+  /** The monster that eats. */
+  _curPet!: PetRecord;
+  /** All monsters of the player. */
+  protected _dataList: readonly ChoicePet[] = [];
+  /** In the order in which they were selected. */
+  protected _curSelectList: ChoicePet[] = [];
+  private _sxIndex = EVERY_RARITY;
+
+  /** Whether a monster can be food at all. */
+  protected abstract isFood(pet: ChoicePet): boolean;
+  /** Whether the selection can take one more. */
+  protected abstract NewisCanAddSelectItem(pet: ChoicePet): boolean;
+  /** Shows what the selection would bring. */
+  protected abstract culLevelUpValue(): void;
+  /** Whether the player is to be warned, beside the warning for the rarest. */
+  protected abstract isAdvanced(pet: ChoicePet): boolean;
+  protected abstract send(ids: readonly number[]): void;
+
+  /** Whether the monster needs nothing more. */
+  protected isMax(): boolean {
+    return false;
+  }
+
+  /** What can be eaten, the least precious first; nothing of it is selected. */
+  override getAllList(list: readonly ChoicePet[]): readonly ChoicePet[] {
+    this._curSelectList = [];
+    for (const pet of list) pet.leveUpSelect = false;
+    this.show_btn_active();
+    return list.filter((pet) => this.isShown(pet) && this.isFood(pet)).sort(byWorth);
+  }
+
+  /** Shows one rarity, or all with -1. */
+  onClickTottle(_toggle: Toggle, rarity: string): void {
+    this._sxIndex = Number(rarity);
+    this.onClickAllNoSelect();
+  }
+
+  onClickAllSelect(): void {
+    this.setAllMonster2((food) => this.selectAll(food));
+  }
+
+  onClickAllNoSelect(): void {
+    this.setAllMonster2();
+  }
+
+  override isCanAddSelectItem(item: MCItem<ChoicePet>): boolean {
+    const pet = item.getData();
+    if (!pet) return false;
+    const refusal = whyBusy(pet) ?? (this.NewisCanAddSelectItem(pet) ? undefined : tooMuch());
+    if (refusal) toast(this, refusal);
+    return !refusal;
+  }
+
+  override onSelectCellItem(item: MCItem<ChoicePet>): void {
+    const pet = item.getData();
+    if (!pet) return;
+    if (this.isMax()) {
+      pet.leveUpSelect = false;
+      item.setSelect(false);
+      return;
+    }
+    if (pet.leveUpSelect) this._curSelectList.push(pet);
+    else this._curSelectList = this._curSelectList.filter((other) => other !== pet);
+    this.show_btn_active();
+    this.culLevelUpValue();
+  }
+
+  /** Lets the monster eat the selection, once the player has agreed. */
+  onClickOK(): void {
+    const food = this._curSelectList;
+    const feed = (): void => this.send(food.map(({ Id }) => Id));
+    const warn = (): void => ask(this, phrase('PetScene.ts3'), feed);
+    const isToWarn = food.some((pet) => this.isAdvanced(pet));
+    this.show_btn_active(true);
+    if (food.some((pet) => rarityOf(pet) === Rarity.ssr)) {
+      ask(this, '合成材料中有SSR怪兽，是否确认吞噬？', isToWarn ? () => this.after(1, warn) : feed);
+    } else if (isToWarn) warn();
+    else feed();
+  }
+
+  override onDisable(): void {
+    // A second question is not for the next monster.
+    this.stopTimers();
+  }
+
+  /** Lists the food anew, nothing selected but what `select` does. */
+  private setAllMonster2(select?: (food: readonly ChoicePet[]) => void): void {
+    if (this.isMax()) return;
+    const food = this.getAllList(this._dataList);
+    select?.(food);
+    this.reloadData(food, true);
+    this.culLevelUpValue();
+  }
+
+  /** Takes all that a tap could select. */
+  private selectAll(food: readonly ChoicePet[]): void {
+    let isRefused = false;
+    for (const pet of food) {
+      if (whyBusy(pet)) continue;
+      pet.leveUpSelect = this.NewisCanAddSelectItem(pet);
+      if (pet.leveUpSelect) this._curSelectList.push(pet);
+      else isRefused = true;
+    }
+    this.show_btn_active(false);
+    if (isRefused) toast(this, tooMuch());
+  }
+
+  private isShown(pet: ChoicePet): boolean {
+    return this._sxIndex === EVERY_RARITY || this._sxIndex === rarityOf(pet);
+  }
+
+  private show_btn_active(isEmpty = this._curSelectList.length === 0): void {
+    this.btn1.active = isEmpty;
+    this.btn2.active = !isEmpty;
+  }
+}
+
+export function rarityOf({ MonsterId }: PetRecord): number {
+  return tables.MonsterData[MonsterId]?.pro ?? Rarity.n;
+}
+
+function byWorth(one: PetRecord, other: PetRecord): number {
+  return (
+    rarityOf(one) - rarityOf(other) ||
+    one.Star - other.Star ||
+    one.Level - other.Level ||
+    one.MonsterId - other.MonsterId
+  );
+}
+
+function tooMuch(): string {
+  return phrase('AutoTrans.3dcd1b8');
+}

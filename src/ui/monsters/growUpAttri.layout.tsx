@@ -1,0 +1,40 @@
+import { at, Label, type NodeAttributes, Sprite } from '#engine';
+import { colors, Text, type TextAttributes } from '../look';
+import { growUpAttri as GrowUpAttriLine } from './growUpAttri';
+
+/** A line for an attribute. */
+export function GrowUpAttri({
+  look = 'body',
+  width = 360,
+  ...place
+}: NodeAttributes & Pick<TextAttributes, 'look'>) {
+  const value = width * 0.3;
+  return (
+    <node name="growUpAttri" width={width} height={32} {...place}>
+      <GrowUpAttriLine nameLabel={at('name', Label)} value2={at('value2', Label)} />
+      <Text
+        name="name"
+        look={look}
+        align="left"
+        anchorX={0}
+        x={-width / 2}
+        width={width - value - 40}
+        height={30}
+      />
+      <node name="ui_icon_jhlv" x={width / 2 - value - 18} width={26} height={26}>
+        <Sprite image="ui/arrow_right" />
+      </node>
+      <Text
+        name="value2"
+        look={look}
+        color={look === 'light' ? colors.gold : colors.good}
+        bold
+        align="left"
+        anchorX={0}
+        x={width / 2 - value}
+        width={value}
+        height={30}
+      />
+    </node>
+  );
+}

@@ -1,0 +1,169 @@
+import { type Label, ProgressBar, type Spine } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { PetRecord } from '../../core/records';
+import { Rarity } from '../../core/tables/rows';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../boxes/toast';
+import type { AniProgress } from '../effects/AniProgress';
+import { FeedLayer, rarityOf } from './FeedLayer';
+import type { ChoicePet } from './lvupTableViewCell';
+import {
+  type Attributes,
+  attributesAt,
+  getMMaxLv,
+  isLastLevel,
+  type Standing,
+  shareOf,
+  standingOf,
+} from './monster-growth';
+
+/** Slimes that are no food here, and the one that is made for it. */
+const KEPT_SLIMES = [30001, 30002];
+const SLIME = 30003;
+/** Skeletons of monsters that are food anyway, however rare. */
+const SLIME_BONES = [30001, 30002, 30003, 30004];
+const DEFENDING = 3;
+
+/** How often the bar fills up at most, whatever the number of new levels. */
+const MOST_FILLS = 2;
+
+/**
+ * Here a monster gains levels by eating others. The screen behind takes the server's answer, and shows the monster
+ * anew with `initData`.
+ */
+export class levupLayer extends FeedLayer {
+  nameLabel!: Label;
+  lvBefore!: Label;
+  lvAfter!: Label;
+  progressBar!: AniProgress;
+  barLabel!: Label;
+  /** Attack, health, and the defences against physical and magic attacks: now, and after the meal. */
+  valuesBefore: Label[] = [];
+  valuesAfter: Label[] = [];
+  /** The price. */
+  sunValue!: Label;
+  /** What the monster looks like. */
+  petNode!: Spine;
+  /** Plays when the monster has reached a new level. */
+  skeleton!: Spine;
+
+  /** The levels shown last, while the popup is open: the monster's own, and the one it would reach. */
+  private _beforeLvData: number | null = null;
+  private _beforeLvData2: number | null = null;
+
+  initData(pet: PetRecord, all: readonly ChoicePet[]): void {
+    const hasRisen = this._beforeLvData !== null && this._beforeLvData !== pet.Level;
+    this._curPet = pet;
+    this._dataList = all;
+    this.skeleton.node.active = hasRisen;
+    if (hasRisen) this.skeleton.play('animation');
+    this.setInfo(pet);
+    this.showNextLevel(pet);
+    this._beforeLvData = pet.Level;
+    this._beforeLvData2 = pet.Level;
+    this.setAllMonster(all);
+  }
+
+  override onClose(): void {
+    this._beforeLvData = null;
+    this._beforeLvData2 = null;
+    super.onClose();
+  }
+
+  override onClickOK(): void {
+    const { sun } = this.getSelectExpAndSun();
+    if (this.coins < sun) toast(this, phrase('PetScene.ygbz'));
+    else super.onClickOK();
+  }
+
+  protected override isMax(): boolean {
+    return isLastLevel(this._curPet.Level);
+  }
+
+  protected override isFood({ Id, MonsterId, IsLock, ST }: ChoicePet): boolean {
+    return !IsLock && ST !== DEFENDING && Id !== this._curPet.Id && !KEPT_SLIMES.includes(MonsterId);
+  }
+
+  protected override isAdvanced(pet: ChoicePet): boolean {
+    const bone = tables.MonsterData[pet.MonsterId]?.boneid ?? 0;
+    return rarityOf(pet) === Rarity.sr && !SLIME_BONES.includes(bone);
+  }
+
+  protected override NewisCanAddSelectItem(pet: ChoicePet): boolean {
+    return this.standingAfter(this.getSelectExpAndSun(pet).experience).level <= getMMaxLv();
+  }
+
+  protected override culLevelUpValue(): void {
+    const { experience, sun } = this.getSelectExpAndSun();
+    const standing = this.standingAfter(experience);
+    this.setInfoAfter(standing, attributesAt(this._curPet, standing.level), sun);
+  }
+
+  protected override send(ids: readonly number[]): void {
+    Scut.send({ ActionId: 2003, PetId: this._curPet.Id, Ids: JSON.stringify(ids) });
+  }
+
+  /** What the selection is worth, with one more monster if given, and what it costs. */
+  private getSelectExpAndSun(extra?: ChoicePet): { experience: number; sun: number } {
+    let [experience, sun] = [0, 0];
+    for (const pet of extra ? [...this._curSelectList, extra] : this._curSelectList) {
+      const row = tables.MonsterEatData[rarityOf(pet) + 1];
+      experience += pet.Exp + worthOf(pet, row?.exp ?? 0);
+      sun += row?.sun ?? 0;
+    }
+    return { experience, sun };
+  }
+
+  private standingAfter(experience: number): Standing {
+    return standingOf(this._curPet.Exp + experience);
+  }
+
+  private get coins(): number {
+    return CommonData.getPlayerInfo()?.Coin ?? 0;
+  }
+
+  private setInfo(pet: PetRecord): void {
+    const row = tables.MonsterData[pet.MonsterId];
+    this.nameLabel.text = row ? CommonData.set_lg_func(row.NameId) : '';
+    this.lvBefore.text = `Lv.${pet.Level}`;
+    this.progressBar.node.need(ProgressBar).progress = pet.CurExp / pet.NextExp;
+    const { MAttack, FAttack, Hp, FDef, MDef } = pet;
+    writeAll(this.valuesBefore, [MAttack + FAttack, Hp, FDef, MDef]);
+    this.petNode.node.scale = row?.cardScale ?? 1;
+    KovData._set_loader_monsterSpine(this.petNode, pet.MonsterId, 'wait', true);
+  }
+
+  /** Before anything is selected, the popup shows what the next level would bring. */
+  private showNextLevel(pet: PetRecord): void {
+    const { Level: level, CurExp: experience } = pet;
+    const need = tables.MonsterUpgradeData[level]?.exp ?? 0;
+    const standing = { level, experience, need, isLast: isLastLevel(level) };
+    this.setInfoAfter(standing, attributesAt(pet, level + 1), 0);
+  }
+
+  private setInfoAfter(standing: Standing, { attack, hp, fdef, mdef }: Attributes, sun: number): void {
+    const { level, experience, need, isLast } = standing;
+    this.lvAfter.text = `LV.${level}`;
+    this.sunValue.text = sun;
+    this.sunValue.color = sun < this.coins ? '#FFFFFF' : '#FF0000';
+    this.barLabel.text = isLast ? phrase('AutoTrans.3002019') : `${experience}/${need}`;
+    writeAll(this.valuesAfter, isLast ? [0, 0, 0, 0] : [attack, hp, fdef, mdef]);
+    const gained = level - (this._beforeLvData2 ?? level);
+    this._beforeLvData2 = level;
+    const { progress } = this.progressBar.node.need(ProgressBar);
+    this.progressBar.play(progress, shareOf(standing), Math.max(0, Math.min(gained, MOST_FILLS)));
+  }
+}
+
+/** The experience that a monster gives beside what it has gathered itself. */
+function worthOf({ MonsterId, Star }: PetRecord, each: number): number {
+  if (MonsterId === SLIME) return 2000 * 2 ** (Star - 1);
+  return Star >= 2 ? Math.floor(Star * each) : 0;
+}
+
+function writeAll(labels: readonly Label[], values: readonly number[]): void {
+  for (const [index, label] of labels.entries()) label.text = values[index] ?? '';
+}

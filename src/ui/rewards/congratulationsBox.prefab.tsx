@@ -1,0 +1,23 @@
+import { Arrange, at, Clips, prefab } from '#engine';
+import { popupClips } from '../boxes/popup-clips';
+import { Panel, Popup, Text } from '../look';
+import { congratulationsBox as CongratulationsBox } from './congratulationsBox';
+
+export default (
+  <Popup name="congratulationsBox">
+    <CongratulationsBox
+      bg={at('bg', Clips)}
+      propsLayout={at('bg/props')}
+      totemItem={prefab('prefabs/totemItem')}
+      nullSprite={prefab('prefabs/nullSprite')}
+      getgood={prefab('prefabs/getgood')}
+    />
+    <Panel name="bg" width={520} height={400} title="prefab.huode">
+      <Clips clips={popupClips} />
+      <node name="props" anchorY={1} y={140} width={390}>
+        <Arrange as="grid" gapX={10} gapY={10} scaled fits />
+      </node>
+      <Text name="hint" look="picture" textKey="prefab.ts46" y={-236} />
+    </Panel>
+  </Popup>
+);

@@ -1,0 +1,131 @@
+import {
+  type Clips,
+  Component,
+  contains,
+  isSceneEnding,
+  type Node,
+  type Prefab,
+  scenes,
+  type Touch,
+} from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import type { GoodsEntry } from '../../core/records';
+import type { Cell } from '../cells/Cell';
+import { getgood } from '../cells/getgood';
+import { totemItem } from '../cells/totemItem';
+
+const CELLS_IN_ROW = 4;
+const CELL_SIZE = 90;
+
+/** The older box for what the player has received, for layouts that still carry it. */
+export class congratulationsBox extends Component {
+  bg!: Clips;
+  /** Holds the cells. */
+  propsLayout!: Node;
+  totemItem!: Prefab;
+  /** A cell without anything. */
+  nullSprite!: Prefab;
+  getgood!: Prefab;
+
+  private levelUp = false;
+  private canClose = false;
+  private closed: (() => void) | null = null;
+
+  override onLoad(): void {
+    this.node.on('touchEnd', this.touchendListening, this);
+  }
+
+  override onEnable(): void {
+    scenes.running.at('Game', AudioMng).playReward();
+    this.appear();
+  }
+
+  override onDisable(): void {
+    this.levelUp = false;
+    this.canClose = false;
+    this.stopTimer(this.onShowLevelUp);
+    if (!isSceneEnding()) scenes.running.at('Game', AudioMng).playCancel();
+  }
+
+  /** Shows goods, and after them the player's new level if there is one. */
+  initData(goods: readonly GoodsEntry[], levelUp = false): void {
+    this.levelUp = levelUp;
+    this.propsLayout.destroyChildren();
+    for (const entry of goods) {
+      const cell = this.createCell(entry);
+      cell.show_Item_Btn(true);
+      cell.set_finish_fun((id) => this.get_Info_func(id));
+      this.add(cell.node);
+    }
+    while (this.propsLayout.children.length % CELLS_IN_ROW > 0) this.add(this.nullSprite.create());
+    this.bg.node.active = true;
+    this.node.active = true;
+  }
+
+  /** Runs when the box has closed. */
+  set_func(closed: (() => void) | null): void {
+    this.closed = closed;
+  }
+
+  get_Info_func(id: number): void {
+    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
+  }
+
+  /** A touch that ends beside the box closes it, once it has fully opened. */
+  touchendListening(touch: Touch): void {
+    touch.stop();
+    if (this.canClose && !contains(this.bg.node.worldBox, touch.x, touch.y)) this.close();
+  }
+
+  /** The player closes both with the panel. Where that cannot be loaded, there is nothing more to show. */
+  async onShowLevelUp(): Promise<void> {
+    const level = CommonData.getPlayerInfo()?.Level ?? 1;
+    this.bg.node.active = false;
+    try {
+      await KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', level);
+      await KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', () => {
+        KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', null);
+        this.end();
+      });
+    } catch {
+      this.end();
+    }
+  }
+
+  private async appear(): Promise<void> {
+    await this.bg.play('showBoxAnimation');
+    if (this.levelUp) this.after(2, this.onShowLevelUp);
+    else this.canClose = true;
+  }
+
+  private async close(): Promise<void> {
+    this.canClose = false;
+    await this.bg.play('hiddenBoxAnimation');
+    this.end();
+  }
+
+  private end(): void {
+    this.node.active = false;
+    this.closed?.();
+  }
+
+  private createCell(entry: GoodsEntry): Cell {
+    const { Id, Count } = entry;
+    if (!String(Id).startsWith('9')) {
+      const item = this.getgood.create().need(getgood);
+      item.init(entry);
+      return item;
+    }
+    const totem = this.totemItem.create().need(totemItem);
+    totem.initData(Id);
+    totem.set_count(Id, Count);
+    return totem;
+  }
+
+  private add(node: Node): void {
+    node.scale = CELL_SIZE / node.width;
+    this.propsLayout.add(node);
+  }
+}

@@ -1,0 +1,40 @@
+import { Arrange, at, call, type TextKey } from '#engine';
+import { PictureButton, Text } from '../look';
+import { newLoseBox as NewLoseBox } from './newLoseBox';
+import { ResultBox, resultParts } from './ResultBox';
+
+/** Leads to a row of `SkipData`. */
+function Way({ jump, image, textKey }: { jump: number; image: string; textKey: TextKey }) {
+  return (
+    <node width={120} height={130}>
+      <PictureButton
+        image={`LevelActivity/Icon/${image}`}
+        width={88}
+        height={88}
+        y={16}
+        click={call(NewLoseBox, 'onGoto', String(jump))}
+      />
+      <Text look="picture" textKey={textKey} y={-46} width={130} height={28} />
+    </node>
+  );
+}
+
+export default (
+  <ResultBox
+    name="newLoseBox"
+    sign="head_lose"
+    isDefeat
+    titleKey="AutoTrans.D3005014"
+    height={270}
+    logic={<NewLoseBox {...resultParts} layoutNode={at('content/board/ways')} />}
+  >
+    <Text look="light" textKey="AutoTrans.D3005020" y={68} size={24} />
+    <node name="ways" y={-30} height={130}>
+      <Arrange as="row" gapX={26} fits />
+      <Way jump={10004} image="evolution" textKey="AutoTrans.D3004001" />
+      <Way jump={10011} image="camp" textKey="AutoTrans.D3006002" />
+      <Way jump={10002} image="draw" textKey="AutoTrans.D3009019" />
+      <Way jump={10031} image="shop" textKey="AutoTrans.D3009001" />
+    </node>
+  </ResultBox>
+);

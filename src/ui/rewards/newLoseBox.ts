@@ -1,0 +1,32 @@
+import type { Button, Node } from '#engine';
+import { MissionCommon } from '../../core/MissionCommon';
+import { newCopyTipsBox } from './newCopyTipsBox';
+
+/** Tells of a defeat, and where to grow stronger. It stays until the player taps. */
+export class newLoseBox extends newCopyTipsBox {
+  /** The buttons that lead there. */
+  layoutNode!: Node;
+
+  override getAnimation(): string {
+    return 'lose';
+  }
+
+  override initData(): void {
+    this.stopTimers();
+    this.layoutNode.active = false;
+    this.after(0.35, this.showWays);
+  }
+
+  /** Follows a row of `SkipData`. */
+  onGoto(_button: Button, jump: string): void {
+    MissionCommon.goToScene(Number(jump));
+  }
+
+  onClickTest(): void {
+    this.open();
+  }
+
+  private showWays(): void {
+    this.layoutNode.active = true;
+  }
+}

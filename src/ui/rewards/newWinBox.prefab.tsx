@@ -1,0 +1,69 @@
+import { Arrange, at, Label, prefab, ScrollView } from '#engine';
+import { AniLabel } from '../effects/AniLabel';
+import { AniProgress } from '../effects/AniProgress';
+import { Bar, colors, Scroll, Text } from '../look';
+import { newWinBox as NewWinBox } from './newWinBox';
+import { ResultBox, resultParts } from './ResultBox';
+
+export default (
+  <ResultBox
+    name="newWinBox"
+    sign="head_win"
+    titleKey="AutoTrans.D3005013"
+    height={444}
+    logic={
+      <NewWinBox
+        {...resultParts}
+        contentHor2={at('content/board/contentHor2')}
+        monContent={at('content/board/all/fighters/monsters')}
+        itemSv={at('content/board/all/scrollView', ScrollView)}
+        itemFac={prefab('prefabs/CharacterFactoryItem')}
+        addItem={at('content/board/addItem')}
+        expNode={at('content/board/all/exp')}
+        levelLabel={at('content/board/all/exp/level', Label)}
+        expLabel={at('content/board/all/exp/gain', AniLabel)}
+        expProgressBar={at('content/board/all/exp/bar')}
+        starBoxNode={at('content/board/all/stars')}
+      />
+    }
+  >
+    <node name="all" y={-4} width={640} height={400}>
+      <Arrange as="column" gapY={5} />
+      <node name="stars" height={70}>
+        {[-84, 0, 84].map((x) => (
+          <node x={x} scale={0.9} />
+        ))}
+      </node>
+      <node name="exp" height={30}>
+        <Text look="picture" text="Lv." x={-232} />
+        <Text name="level" look="picture" size={24} x={-196} />
+        <Bar name="bar" width={320} tone="blue">
+          <AniProgress />
+        </Bar>
+        <Text name="gain" look="picture" color={colors.gold} x={214} width={88} height={30} align="left">
+          <AniLabel />
+        </Text>
+      </node>
+      <node name="fighters" height={116}>
+        <node name="monsters" y={12} scale={0.85}>
+          <Arrange as="row" gapX={44} fits />
+        </node>
+      </node>
+      <Scroll width={620} height={170}>
+        <Arrange as="column" gapY={2} fits />
+      </Scroll>
+    </node>
+    <node name="contentHor2" active={false} height={84}>
+      <Arrange as="row" gapX={20} fits />
+    </node>
+    <node name="addItem" active={false}>
+      <Bar name="hpProgress" width={92} height={14} tone="red" y={2} />
+      <Bar name="expProgress" width={92} height={18} tone="orange" y={-15}>
+        <Bar name="expAddProgress" order={-1} width={92} height={18} tone="green">
+          <AniProgress />
+        </Bar>
+        <Text name="label" look="picture" size={14} />
+      </Bar>
+    </node>
+  </ResultBox>
+);
