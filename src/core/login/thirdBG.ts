@@ -206,7 +206,7 @@ export class thirdBG extends LayerCommon {
 
   private onEntered({ UserId, SessionId, Player, IsNeedGuid, Big, Small }: EnterServerReply): void {
     Scut.Params.bind(UserId, SessionId);
-    // Nobody has got better by being somebody else.
+    // The next record is compared with this one, to celebrate what has got better.
     if (UserId !== CommonData._UserId) CommonData._playerInfo = null;
     if (Player) CommonData.onShowNextScene('Home_tribal_scene');
     else {
