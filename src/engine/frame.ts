@@ -16,12 +16,15 @@ export function atFrameEnd(task: FrameTask): void {
 
 /** One frame of the game. Everything that happens by itself happens here, in this order. */
 export function step(seconds: number): void {
+  // What came since the last frame has its place before anything asks for it.
+  arrangeAll();
   advanceClock(seconds);
   switchScene();
   runStarts();
   runTimers(seconds);
   advanceMotion(seconds);
   runUpdates(seconds);
+  runStarts();
   finishLeaving();
   arrangeAll();
   for (const task of lastTasks) task(seconds);

@@ -22,6 +22,7 @@ export interface Timer {
 let timers: Timer[] = [];
 
 export function every(owner: Component, seconds: number, task: TimerTask, times: number): void {
+  if (!owner.exists) return;
   owner.timers ??= new Map();
   const running = owner.timers.get(task);
   if (running) {

@@ -61,6 +61,22 @@ test('one activation runs all loads in tree order, then all enables, and start b
   expect(taken()).toEqual(['load hidden', 'enable hidden']);
 });
 
+test('what comes in the middle of a frame starts in that frame, before its first update', () => {
+  class Opener extends Component {
+    open(): void {
+      scene.add(teller('late'));
+    }
+  }
+  const opener = new Node();
+  scene.add(opener);
+  const { open } = opener.attach(Opener);
+  opener.need(Opener).after(0, open);
+  step(0.1);
+  expect(taken()).toEqual(['load late', 'enable late', 'start late']);
+  step(0.1);
+  expect(taken()).toEqual(['update late']);
+});
+
 test('hiding and showing again runs disable and enable at once, without a new load', () => {
   const a = teller('a', teller('b'));
   scene.add(a);
@@ -71,6 +87,20 @@ test('hiding and showing again runs disable and enable at once, without a new lo
   expect(taken()).toEqual(['disable a', 'disable b', 'enable a', 'enable b']);
   step(0.1);
   expect(taken()).toEqual(['update a', 'update b']);
+});
+
+test('a disable step that shows the node again keeps the others running', () => {
+  class Stubborn extends Component {
+    override onDisable(): void {
+      this.node.active = true;
+    }
+  }
+  const box = new Node('box');
+  scene.add(box);
+  box.attach(Stubborn);
+  const other = box.attach(Teller);
+  box.active = false;
+  expect([box.shown, other.running]).toEqual([true, true]);
 });
 
 test('moving a shown node under another shown parent runs nothing; under a hidden one it hides', () => {

@@ -48,7 +48,10 @@ function markShown(node: Node, arrived: Component[]): void {
 export function hide(node: Node): void {
   const running: Component[] = [];
   markHidden(node, running);
-  for (const component of running) disable(component);
+  for (const component of running) {
+    // One of the steps before may have shown it again.
+    if (!component.node.shown) disable(component);
+  }
 }
 
 function markHidden(node: Node, running: Component[]): void {
@@ -117,7 +120,8 @@ export function runUpdates(seconds: number): void {
   for (const component of now) {
     if (!component.running || still.has(component)) continue;
     still.add(component);
-    guard(component, 'update', () => component.update(seconds));
+    // What came in this frame has yet to start.
+    if (component.stage === 'started') guard(component, 'update', () => component.update(seconds));
   }
   for (const component of updating) if (component.running) still.add(component);
   updating = [...still];

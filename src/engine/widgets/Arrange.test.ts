@@ -91,3 +91,15 @@ test('a panel in a moved parent can go by the edges of the screen', () => {
   scene.add(canvas);
   expect(panel.worldBox).toEqual({ x: 0, y: 0, width: 960, height: 640 });
 });
+
+test('whoever waits for the next frame finds the children in their places', () => {
+  const node = sized(100, 100, sized(40, 20), sized(30, 20));
+  const arrange = node.attach(Arrange);
+  scene.add(node);
+  let found = 0;
+  arrange.after(0, () => {
+    found = node.children[1]!.x;
+  });
+  step(0.1);
+  expect(found).toBe(5);
+});
