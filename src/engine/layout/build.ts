@@ -29,7 +29,8 @@ interface Unfilled {
 }
 
 /** Makes the live nodes of a layout. Fields are set when all nodes stand, so references can point anywhere. */
-export function build(layout: NodeElement, root = new Node()): Node {
+export function build(layout: NodeElement): Node {
+  const root = new Node();
   const unfilled: Unfilled[] = [];
   raise(root, layout, unfilled);
   for (const { component, element } of unfilled) fill(component, element, root);

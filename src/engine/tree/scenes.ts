@@ -1,13 +1,11 @@
 import { build } from '../layout/build';
-import type { NodeElement } from '../layout/element';
 import { loadScene, type Progress } from '../layout/layouts';
 import { track } from '../platform/busy';
 import { endScene, show } from './life';
 import { Node } from './node';
 
 interface Switch {
-  name: string;
-  layout: NodeElement;
+  scene: Node;
   done: (arrived: boolean) => void;
 }
 
@@ -36,9 +34,11 @@ export const scenes = {
     const call = newest;
     const layout = await track(loadScene(name));
     if (call !== newest) return false;
+    const scene = build(layout);
+    scene.name = name;
     return new Promise((done) => {
       ready?.done(false);
-      ready = { name, layout, done };
+      ready = { scene, done };
     });
   },
 
@@ -51,27 +51,25 @@ export const scenes = {
 /** Switches to the scene that is ready, between two frames. */
 export function switchScene(): void {
   if (!ready) return;
-  const { name, layout, done } = ready;
+  const { scene, done } = ready;
   ready = null;
   const staying = [...kept].filter((node) => node.exists && node.parent === running);
   kept.clear();
-  const next = build(layout, new Node(name));
-  next.name = name;
   for (const node of staying) {
-    next.children.find((child) => child.name === node.name)?.destroy();
+    scene.children.find((child) => child.name === node.name)?.destroy();
     kept.add(node);
   }
   const last = running;
-  moveKept(staying, next);
+  moveKept(staying, scene);
   endScene(last);
-  running = next;
-  show(next);
+  running = scene;
+  show(scene);
   done(true);
 }
 
 /** They stay shown all the while: to them nothing happened. */
-function moveKept(staying: Node[], next: Node): void {
-  next.shown = true;
-  for (const node of staying) next.add(node);
-  next.shown = false;
+function moveKept(staying: Node[], scene: Node): void {
+  scene.shown = true;
+  for (const node of staying) scene.add(node);
+  scene.shown = false;
 }

@@ -1,0 +1,105 @@
+import { beforeAll, expect, test } from 'vitest';
+import { step } from '../frame';
+import { at } from '../layout/element';
+import { addLayouts } from '../layout/layouts';
+import { Component } from './component';
+import { Node } from './node';
+import { scenes } from './scenes';
+
+let steps: string[] = [];
+
+class Teller extends Component {
+  override onLoad(): void {
+    steps.push(`load ${this.node.path} in ${scenes.running.name}`);
+  }
+  override onDisable(): void {
+    steps.push(`disable ${this.node.path} in ${scenes.running.name}`);
+  }
+}
+
+class Pointer extends Component {
+  target: Node | null = null;
+}
+
+let finishSlow = (): void => {};
+
+beforeAll(() => {
+  addLayouts({
+    'Home.scene.tsx': async () => ({
+      default: (
+        <node>
+          <node name="Canvas">
+            <Teller />
+          </node>
+        </node>
+      ),
+    }),
+    'Cave.scene.tsx': async () => ({
+      default: (
+        <node>
+          <node name="Guide">
+            <Teller />
+          </node>
+          <node name="Canvas" />
+        </node>
+      ),
+    }),
+    'Broken.scene.tsx': async () => ({
+      default: (
+        <node>
+          <Pointer target={at('nowhere')} />
+        </node>
+      ),
+    }),
+    'Slow.scene.tsx': async () => {
+      await new Promise<void>((done) => {
+        finishSlow = done;
+      });
+      return { default: <node /> };
+    },
+  });
+});
+
+/** Lets modules come in, and runs a frame. */
+async function frame(): Promise<void> {
+  await new Promise(setImmediate);
+  step(0.1);
+}
+
+async function go(name: string): Promise<boolean> {
+  const [arrived] = await Promise.all([scenes.load(name), frame()]);
+  return arrived;
+}
+
+const names = (): string[] => scenes.running.children.map(({ name }) => name);
+
+test('a kept node goes on into the next scenes, on top and in place of its twin, and notices nothing', async () => {
+  await go('Home');
+  const guide = new Node('Guide');
+  scenes.running.add(guide, 0);
+  guide.attach(Teller);
+  scenes.keep(guide);
+  steps = [];
+  await go('Cave');
+  expect(scenes.running.children.at(-1)).toBe(guide);
+  expect(names()).toEqual(['Canvas', 'Guide']);
+  await go('Home');
+  expect(names()).toEqual(['Canvas', 'Guide']);
+  expect(steps).toEqual(['disable Canvas in Home', 'load Canvas in Home']);
+});
+
+test('a scene that cannot be built leaves the running one as it is', async () => {
+  await go('Home');
+  await expect(go('Broken')).rejects.toThrow('nowhere');
+  await expect(go('Nothing')).rejects.toThrow('Nothing.scene');
+  expect([scenes.running.name, ...names()]).toEqual(['Home', 'Canvas', 'Guide']);
+});
+
+test('a scene that comes in after a later one is dropped', async () => {
+  const slow = scenes.load('Slow');
+  expect(await go('Cave')).toBe(true);
+  finishSlow();
+  await frame();
+  expect(await slow).toBe(false);
+  expect(scenes.running.name).toBe('Cave');
+});
