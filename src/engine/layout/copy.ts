@@ -39,6 +39,10 @@ export function copy(node: Node): Node {
   for (const [original, twin] of twins) {
     if (original instanceof Component && twin instanceof Component) copyFields(original, twin, twins);
   }
+  // Pictures and texts have given their nodes sizes of their own.
+  for (const [original, twin] of twins) {
+    if (original instanceof Node && twin instanceof Node) twin.resize(original.width, original.height);
+  }
   return root;
 }
 

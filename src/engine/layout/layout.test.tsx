@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Component } from '../tree/component';
-import type { Node } from '../tree/node';
+import { Node } from '../tree/node';
 import { build } from './build';
 import { copy } from './copy';
 import { at, type BoundCall, call, type NodeElement } from './element';
@@ -18,6 +18,19 @@ class Question extends Component {
   answers: string[] = [];
   onAnswer(key: Key, text: string): void {
     this.answers.push(`${key.caption} ${text}`);
+  }
+}
+
+/** Gives its node a size, as pictures and texts do. */
+class Picture extends Component {
+  static readonly copied = ['name'];
+  private _name = '';
+  get name(): string {
+    return this._name;
+  }
+  set name(name: string) {
+    this._name = name;
+    this.node.fit(20, 10);
   }
 }
 
@@ -51,6 +64,13 @@ test('references and calls of a layout lead to its live nodes, and those of a co
     expect(question.answers).toEqual(['Yes! 1', 'No 0']);
   }
   expect(twin.active).toBe(false);
+});
+
+test('a copy has the size that code gave the original', () => {
+  const caption = new Node();
+  caption.attach(Picture, { name: 'yes' });
+  caption.width = 300;
+  expect(copy(caption).width).toBe(300);
 });
 
 test('a wrong binding is an error of the compiler', () => {
