@@ -436,7 +436,10 @@ export class Node {
   /** Tells those who listen to this node. Returns whether anybody did. */
   emit(kind: string, event?: unknown): boolean {
     const listening = this.listeners.filter((listener) => listener.kind === kind);
-    for (const { react, owner } of listening) {
+    for (const listener of listening) {
+      const { react, owner } = listener;
+      // One of those before may have ended it.
+      if (!this.listeners.includes(listener)) continue;
       if (owner instanceof Component && !owner.exists) continue;
       react.call(owner, event as never);
     }
