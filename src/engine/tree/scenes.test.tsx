@@ -73,18 +73,21 @@ async function go(name: string): Promise<boolean> {
 
 const names = (): string[] => scenes.running.children.map(({ name }) => name);
 
-test('a kept node goes on into the next scenes, on top and in place of its twin, and notices nothing', async () => {
+test('kept nodes go on into the next scenes, on top and in place of their twins, and notice nothing', async () => {
   await go('Home');
   const guide = new Node('Guide');
-  scenes.running.add(guide, 0);
-  guide.attach(Teller);
-  scenes.keep(guide);
+  const shade = new Node('Shade');
+  for (const node of [guide, shade]) {
+    scenes.running.add(node, 0);
+    node.attach(Teller);
+    scenes.keep(node);
+  }
   steps = [];
   await go('Cave');
   expect(scenes.running.children.at(-1)).toBe(guide);
-  expect(names()).toEqual(['Canvas', 'Guide']);
+  expect(names()).toEqual(['Canvas', 'Shade', 'Guide']);
   await go('Home');
-  expect(names()).toEqual(['Canvas', 'Guide']);
+  expect(names()).toEqual(['Canvas', 'Shade', 'Guide']);
   expect(steps).toEqual(['disable Canvas in Home', 'load Canvas in Home']);
 });
 
@@ -92,7 +95,7 @@ test('a scene that cannot be built leaves the running one as it is', async () =>
   await go('Home');
   await expect(go('Broken')).rejects.toThrow('nowhere');
   await expect(go('Nothing')).rejects.toThrow('Nothing.scene');
-  expect([scenes.running.name, ...names()]).toEqual(['Home', 'Canvas', 'Guide']);
+  expect([scenes.running.name, ...names()]).toEqual(['Home', 'Canvas', 'Shade', 'Guide']);
 });
 
 test('a scene that comes in after a later one is dropped', async () => {

@@ -12,7 +12,7 @@ interface Switch {
 let running = new Node('');
 let ready: Switch | null = null;
 let newest = 0;
-const kept = new Set<Node>();
+const kept = new WeakSet<Node>();
 
 export const scenes = {
   /** The root of the running scene; its name is the scene's. */
@@ -42,7 +42,7 @@ export const scenes = {
     });
   },
 
-  /** A root node that goes on into the next scenes, on top of them. */
+  /** A root node that goes on into the next scenes, on top of them and in place of those with its name. */
   keep(node: Node): void {
     kept.add(node);
   },
@@ -53,23 +53,20 @@ export function switchScene(): void {
   if (!ready) return;
   const { scene, done } = ready;
   ready = null;
-  const staying = [...kept].filter((node) => node.exists && node.parent === running);
-  kept.clear();
-  for (const node of staying) {
-    scene.children.find((child) => child.name === node.name)?.destroy();
-    kept.add(node);
-  }
   const last = running;
-  moveKept(staying, scene);
+  moveKept(last, scene);
   endScene(last);
   running = scene;
   show(scene);
   done(true);
 }
 
-/** They stay shown all the while: to them nothing happened. */
-function moveKept(staying: Node[], scene: Node): void {
+/** Those that are kept stay shown all the while: to them nothing happened. */
+function moveKept(last: Node, scene: Node): void {
   scene.shown = true;
-  for (const node of staying) scene.add(node);
+  for (const node of last.children.filter((child) => kept.has(child))) {
+    scene.children.find((child) => child.name === node.name && !kept.has(child))?.destroy();
+    scene.add(node);
+  }
   scene.shown = false;
 }
