@@ -88,6 +88,7 @@ export abstract class TextDrawing extends Drawing {
     return this._align;
   }
   set align(align: TextAlign) {
+    if (align === this._align) return;
     this._align = align;
     this.arrange();
   }
@@ -105,6 +106,7 @@ export abstract class TextDrawing extends Drawing {
     return this._lineHeight;
   }
   set lineHeight(height: number) {
+    if (height === this._lineHeight) return;
     this._lineHeight = height;
     this.arrange();
   }
@@ -114,6 +116,7 @@ export abstract class TextDrawing extends Drawing {
     return this._maxWidth;
   }
   set maxWidth(width: number) {
+    if (width === this._maxWidth) return;
     this._maxWidth = width;
     this.arrange();
   }
