@@ -26,7 +26,7 @@ export function _set_loader_dragonBones_listen(
   const hear: Listener = (moment) => {
     if (moment.event === eventName) onEvent?.(moment);
   };
-  listen(display, 'events', hear);
+  listen(display, 'event', hear);
   logged(show(display, folder, animation, loop, onComplete ?? undefined));
 }
 
@@ -41,7 +41,7 @@ export function _set_loader_dragonBones_listen2<Target extends object>(
   target: Target,
 ): void {
   let isFirst = true;
-  listen(display, 'ends', (moment) => {
+  listen(display, 'end', (moment) => {
     if (isFirst) once?.call(target, moment);
     isFirst = false;
     every?.call(target, moment);
@@ -65,10 +65,10 @@ async function show(
   display.node.active = true;
 }
 
-const listeners = new WeakMap<DragonBones, Partial<Record<'events' | 'ends', Listener>>>();
+const listeners = new WeakMap<DragonBones, Partial<Record<'event' | 'end', Listener>>>();
 
 /** In place of the one that an earlier call has left with the display. */
-function listen(display: DragonBones, kind: 'events' | 'ends', listener: Listener): void {
+function listen(display: DragonBones, kind: 'event' | 'end', listener: Listener): void {
   const known = listeners.get(display) ?? {};
   display[kind] = [...display[kind].filter((one) => one !== known[kind]), listener];
   listeners.set(display, { ...known, [kind]: listener });

@@ -13,7 +13,7 @@ export class loginAction extends Component {
   private _func: (() => void) | null = null;
 
   override onLoad(): void {
-    this.spine.ends.push(() => this.goOn());
+    this.spine.end.push(() => this.goOn());
   }
 
   showAction(callback: () => void): void {

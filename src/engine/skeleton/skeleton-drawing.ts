@@ -40,9 +40,9 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   /** 2 is twice as fast, 0 stands still. */
   speed = 1;
   /** What happens at the events of its animations. */
-  events: Reaction<Moment>[] = [];
+  event: Reaction<Moment>[] = [];
   /** What happens when an animation has come to its end. */
-  ends: Reaction<Moment>[] = [];
+  end: Reaction<Moment>[] = [];
 
   protected abstract readonly skeletons: Skeletons<F>;
 
@@ -139,7 +139,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   }
 
   private tell({ animation, event, done }: Happening): void {
-    react(event === null ? this.ends : this.events, { animation, event: event ?? '' });
+    react(event === null ? this.end : this.event, { animation, event: event ?? '' });
     if (event === null) done?.();
   }
 }

@@ -87,8 +87,8 @@ function run(seconds: number): void {
 
 function told(skeleton: Spine | DragonBones): string[] {
   const moments: string[] = [];
-  skeleton.events.push(({ animation, event }) => moments.push(`${animation} ${event}`));
-  skeleton.ends.push(({ animation }) => moments.push(`${animation} ends`));
+  skeleton.event.push(({ animation, event }) => moments.push(`${animation} ${event}`));
+  skeleton.end.push(({ animation }) => moments.push(`${animation} ends`));
   return moments;
 }
 

@@ -50,7 +50,7 @@ const layout = (
       <Toggle click={[call(Panel, 'onTap')]} />
     </node>
     <node name="slider" y={-180} width={200} height={10}>
-      <Slider handle={at('handle')} slide={[call(Panel, 'onTap')]} />
+      <Slider handle={at('handle')} change={[call(Panel, 'onTap')]} />
       <node name="handle" width={40} height={40} />
     </node>
   </node>

@@ -39,7 +39,7 @@ const list = (
     <ScrollView
       content={at('view/content')}
       scroll={[call(Owner, 'onScroll')]}
-      ended={[call(Owner, 'onEnd')]}
+      end={[call(Owner, 'onEnd')]}
     />
     <node name="view" width={200} height={300}>
       <Mask />

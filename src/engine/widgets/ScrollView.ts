@@ -40,7 +40,7 @@ export class ScrollView extends Component {
   /** Runs in every frame in which the content has moved, whatever moved it. */
   scroll: Reaction<this>[] = [];
   /** Runs when the content has come to rest after a drag or a scroll by code. */
-  ended: Reaction<this>[] = [];
+  end: Reaction<this>[] = [];
 
   protected readonly across = new ScrollAxis();
   protected readonly down = new ScrollAxis();
@@ -278,7 +278,7 @@ export class ScrollView extends Component {
     }
     if (this.isResting || this.finger !== null || this.course || this.isMoving) return;
     this.isResting = true;
-    react(this.ended, this);
+    react(this.end, this);
   }
 }
 

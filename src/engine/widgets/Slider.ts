@@ -10,7 +10,7 @@ export class Slider extends Component {
   static readonly copied = ['progress'];
 
   /** What happens when the player moves it. */
-  slide: Reaction<this>[] = [];
+  change: Reaction<this>[] = [];
 
   private _progress = 0;
   private _handle: Node | null = null;
@@ -60,6 +60,6 @@ export class Slider extends Component {
     const { x, width } = this.node.rect;
     const last = this._progress;
     this.progress = (this.node.fromWorld(touch.x, touch.y).x - x) / width;
-    if (this._progress !== last) react(this.slide, this);
+    if (this._progress !== last) react(this.change, this);
   }
 }

@@ -12,7 +12,7 @@ export interface VideoMoment {
 /** Shows a video while its node shows. */
 export class Video extends Overlaid<VideoOverlay> {
   url = '';
-  events: Reaction<VideoMoment>[] = [];
+  event: Reaction<VideoMoment>[] = [];
 
   play(): void {
     this.overlay?.play();
@@ -29,6 +29,6 @@ export class Video extends Overlaid<VideoOverlay> {
   }
 
   private tell(event: VideoMoment['event']): void {
-    react(this.events, { video: this, event });
+    react(this.event, { video: this, event });
   }
 }

@@ -45,7 +45,7 @@ export class slideBtn extends Component {
 
   override onLoad(): void {
     this.layOut();
-    this.scrollView.ended.push(() => this.scrollToPos(this.getPos(centre(this.btnItem)), SNAPPING));
+    this.scrollView.end.push(() => this.scrollToPos(this.getPos(centre(this.btnItem)), SNAPPING));
     if (this.bgScaleEffect) this.scrollView.scroll.push(() => this.stretch());
   }
 

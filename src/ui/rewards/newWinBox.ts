@@ -119,7 +119,7 @@ export class newWinBox extends newCopyTipsBox<Victory> {
       this.levelLabel.text = shown;
       const shine = addSpine(bar.node, 'levelupshine');
       shine.node.x = (0.5 - anchorX) * width;
-      shine.ends = [() => shine.node.destroy()];
+      shine.end = [() => shine.node.destroy()];
     };
     bar.onAniEnd = () => spark.destroy();
   }
