@@ -78,7 +78,7 @@ function kindOf(value: unknown): unknown {
 }
 
 const isReference = (value: unknown): value is Reference<Node | Component> => kindOf(value) === 'reference';
-const isPrefab = (value: unknown): value is PrefabReference => kindOf(value) === 'prefab';
+export const isPrefab = (value: unknown): value is PrefabReference => kindOf(value) === 'prefab';
 const isCall = (value: unknown): value is Call => kindOf(value) === 'call';
 
 function follow(reference: Reference<Node | Component>, component: Component, root: Node): Node | Component {

@@ -6,7 +6,7 @@ import type { BoundCall } from './element';
  * Fields that a component class hands to its copies in addition to those that its layout gave. Widgets name
  * theirs here, since code sets them at any time.
  */
-export interface CopiedFields {
+interface CopiedFields {
   readonly copied?: readonly string[];
 }
 

@@ -2,8 +2,8 @@ import { log } from '../log';
 import { resources, shareLoad } from '../resources/resources';
 import { loadSkeleton } from '../skeleton/skeletons';
 import type { Class, Component } from '../tree/component';
-import { keepPrefab, keptPrefab } from './build';
-import type { ComponentElement, Element, NodeElement, PrefabReference } from './element';
+import { isPrefab, keepPrefab, keptPrefab } from './build';
+import type { ComponentElement, Element, NodeElement } from './element';
 import { Prefab } from './prefab';
 
 /** What the file of a layout exports. */
@@ -14,7 +14,7 @@ export interface LayoutFile {
 export type Layouts = Record<string, () => Promise<LayoutFile>>;
 
 /** A component class that shows pictures or skeletons tells which; they are there when its layout shows. */
-export interface Needing {
+interface Needing {
   needs?(fields: Record<string, unknown>): string[];
 }
 
@@ -27,14 +27,6 @@ export function addLayouts(found: Layouts): void {
     if (modules.has(name)) throw new Error(`two layouts are called ${name}`);
     modules.set(name, load);
   }
-}
-
-/** The names of all layouts of a kind. */
-export function layoutNames(kind: 'scene' | 'prefab'): string[] {
-  const ending = `.${kind}`;
-  return [...modules.keys()]
-    .filter((name) => name.endsWith(ending))
-    .map((name) => name.slice(0, -ending.length));
 }
 
 async function loadLayout(name: string): Promise<NodeElement> {
@@ -120,8 +112,4 @@ function collect(layout: NodeElement, prefabs: Set<string>, shown: Set<string>):
 
 function needsOf({ type, fields }: ComponentElement): string[] {
   return (type as Class<Component> & Needing).needs?.(fields) ?? [];
-}
-
-function isPrefab(value: unknown): value is PrefabReference {
-  return typeof value === 'object' && value !== null && 'kind' in value && value.kind === 'prefab';
 }

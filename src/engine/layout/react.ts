@@ -1,11 +1,16 @@
+import { log } from '../log';
 import { guard } from '../tree/life';
 import type { BoundCall, Reaction } from './element';
 
-/** Runs what layouts and code have bound to a control, in order. */
+/** Runs what layouts and code have bound to a control, in order. An error stops neither the others nor the control. */
 export function react<Source>(reactions: readonly Reaction<Source>[], source: Source): void {
   for (const reaction of [...reactions]) {
-    if (typeof reaction === 'function') reaction(source);
-    else run(reaction, source);
+    try {
+      if (typeof reaction === 'function') reaction(source);
+      else run(reaction, source);
+    } catch (error) {
+      log.error('a reaction failed', error);
+    }
   }
 }
 

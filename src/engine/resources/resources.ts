@@ -4,10 +4,9 @@ import { host } from '../platform/current-host';
 import { Picture } from './picture';
 import type { ResourceEntry, ResourceIndex } from './resource-index';
 
-/** A sound file, ready to be played. */
+/** A sound that is known to be there. Its file comes when it is first played. */
 export interface SoundClip {
   path: string;
-  url: string;
 }
 
 type TextReader = (url: string) => Promise<string>;
@@ -37,21 +36,19 @@ export function shareLoad<T>(key: string, load: () => Promise<T>): Promise<T> {
   return started;
 }
 
-function need<Kind extends ResourceEntry['kind']>(
-  path: string,
-  ...kinds: Kind[]
-): Extract<ResourceEntry, { kind: Kind }> {
-  const entry = index[path];
-  if (!entry) throw new Error(`there is no resource "${path}"`);
-  if (!kinds.some((kind) => kind === entry.kind))
-    throw new Error(`the resource "${path}" is a ${entry.kind}`);
-  return entry as Extract<ResourceEntry, { kind: Kind }>;
+function pictureAt(path: string): Picture {
+  const known = pictures.get(path);
+  if (known) return known;
+  const { file, width, height, border } = resources.entry(path, 'picture');
+  const picture = new Picture(path, resources.url(file), width, height, border);
+  pictures.set(path, picture);
+  return picture;
 }
 
 export const resources = {
   /** Reads which resources there are. Everything else here needs that. */
   async open(): Promise<void> {
-    index = JSON.parse(await readPlain(`${host().resources}index.json`)) as ResourceIndex;
+    index = JSON.parse(await readPlain(resources.url('index.json'))) as ResourceIndex;
   },
 
   /** Phone shells pack their JSON files; they put in a reader of their own. */
@@ -70,31 +67,32 @@ export const resources = {
     return inside.filter(([, entry]) => !kind || entry.kind === kind).map(([path]) => path);
   },
 
+  /** What the index says of a path, where something of these kinds must be. */
   entry<Kind extends ResourceEntry['kind']>(
     path: string,
     ...kinds: Kind[]
   ): Extract<ResourceEntry, { kind: Kind }> {
-    return need(path, ...kinds);
+    const entry = index[path];
+    if (!entry) throw new Error(`there is no resource "${path}"`);
+    if (!kinds.some((kind) => kind === entry.kind))
+      throw new Error(`the resource "${path}" is a ${entry.kind}`);
+    return entry as Extract<ResourceEntry, { kind: Kind }>;
+  },
+
+  /** The address of a file that the index names. */
+  url(file: string): string {
+    return host().resources + file;
   },
 
   /** The picture at a path, perhaps still without pixels; null where there is none. */
   picture(path: string): Picture | null {
-    const known = pictures.get(path);
-    if (known) return known;
-    const entry = index[path];
-    if (entry?.kind !== 'picture') {
-      log.error(`there is no picture "${path}"`);
-      return null;
-    }
-    const picture = new Picture(path, host().resources + entry.file, entry.width, entry.height, entry.border);
-    pictures.set(path, picture);
-    return picture;
+    if (resources.has(path, 'picture')) return pictureAt(path);
+    log.error(`there is no picture "${path}"`);
+    return null;
   },
 
   async loadPicture(path: string): Promise<Picture> {
-    need(path, 'picture');
-    const picture = resources.picture(path);
-    if (!picture) throw new Error(`there is no picture "${path}"`);
+    const picture = pictureAt(path);
     await resources.loadPixels(picture);
     return picture;
   },
@@ -114,13 +112,13 @@ export const resources = {
     return picture;
   },
 
-  async loadJson(path: string): Promise<unknown> {
-    const { file } = need(path, 'json');
-    return shareLoad(`json ${path}`, async () => JSON.parse(await readText(host().resources + file)));
+  async loadSound(path: string): Promise<SoundClip> {
+    resources.entry(path, 'sound');
+    return { path };
   },
 
-  async loadSound(path: string): Promise<SoundClip> {
-    const { file } = need(path, 'sound');
-    return { path, url: host().resources + file };
+  async loadJson(path: string): Promise<unknown> {
+    const { file } = resources.entry(path, 'json');
+    return shareLoad(`json ${path}`, async () => JSON.parse(await readText(resources.url(file))));
   },
 };

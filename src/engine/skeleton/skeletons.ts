@@ -1,4 +1,3 @@
-import { host } from '../platform/current-host';
 import type { Picture } from '../resources/picture';
 import { readText, resources, shareLoad } from '../resources/resources';
 import { clock } from '../time/clock';
@@ -35,8 +34,8 @@ export class Skeletons<F extends Figure> {
     const [Data, page, skeletonText, atlasText] = await Promise.all([
       this.loadReader(),
       resources.loadPicture(picture),
-      readText(host().resources + file),
-      readText(host().resources + atlas),
+      readText(resources.url(file)),
+      readText(resources.url(atlas)),
     ]);
     const data = new Data(page, skeletonText, atlasText);
     this.known.set(path, new WeakRef(data));

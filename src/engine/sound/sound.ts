@@ -13,7 +13,7 @@ function start(path: string, loop: boolean, onEnd?: () => void): PlayingSound | 
     return null;
   }
   const { file } = resources.entry(path, 'sound');
-  return host().sound.play(host().resources + file, { loop, volume: 1, onEnd });
+  return host().sound.play(resources.url(file), { loop, volume: 1, onEnd });
 }
 
 /** Sounds by their resource paths. They belong to no scene: what plays goes on into the next one. */

@@ -2,7 +2,7 @@ import type { Component, TimerTask } from '../tree/component';
 import { guard } from '../tree/life';
 import { frameNumber } from './clock';
 
-/** Half a frame of a fast screen is too much for a tenth of a second to come late by; rounding is not. */
+/** Ten frames of 0.1 s are a second, though their sum falls short of it by a trace. */
 const ROUNDING = 1e-6;
 
 export interface Timer {
@@ -42,10 +42,6 @@ export function every(owner: Component, seconds: number, task: TimerTask, times:
   };
   owner.timers.set(task, timer);
   timers.push(timer);
-}
-
-export function after(owner: Component, seconds: number, task: TimerTask): void {
-  every(owner, seconds, task, 1);
 }
 
 export function stopTimer(owner: Component, task: TimerTask): void {

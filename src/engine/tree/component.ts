@@ -1,4 +1,4 @@
-import { after, every, hasTimer, stopTimer, stopTimers, type Timer } from '../time/timers';
+import { every, hasTimer, stopTimer, stopTimers, type Timer } from '../time/timers';
 import { disable, enable, leave } from './life';
 import type { Node } from './node';
 
@@ -31,8 +31,6 @@ export abstract class Component {
   onDisable(): void {}
   onDestroy(): void {}
 
-  /** Runs when it joins its node, shown or not, before its fields are set. */
-  onPlace(): void {}
   /** Runs when its node's size changes. */
   onResize(): void {}
 
@@ -67,7 +65,7 @@ export abstract class Component {
 
   /** Calls the task once. 0 means in the next frame, when everything has its place. */
   after(seconds: number, task: TimerTask): void {
-    after(this, seconds, task);
+    every(this, seconds, task, 1);
   }
 
   stopTimer(task: TimerTask): void {

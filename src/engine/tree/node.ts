@@ -402,7 +402,6 @@ export class Node {
   place(component: Component): void {
     component.node = this;
     this._components.push(component);
-    component.onPlace();
     noteChange(this, Change.drawing);
   }
 
