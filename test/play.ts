@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { worldSettings, worldSignKey } from '../sandbox/settings';
-import { ConnectionLost, World } from '../sandbox/world';
+import { World } from '../sandbox/world';
 import type { HttpAnswer } from '../src/engine/host';
 import type { LayoutFile, Layouts } from '../src/engine/layout/layouts';
 import type { PhoneShell } from '../src/engine/platform/shell';
@@ -57,7 +57,7 @@ function fileName(path: string): string {
   return path.slice(path.lastIndexOf('/') + 1);
 }
 
-async function importLayer(): Promise<Layer> {
+async function importLayer() {
   return {
     ...(await import('../src/engine/frame')),
     ...(await import('../src/engine/touch/fingers')),
@@ -70,18 +70,7 @@ async function importLayer(): Promise<Layer> {
   };
 }
 
-interface Layer {
-  step(seconds: number): void;
-  touchStart(id: number, x: number, y: number): void;
-  touchMove(id: number, x: number, y: number): void;
-  touchEnd(id: number, x: number, y: number): void;
-  nodesUnder(root: Node, x: number, y: number): Node[];
-  isBusy(): boolean;
-  setForeground(on: boolean): void;
-  scenes: { readonly running: Node };
-  clock: { wait(seconds: number): Promise<void> };
-  logTo(sink: { info(...values: unknown[]): void; error(...values: unknown[]): void }): void;
-}
+type Layer = Awaited<ReturnType<typeof importLayer>>;
 
 export class Player {
   readonly world: World;
@@ -263,8 +252,6 @@ export class Player {
     return this.dice / 2147483647;
   }
 }
-
-export { ConnectionLost };
 
 function answer(status: number, body: string | Uint8Array): HttpAnswer {
   return {
