@@ -120,10 +120,18 @@ type Given<Value> = Value extends Node
             : Value;
 
 type DataNames<T> = {
-  [K in keyof T]: T[K] extends (...values: never[]) => unknown ? never : K;
+  [K in keyof T]: T[K] extends (...values: never[]) => unknown
+    ? never
+    : IsSame<{ [Name in K]: T[K] }, { -readonly [Name in K]: T[K] }> extends true
+      ? K
+      : never;
 }[keyof T];
 
-/** The data fields of a component, without those that the scene layer keeps. */
+/** Two types are the same for the compiler only if they also agree on what is `readonly`. */
+type IsSame<One, Other> =
+  (<T>() => T extends One ? 1 : 2) extends <T>() => T extends Other ? 1 : 2 ? true : false;
+
+/** The data fields of a component that can be set, without those that the scene layer keeps. */
 export type ComponentAttributes<T> = {
   [K in Exclude<DataNames<T>, Exclude<keyof Component, 'enabled'>>]?: Given<T[K]>;
 };

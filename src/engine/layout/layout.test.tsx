@@ -9,6 +9,9 @@ import { react } from './react';
 class Key extends Component {
   click: BoundCall[] = [];
   caption = '';
+  get length(): number {
+    return this.caption.length;
+  }
 }
 
 class Question extends Component {
@@ -83,6 +86,8 @@ test('a wrong binding is an error of the compiler', () => {
     () => <Key click={[call(Question, 'onNothing')]} />,
     // @ts-expect-error there is no such field
     () => <Key colour="red" />,
+    // @ts-expect-error this one can only be read
+    () => <Key length={3} />,
   ];
-  expect(wrong).toHaveLength(4);
+  expect(wrong).toHaveLength(5);
 });
