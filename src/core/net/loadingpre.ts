@@ -1,4 +1,4 @@
-import { Component, log, type Node, scenes, type Touch, type TouchKind } from '#engine';
+import { Component, log, type Node, scenes, type Touch, touchKinds } from '#engine';
 import { Scut } from './Scut';
 import { ScutPre } from './ScutPre';
 import { openLogin } from './session';
@@ -9,8 +9,6 @@ const SECONDS_TO_NEXT_TIP = 10;
 
 /** Those whose players wait. */
 const clients = [Scut, ScutPre];
-
-const touches: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
 
 /** Lies over a whole scene while the player waits for a server, and helps when the wait gets long. */
 export class loadingpre extends Component {
@@ -59,13 +57,13 @@ export class loadingpre extends Component {
   onPageOpen(page: Node): void {
     if (page.active) return;
     page.active = true;
-    for (const kind of touches) page.on(kind, this.onPageEvent, this);
+    for (const kind of touchKinds) page.on(kind, this.onPageEvent, this);
   }
 
   onPageClose(page: Node): void {
     if (!page.active) return;
     page.active = false;
-    for (const kind of touches) page.off(kind, this.onPageEvent, this);
+    for (const kind of touchKinds) page.off(kind, this.onPageEvent, this);
   }
 
   onPageEvent(touch: Touch): void {

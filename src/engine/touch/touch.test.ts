@@ -5,9 +5,7 @@ import { scenes } from '../tree/scenes';
 import { HitArea } from '../widgets/HitArea';
 import { Mask } from '../widgets/Mask';
 import { touchCancel, touchEnd, touchMove, touchStart } from './fingers';
-import type { Touch, TouchKind } from './touch';
-
-const KINDS: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
+import { type Touch, type TouchKind, touchKinds } from './touch';
 
 let heard: string[] = [];
 const scene = scenes.running;
@@ -24,7 +22,7 @@ function plain(name: string, look: Look = {}, ...children: Node[]): Node {
 /** One that writes down what it hears, and answers as it is told. */
 function ear(name: string, look: Look = {}, answer: (touch: Touch) => void = () => {}): Node {
   const node = plain(name, look);
-  for (const kind of KINDS) {
+  for (const kind of touchKinds) {
     node.on(kind, (touch) => {
       heard.push(`${name} ${kind.slice(5).toLowerCase()}`);
       answer(touch);

@@ -1,6 +1,8 @@
 import type { Node } from '../tree/node';
 
-export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
+export const touchKinds = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
+
+export type TouchKind = (typeof touchKinds)[number];
 
 /**
  * One finger on the screen, as the listeners of a node see it. The topmost node that listens and lies under

@@ -1,6 +1,6 @@
 import type { Reaction } from '../layout/element';
 import { react } from '../layout/react';
-import type { Touch } from '../touch/touch';
+import { type Touch, touchKinds } from '../touch/touch';
 import { Component } from '../tree/component';
 import { clamp, contains, type Point } from '../tree/geometry';
 import { Sprite } from './Sprite';
@@ -53,17 +53,11 @@ export class Button extends Component {
   }
 
   override onEnable(): void {
-    this.node.on('touchStart', this.onTouch, this);
-    this.node.on('touchMove', this.onTouch, this);
-    this.node.on('touchEnd', this.onTouch, this);
-    this.node.on('touchCancel', this.onTouch, this);
+    for (const kind of touchKinds) this.node.on(kind, this.onTouch, this);
   }
 
   override onDisable(): void {
-    this.node.off('touchStart', this.onTouch, this);
-    this.node.off('touchMove', this.onTouch, this);
-    this.node.off('touchEnd', this.onTouch, this);
-    this.node.off('touchCancel', this.onTouch, this);
+    for (const kind of touchKinds) this.node.off(kind, this.onTouch, this);
     this.release();
     this.grow(PRESSING);
   }

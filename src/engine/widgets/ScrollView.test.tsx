@@ -3,7 +3,7 @@ import { step } from '../frame';
 import { build } from '../layout/build';
 import { at, call, type NodeElement } from '../layout/element';
 import { touchEnd, touchMove, touchStart, wheel } from '../touch/fingers';
-import type { TouchKind } from '../touch/touch';
+import { touchKinds } from '../touch/touch';
 import { Component } from '../tree/component';
 import { show } from '../tree/life';
 import { Node } from '../tree/node';
@@ -254,8 +254,7 @@ test('a list under a layer scrolls with the touches that the layer hands on', ()
   const layer = new Node();
   layer.resize(400, 400);
   scene.add(layer);
-  const kinds: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
-  for (const kind of kinds) layer.on(kind, (touch) => touch.giveTo(view.node));
+  for (const kind of touchKinds) layer.on(kind, (touch) => touch.giveTo(view.node));
   flick([0, 100], [0, 100]);
   expect(view.offset.y).toBeCloseTo(92);
   run(3);

@@ -1,6 +1,4 @@
-import { Component, contains, type Node, type Touch, type TouchKind } from '#engine';
-
-const TOUCHES: TouchKind[] = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'];
+import { Component, contains, type Node, type Touch, touchKinds } from '#engine';
 
 /**
  * What every popup is: it keeps touches from all that lies behind it, and one that ends outside its box closes
@@ -30,12 +28,12 @@ export class LayerCommon extends Component {
   /** Shows a node that is modal from then on. */
   onPageOpen(node: Node): void {
     node.active = true;
-    for (const kind of TOUCHES) node.on(kind, this.onPageEvent, this);
+    for (const kind of touchKinds) node.on(kind, this.onPageEvent, this);
   }
 
   onPageClose(node: Node): void {
     node.active = false;
-    for (const kind of TOUCHES) node.off(kind, this.onPageEvent, this);
+    for (const kind of touchKinds) node.off(kind, this.onPageEvent, this);
   }
 
   onClose(): void {
