@@ -62,12 +62,17 @@ export function newPlayer(id: number, accountId: number, serverId: number): Play
   };
 }
 
-/** Reads a kept state. What it does not know yet, because a feature is newer, begins as for a new player. */
+/** Reads a kept state. What it does not know yet, because something is newer, begins as for a new player. */
 export function readState(text: string): State {
   const kept: State = JSON.parse(text);
-  const players = kept.players.map((player) => ({
-    ...newPlayer(player.id, player.accountId, player.serverId),
-    ...player,
-  }));
-  return { ...newState(), ...kept, players };
+  return { ...newState(), ...kept, players: kept.players.map(completed) };
+}
+
+function completed(kept: Player): Player {
+  const player = newPlayer(kept.id, kept.accountId, kept.serverId);
+  for (const [name, fresh] of Object.entries(player)) {
+    const own = Reflect.get(kept, name) ?? fresh;
+    Reflect.set(player, name, typeof fresh === 'object' ? { ...fresh, ...own } : own);
+  }
+  return player;
 }

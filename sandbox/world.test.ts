@@ -224,6 +224,18 @@ test('scenes get the reply that they open with', async () => {
   expect(await game.refusal(2129, { Id: 99999 })).toEqual([1, '功能还未开启']);
 });
 
+test('a tribe that an older world has kept gets what is new since', async () => {
+  world.settle('stone1', 'secret1', '阿石');
+  await enter();
+  const older = (name: string, value: unknown) => (['Money', 'bag'].includes(name) ? undefined : value);
+  kept = JSON.stringify(world.state, older);
+  world = newWorld();
+  expect(world.state.players[0]).toMatchObject({
+    person: { NickName: '阿石', Money: 300 },
+    bag: { items: [] },
+  });
+});
+
 test('purchases are confirmed to their buyer, and goods are given once', async () => {
   world.settle('stone1', 'secret1', '阿石');
   world.settle('stone2', 'secret2', '阿木');
