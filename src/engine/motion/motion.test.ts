@@ -43,6 +43,16 @@ test('fields reach their values, colours too, and those of any object', () => {
   expect([node.scaleX, node.color]).toEqual([3, '#ff0080']);
 });
 
+test('an opacity keeps to its range, also when an ease goes past the end', () => {
+  node.opacity = 100;
+  animate(node, to(0.4, { opacity: 255 }, 'backOut'), by(0.2, { opacity: -300 }), by(0.2, { opacity: 50 }));
+  const seen = Array.from({ length: 16 }, () => {
+    run(0.05);
+    return node.opacity;
+  });
+  expect([Math.max(...seen), Math.min(...seen), node.opacity]).toEqual([255, 0, 50]);
+});
+
 test('steps follow each other without losing time, whatever the frames', () => {
   const moments: string[] = [];
   const tell = (what: string) => () => void moments.push(what);

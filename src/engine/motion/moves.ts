@@ -80,8 +80,9 @@ export function by<T extends object = Node>(seconds: number, amounts: Numbers<T>
         // What others did to the field since the last frame stays.
         change.from += Number(Reflect.get(target, name)) - last;
         const value = change.from + amount * progress;
-        change.last = progress === 1 ? whole(value) : value;
-        Reflect.set(target, name, change.last);
+        Reflect.set(target, name, progress === 1 ? whole(value) : value);
+        // Some fields have their limits.
+        change.last = Number(Reflect.get(target, name));
       }
     };
   };

@@ -1,7 +1,7 @@
 import type { Touch, TouchKind } from '../touch/touch';
 import { Change, noteChange } from './changes';
 import { type Class, Component, isOfClass } from './component';
-import { apply, bounds, combine, invert, type Point, type Rect, type Transform } from './geometry';
+import { apply, bounds, clamp, combine, invert, type Point, type Rect, type Transform } from './geometry';
 import { arrive, hide, leave, show } from './life';
 
 export interface Listener {
@@ -143,8 +143,10 @@ export class Node {
     return this._opacity;
   }
   set opacity(value: number) {
-    if (value === this._opacity) return;
-    this._opacity = value;
+    // An ease may go past the end.
+    const opacity = clamp(value, 0, 255);
+    if (opacity === this._opacity) return;
+    this._opacity = opacity;
     noteChange(this, Change.look);
   }
 
