@@ -19,12 +19,12 @@ export function openTextField(options: TextFieldOptions): TextField {
 
   // While an input method composes, its letters are not text yet, and changing them would break them off.
   field.addEventListener('input', (event) => {
-    if (!(event as InputEvent).isComposing) onType(field.value);
+    if (!(event instanceof InputEvent && event.isComposing)) onType(field.value);
   });
   field.addEventListener('compositionend', () => onType(field.value));
   field.addEventListener('keydown', (event) => {
     // The return key that only ends a composition has another code, in Safari nothing else tells it apart.
-    if ((event as KeyboardEvent).keyCode === 13 && kind !== 'lines') options.onEnter();
+    if (event instanceof KeyboardEvent && event.keyCode === 13 && kind !== 'lines') options.onEnter();
   });
   field.addEventListener('blur', options.onLeave);
   const leave = ({ target }: Event): void => {

@@ -1,6 +1,5 @@
 import { scenes } from '../tree/scenes';
-import type { EditBox } from '../widgets/EditBox';
-import type { Label } from '../widgets/Label';
+import type { TextDrawing } from './text-drawing';
 
 /**
  * What the game's text keys are. The game says it once, and from then on a wrong key in a layout is a compile
@@ -18,12 +17,12 @@ export function setPhrases(lookup: (key: TextKey) => string): void {
   lookUp = lookup;
 }
 
-export function phraseOf(key: TextKey): string {
-  return lookUp(key);
+/** The text of a key, as far as there is one. */
+export function phraseOf(key: TextKey | null): string {
+  return key === null ? '' : lookUp(key);
 }
 
 /** Has all labels and edit boxes of the running scene show the text of their key anew, after the language has changed. */
 export function refreshPhrases(): void {
-  for (const box of scenes.running.getAllBelow<EditBox>('EditBox')) box.showPhrase();
-  for (const label of scenes.running.getAllBelow<Label>('Label')) label.showPhrase();
+  for (const text of scenes.running.getAllBelow<TextDrawing>('TextDrawing')) text.showPhrase();
 }

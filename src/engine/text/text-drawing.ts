@@ -39,6 +39,9 @@ export abstract class TextDrawing extends Drawing {
   /** The words in their styles, given the style of all that says nothing else. There must be one text at least. */
   protected abstract write(style: TextStyle): readonly StyledText[];
 
+  /** Takes the text of its key from the game's text tables. A key without a text leaves what is there. */
+  abstract showPhrase(): void;
+
   /** The words that the player reads. */
   get words(): string {
     return this.write(this.style)

@@ -99,6 +99,9 @@ function classNames(component: Component): Set<string> {
 }
 
 /** Whether a component is of a class, or of one with exactly this name, or derives from it. */
-export function isOfClass<T extends Component>(component: Component, type: Class<T> | string): boolean {
+export function isOfClass<T extends Component>(
+  component: Component,
+  type: Class<T> | string,
+): component is T {
   return typeof type === 'string' ? classNames(component).has(type) : component instanceof type;
 }

@@ -370,7 +370,7 @@ export class Node {
 
   /** The first component of a class or of its subclasses, by the class or by its name; or null. */
   get<T extends Component>(type: Class<T> | string): T | null {
-    return (this._components.find((component) => isOfClass(component, type)) as T | undefined) ?? null;
+    return this._components.find((component) => isOfClass(component, type)) ?? null;
   }
 
   /** Like `get`, where the component must be there. */
@@ -381,7 +381,7 @@ export class Node {
   }
 
   getAll<T extends Component>(type: Class<T> | string): T[] {
-    return this._components.filter((component) => isOfClass(component, type)) as T[];
+    return this._components.filter((component) => isOfClass(component, type));
   }
 
   /** All components of a class on this node and below it, in tree order. */

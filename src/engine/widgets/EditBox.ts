@@ -73,8 +73,9 @@ export class EditBox extends TextDrawing {
     this.showPhrase();
   }
 
-  showPhrase(): void {
-    if (this._placeholderKey !== null) this.placeholder = phraseOf(this._placeholderKey);
+  override showPhrase(): void {
+    const phrase = phraseOf(this._placeholderKey);
+    if (phrase !== '') this.placeholder = phrase;
   }
 
   get kind(): TextKind {

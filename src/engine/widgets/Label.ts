@@ -18,7 +18,7 @@ export class Label extends TextDrawing {
   set text(value: string | number) {
     const text = String(value);
     const isLayoutsOwn = this.isLayoutsOwn();
-    if (text === this._text || (isLayoutsOwn && this.phrase !== '')) return;
+    if (text === this._text || (isLayoutsOwn && phraseOf(this._textKey) !== '')) return;
     if (!isLayoutsOwn) this._textKey = null;
     this.show(text);
   }
@@ -32,13 +32,9 @@ export class Label extends TextDrawing {
     this.showPhrase();
   }
 
-  /** A key without a text leaves the label the text it has. */
-  showPhrase(): void {
-    if (this.phrase !== '') this.show(this.phrase);
-  }
-
-  private get phrase(): string {
-    return this._textKey === null ? '' : phraseOf(this._textKey);
+  override showPhrase(): void {
+    const phrase = phraseOf(this._textKey);
+    if (phrase !== '') this.show(phrase);
   }
 
   /** A layout may give a key and a text, in any order. Its text is the first to be set, and is for keys without one. */
