@@ -69,11 +69,13 @@ test('references and calls of a layout lead to its live nodes, and those of a co
   expect(twin.active).toBe(false);
 });
 
-test('a copy has the size that code gave the original', () => {
-  const caption = new Node();
-  caption.attach(Picture, { name: 'yes' });
-  caption.width = 300;
-  expect(copy(caption).width).toBe(300);
+test('a copy has the size and the components that code gave the original', () => {
+  const original = new Node();
+  original.attach(Picture, { name: 'yes' });
+  original.attach(Key, { caption: 'Yes' });
+  original.width = 300;
+  const twin = copy(original);
+  expect([twin.width, twin.need(Key).caption]).toEqual([300, 'Yes']);
 });
 
 test('a wrong binding is an error of the compiler', () => {

@@ -18,7 +18,7 @@ export abstract class Component {
   stage: 'new' | 'loaded' | 'started' | 'gone' = 'new';
   /** Whether it runs now: it and its node are on, and its enable step has run. */
   running = false;
-  /** The fields its layout gives; a copy takes them over with their present values. */
+  /** The fields that were given with it; a copy takes them over with their present values. */
   authored: readonly string[] = [];
   timers: Map<TimerTask, Timer> | null = null;
   private _enabled = true;

@@ -392,10 +392,11 @@ export class Node {
   }
 
   /** Gives the node a new component; on a shown node it loads and is enabled before the call returns. */
-  attach<T extends Component>(type: new () => T, fields?: Partial<T>): T {
+  attach<T extends Component>(type: new () => T, fields: Partial<T> = {}): T {
     const component = new type();
+    component.authored = Object.keys(fields);
     this.place(component);
-    if (fields) Object.assign(component, fields);
+    Object.assign(component, fields);
     arrive(component);
     return component;
   }
