@@ -15,6 +15,9 @@ let index: ResourceIndex = {};
 let readJson: TextReader = readPlain;
 const pictures = new Map<string, Picture>();
 const loading = new Map<string, Promise<unknown>>();
+/** Pictures that somebody has asked for since the last change of scenes, and between it and the one before. */
+let recent = new Set<Picture>();
+let older = new Set<Picture>();
 
 /** Reads a text file of the resources. */
 export function readText(url: string): Promise<string> {
@@ -43,6 +46,13 @@ function pictureAt(path: string): Picture {
   const picture = new Picture(path, resources.url(file), width, height, border);
   pictures.set(path, picture);
   return picture;
+}
+
+/** Gives back the pixels that were loaded for the last scene and not for this one. Called at each change of scenes. */
+export function releasePictures(): void {
+  for (const picture of older) if (!recent.has(picture)) picture.release();
+  older = recent;
+  recent = new Set();
 }
 
 export const resources = {
@@ -98,8 +108,10 @@ export const resources = {
   },
 
   async loadPixels(picture: Picture): Promise<void> {
-    if (picture.source) return;
-    picture.source = await shareLoad(`pixels ${picture.url}`, () => host().decodePicture(picture.url));
+    recent.add(picture);
+    const load = () => host().decodePicture(picture.url);
+    // Those that are still there are held anew.
+    picture.source = picture.source ?? (await shareLoad(`pixels ${picture.url}`, load));
   },
 
   /** A picture from an address on the web. Anything but http and https is refused. */

@@ -1,6 +1,7 @@
 import { build } from '../layout/build';
 import { loadScene, type Progress } from '../layout/layouts';
 import { track } from '../platform/busy';
+import { releasePictures } from '../resources/resources';
 import { endScene, show } from './life';
 import { Node } from './node';
 
@@ -56,6 +57,7 @@ export function switchScene(): void {
   const last = running;
   moveKept(last, scene);
   endScene(last);
+  releasePictures();
   running = scene;
   show(scene);
   done(true);

@@ -1,0 +1,64 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { NodeHost } from '../../../test/node-host';
+import { setHost } from '../platform/current-host';
+import { releasePictures, resources } from './resources';
+
+const index = {
+  'ui/panel': { kind: 'picture', file: 'panel.svg', width: 100, height: 40 },
+  'ui/icons/sun': { kind: 'picture', file: 'sun.svg', width: 20, height: 20 },
+  'jsonconfig/MonsterData': { kind: 'json', file: 'MonsterData.json' },
+};
+
+const request = vi.fn();
+
+beforeAll(async () => {
+  const host = new NodeHost({ now: () => 0, random: () => 0, request });
+  setHost(Object.assign(host, { decodePicture: async () => ({ width: 100, height: 40 }) }));
+  answer(JSON.stringify(index));
+  await resources.open();
+});
+
+beforeEach(() => void request.mockReset());
+
+function answer(text: string, status = 200): void {
+  request.mockResolvedValueOnce({ status, text: async () => text });
+}
+
+test('all who ask at a time share one load, and one that failed tells why and can be tried again', async () => {
+  const load = () => resources.loadJson('jsonconfig/MonsterData');
+  answer('', 503);
+  await expect(Promise.all([load(), load()])).rejects.toThrow('503');
+  answer('[1]');
+  expect(await Promise.all([load(), load()])).toEqual([[1], [1]]);
+  expect(request).toHaveBeenCalledTimes(2);
+  await expect(resources.loadJson('ui/panel')).rejects.toThrow('is a picture');
+  await expect(resources.loadPicture('ui/nothing')).rejects.toThrow('"ui/nothing"');
+});
+
+test('paths are found by their folder', () => {
+  expect(resources.list('ui')).toEqual(['ui/panel', 'ui/icons/sun']);
+  expect(resources.list('ui/icons', 'json')).toEqual([]);
+});
+
+test('pixels stay for the scene that they were loaded for, and go with it', async () => {
+  setFlagsFromString('--expose-gc');
+  const collectGarbage: () => void = runInNewContext('gc');
+  const panel = await resources.loadPicture('ui/panel');
+  const nextScene = async (): Promise<boolean> => {
+    releasePictures();
+    await new Promise(setImmediate);
+    collectGarbage();
+    return panel.source !== null;
+  };
+  expect(await nextScene()).toBe(true);
+  await resources.loadPicture('ui/panel');
+  expect([await nextScene(), await nextScene()]).toEqual([true, false]);
+});
+
+test('pictures come from the web only, and only from there', async () => {
+  expect(await resources.loadWebPicture('https://web.example/head.png')).toMatchObject({ width: 100 });
+  for (const address of ['javascript:alert(1)', 'file:///etc/passwd', 'data:image/png,1', 'head.png'])
+    await expect(resources.loadWebPicture(address)).rejects.toThrow();
+});
