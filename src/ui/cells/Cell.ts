@@ -13,10 +13,7 @@ export interface CellEntry {
   MonsterId?: number;
 }
 
-/**
- * Something that screens show by the dozen and refill again and again. Every filling hides its button, so that
- * lists can take the taps; a screen that wants to hear of them itself shows it again.
- */
+/** Something that screens show by the dozen and refill again and again. */
 export abstract class Cell extends Component {
   static readonly needs = listedPictures;
 
@@ -52,7 +49,10 @@ export abstract class Cell extends Component {
   }
 }
 
-/** The cell of an item, a monster or a totem. */
+/**
+ * The cell of an item, a monster or a totem. Every filling hides its button, so that lists can take the taps; a
+ * screen that wants to hear of them itself shows it again.
+ */
 export abstract class ItemCell extends Cell {
   selSp!: Sprite;
   newSp!: Sprite;

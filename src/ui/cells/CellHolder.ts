@@ -7,7 +7,7 @@ export class CellHolder extends Node {
   curNode!: Node;
   func: ((id: number) => void) | null = null;
 
-  /** Makes the cell tappable, until it is refilled. */
+  /** Makes the cell tappable: a head for good, anything else until it is refilled. */
   set_finish_fun(react: (id: number) => void): void {
     this.func = react;
     if (!this.curNode.active) return;

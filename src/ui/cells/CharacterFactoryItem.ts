@@ -35,7 +35,7 @@ export class CharacterFactoryItem extends Component {
   ): ItemHolder<Entry> | null {
     if (!entry) return null;
     if (entry.id) entry.Id ||= entry.id;
-    if (entry.count) entry.Count ||= entry.count;
+    if (entry.count !== undefined) entry.Count ||= entry.count;
     const holder = new ItemHolder<Entry>(this);
     holder.updateItem(entry);
     const isEnlarged = enlarge && this.getItemType(entry.Id) === ItemType.monster;

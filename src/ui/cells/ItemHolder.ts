@@ -31,9 +31,9 @@ export class ItemHolder<Entry extends CellEntry = CellEntry> extends CellHolder 
     if (this.curNode.active) this.cell<ItemCell>().set_click_stat(selected);
   }
 
-  /** Frames an item in another picture, or in none. */
+  /** Frames an item in another picture, or in none. Monsters and totems keep their frames. */
   set_bgSp_active(picture: Picture | null = null): void {
-    this.curNode.need<newItemP>('newItemP').setBgSpAvite(picture);
+    this.curNode.get<newItemP>('newItemP')?.setBgSpAvite(picture);
   }
 
   getData(): Entry {

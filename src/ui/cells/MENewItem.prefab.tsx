@@ -17,7 +17,7 @@ function Height({ name, y, image }: { name: string; y: number; image: string }) 
 }
 
 export default (
-  <node name="MENewItem" width={96} height={160}>
+  <node name="MENewItem" width={96} height={180}>
     <MENewItem
       petSou={at('petSou')}
       petInfo={at('petInfo')}
@@ -37,10 +37,10 @@ export default (
       monsterBoxUI={frames}
       wuliOrMofaSpriteFrame={attackKinds}
     />
-    <node name="petSou" y={32} width={90} height={90}>
+    <node name="petSou" y={15} width={90} height={90}>
       <Sprite image="ui/frame_0" />
     </node>
-    <node name="petInfo" y={32}>
+    <node name="petInfo" y={15}>
       <node name="Sprite" width={90} height={90}>
         <Sprite />
       </node>
@@ -61,10 +61,10 @@ export default (
       <SelectMark name="sprite" size={90} />
     </node>
     <node name="heights">
-      <Height name="fly" y={-30} image="monsterFrame/MFFH_1" />
-      <Height name="attack" y={-58} image="monsterFrame/MFPOS_1" />
+      <Height name="fly" y={-47} image="monsterFrame/MFFH_1" />
+      <Height name="attack" y={-75} image="monsterFrame/MFPOS_1" />
     </node>
-    <node name="sun" active={false} y={82} width={90} height={26}>
+    <node name="sun" active={false} y={75} width={90} height={26}>
       <Sprite image="ui/pill" />
       <node x={-30} width={28} height={28}>
         <Sprite image="goods/ui_10004" />

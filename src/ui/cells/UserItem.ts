@@ -15,7 +15,6 @@ export class UserItem extends Cell {
   lvLabel!: Label;
 
   initData(player: PlayerHead): void {
-    this.show_Item_Btn(false);
     showHead(this.header, this.getHeadInfo(player.HeadId, player.HeadPic));
     this.set_level(player.Level);
   }

@@ -125,12 +125,16 @@ test('the head of the last player goes before the next one comes', async () => {
   const head = show(factory.createUserHeard({ HeadId: 3, Level: 7 }, 2));
   await player.wait(0);
   expect([image(head.curNode, 'header'), player.texts(head)]).toEqual(['enemyWIXINhead/3', ['Lv7']]);
+  const tapped = vi.fn();
+  head.set_finish_fun(tapped);
   // This one's picture takes longer than that of the player who comes after.
   head.updateItem({ HeadPic: 'https://heads.example/1.png' });
   expect([image(head.curNode, 'header'), player.texts(head)]).toEqual(['', []]);
   head.updateItem({ HeadId: 10001 });
   await player.wait(0);
   expect(image(head.curNode, 'header')).toBe('head/monster_head10001');
+  await player.tapAt(480, 320);
+  expect(tapped).toHaveBeenCalledTimes(1);
   head.destroy();
 });
 
@@ -208,15 +212,18 @@ test.each([
   { id: 10001, picture: 'goods/ui_10001' },
   { id: 810032, picture: 'head/monster_head10032', isFragment: true },
   { id: 7410001, picture: 'head/monster_head10001' },
-  { id: 90111, picture: '' },
-])('the older icon of $id shows "$picture"', async ({ id, picture, isFragment = false }) => {
-  const icon = await make<getgood>('getgood');
-  icon.init({ Id: 10004, Count: 3 });
-  icon.init({ Id: id, Count: 2500 });
-  expect([image(icon.node, 'header'), icon.node.at('suipian').active]).toEqual([picture, isFragment]);
-  expect(player.texts(icon.node)).toEqual(['2500']);
-  icon.node.destroy();
-});
+  { id: 90111, picture: '', count: [] },
+])(
+  'the older icon of $id shows "$picture"',
+  async ({ id, picture, isFragment = false, count = ['2500'] }) => {
+    const icon = await make<getgood>('getgood');
+    icon.init({ Id: 10004, Count: 3 });
+    icon.init({ Id: id, Count: 2500 });
+    expect([image(icon.node, 'header'), icon.node.at('suipian').active]).toEqual([picture, isFragment]);
+    expect(player.texts(icon.node)).toEqual(count);
+    icon.node.destroy();
+  },
+);
 
 test('the card of another player leads to a chat and asks for friendship', async () => {
   const [send, chat] = [vi.spyOn(Scut, 'send'), vi.fn()];

@@ -16,12 +16,12 @@ export default (
       others={['ui/plus']}
     />
     <node name="kuang" width={80} height={80}>
-      <Sprite />
+      <Sprite image="ui/frame_0" />
     </node>
     <node name="header" width={60} height={60}>
       <Sprite />
     </node>
-    <node name="suipian" x={-24} y={24} width={28} height={28}>
+    <node name="suipian" active={false} x={-24} y={24} width={28} height={28}>
       <Sprite image="ui/fragment" />
     </node>
     <node name="xingmu" active={false} scale={0.8}>

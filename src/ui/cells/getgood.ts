@@ -20,6 +20,9 @@ const PICTURES: Record<string, (id: string) => string> = {
 
 const FRAGMENT = '8';
 
+/** Totems, and goods that look like them: they have no number. */
+const TOTEMS = ['6', '9'];
+
 /** The quality that sparkles. */
 const PRECIOUS = 3;
 
@@ -45,7 +48,7 @@ export class getgood extends Cell {
     this._cfg = tables.PropsItemsData[id] ?? null;
     if (!this._cfg) log.info(phrase('AutoTrans.3dc2c50'), id);
     this.take_count_func(entry);
-    this.count.node.active = Boolean(entry.Count);
+    this.count.node.active = Boolean(entry.Count) && !TOTEMS.includes(String(id)[0]!);
   }
 
   /** Shows an item without a number. */

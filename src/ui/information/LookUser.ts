@@ -27,7 +27,7 @@ export class LookUser extends LayerCommon {
       this.headNode = this.headItem.template.need(CharacterFactoryItem).createUserHeard(player, 2);
       this.head.add(this.headNode);
     }
-    this.NickName.text = (player.AbbName && `[${player.AbbName}]`) + player.Name;
+    this.NickName.text = player.AbbName ? `[${player.AbbName}]${player.Name}` : player.Name;
     this.CE.text = CommonData.toThousands(player.RivalCE);
   }
 
