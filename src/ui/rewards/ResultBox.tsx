@@ -35,7 +35,7 @@ export function ResultBox({
     <Popup name={name}>
       {logic}
       <Button click={[call(newCopyTipsBox, 'onClickClose')]} zoom={1} />
-      <node name="content">
+      <node name="content" y={-20}>
         <node name="get_word" y={top + 48}>
           <Spine path={`Spine/${sign}/${sign}`} />
         </node>

@@ -15,7 +15,7 @@ export default (
       <NewWinBox
         {...resultParts}
         contentHor2={at('content/board/contentHor2')}
-        monContent={at('content/board/all/fighters/monsters')}
+        monContent={at('content/board/all/fighters')}
         itemSv={at('content/board/all/scrollView', ScrollView)}
         itemFac={prefab('prefabs/CharacterFactoryItem')}
         addItem={at('content/board/addItem')}
@@ -27,8 +27,8 @@ export default (
       />
     }
   >
-    <node name="all" y={-4} width={640} height={400}>
-      <Arrange as="column" gapY={5} />
+    <node name="all" y={-4} width={640}>
+      <Arrange as="column" gapY={5} scaled fits />
       <node name="stars" height={70}>
         {[-84, 0, 84].map((x) => (
           <node x={x} scale={0.9} />
@@ -44,10 +44,8 @@ export default (
           <AniLabel />
         </Text>
       </node>
-      <node name="fighters" height={116}>
-        <node name="monsters" y={12} scale={0.85}>
-          <Arrange as="row" gapX={44} fits />
-        </node>
+      <node name="fighters" anchorY={0.6} height={136} scale={0.85}>
+        <Arrange as="row" gapX={44} fits />
       </node>
       <Scroll width={620} height={170}>
         <Arrange as="column" gapY={2} fits />

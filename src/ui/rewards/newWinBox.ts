@@ -70,6 +70,9 @@ export class newWinBox extends newCopyTipsBox<Victory> {
     const learner = Player ?? player;
     if (learner && Exp !== undefined) this.showExperience(learner, Exp, Boolean(IsLvUp));
     if (StarCount) this.showStars(StarCount);
+    // What there is stands in the middle.
+    this.monContent.active = pets.length > 0;
+    this.itemSv.node.active = getGoods.length > 0;
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     for (const [at, pet] of pets.entries()) {
       const gain = createGain(pet, this.addItem, factory);

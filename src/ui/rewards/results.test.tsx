@@ -121,6 +121,18 @@ test('a quick tap on the list closes the box, a drag or a long press does not', 
   expect(player.isShown(REWARDS)).toBe(false);
 });
 
+test('what a reward is good for is told above the box', async () => {
+  const INFORMATION = 'Canvas/loadNodeT/goodsInformationBox';
+  await open(10001);
+  await player.during(box().get_Info_func({ Id: 10001 }));
+  await player.wait(0.3);
+  await player.tap(INFORMATION);
+  expect(player.isShown(INFORMATION)).toBe(true);
+  await player.tapAt(20, 320);
+  await player.wait(0.3);
+  expect([INFORMATION, REWARDS].map((path) => player.isShown(path))).toEqual([false, true]);
+});
+
 test('a box that is opened again while it closes stays', async () => {
   const closed = vi.fn();
   await open(10001);

@@ -12,12 +12,14 @@ import {
   to,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { ItemType, Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import type { CellEntry } from '../cells/Cell';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { ItemHolder } from '../cells/ItemHolder';
+import type { goodsInformationBox } from '../information/goodsInformationBox';
 import { scrollToCell } from '../lists/scroll-to-cell';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
@@ -85,9 +87,14 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     this.onClickClose();
   }
 
-  get_Info_func({ Id }: Reward): void {
-    if (!this.hidesDetails)
-      KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', Number(Id));
+  /** Tells more about a reward. */
+  async get_Info_func({ Id }: Reward): Promise<void> {
+    if (this.hidesDetails) return;
+    const panel = await dymaicLoader.instance.load('prefabs/goodsInformationBox', this);
+    if (!panel) return;
+    // The layer in which it opens lies below that of rewards.
+    this.node.parent?.add(panel);
+    panel.need<goodsInformationBox>('goodsInformationBox').initContent(Number(Id));
   }
 
   override onCloseFunc(): void {
