@@ -32,7 +32,7 @@ export class aniTyper extends Component {
     this.updateInterval += seconds;
     if (this.updateInterval < this.typeSpeed) return;
     this.updateInterval = 0;
-    if (this.label.text === this.targetStr) this.isTyping = false;
+    if (this.targetStr === '' || this.label.text === this.targetStr) this.isTyping = false;
     else this.type();
   }
 

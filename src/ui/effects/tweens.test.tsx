@@ -58,8 +58,10 @@ test('a number counts to its end, also downwards and without any time', async ()
 
 test('a text is typed sign by sign, and can be finished at once', async () => {
   const node = add();
-  const label = node.attach(Label);
+  const label = node.attach(Label, { text: 'written before' });
   const typer = node.attach(aniTyper, { typeSpeed: 0.1 });
+  await player.wait(0.2);
+  expect(label.text).toBe('written before');
   typer.play('a🐻c');
   await player.wait(0.2);
   expect(label.text).toBe('a🐻');
