@@ -175,29 +175,25 @@ export function parallel<T extends object = Node>(...steps: Step<T>[]): Motion<T
 /** All steps one after the other, so many times. */
 export function repeat<T extends object = Node>(times: number, ...steps: Step<T>[]): Motion<T> {
   const round = sequence(...steps);
-  return {
-    begin(target, run) {
-      let done = 0;
-      let advance: Advance | null = null;
-      return (seconds) => {
-        let left = seconds;
-        while (done < times) {
-          if (run.stopped) return GOING;
-          const before = left;
-          advance ??= round.begin(target, run);
-          left = advance(left);
-          if (left === GOING) return GOING;
-          advance = null;
-          done += 1;
-          // An endless motion without any length must let the frame end.
-          if (left === before && times === Number.POSITIVE_INFINITY) return GOING;
-        }
-        return left;
-      };
-    },
-  };
+  return sequence(...Array.from({ length: times }, () => round));
 }
 
 export function forever<T extends object = Node>(...steps: Step<T>[]): Motion<T> {
-  return repeat(Number.POSITIVE_INFINITY, ...steps);
+  const round = sequence(...steps);
+  return {
+    begin(target, run) {
+      let advance = round.begin(target, run);
+      return (seconds) => {
+        let left = seconds;
+        for (;;) {
+          const before = left;
+          left = advance(left);
+          if (left === GOING || run.stopped) return GOING;
+          advance = round.begin(target, run);
+          // Rounds without any length must let the frame end.
+          if (left === before) return GOING;
+        }
+      };
+    },
+  };
 }
