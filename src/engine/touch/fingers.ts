@@ -115,7 +115,9 @@ class Hold {
     const { finger } = this;
     const [target] = this.path;
     const isLost = !target?.shown;
-    const told = isLost || (kind === 'touchEnd' && !isUnder(finger, target)) ? 'touchCancel' : kind;
+    // Code that hands a touch on decides itself where it ends.
+    const isCancelled = isLost || (kind === 'touchEnd' && !this.given && !isUnder(finger, target));
+    const told = isCancelled ? 'touchCancel' : kind;
     if (told === 'touchEnd' || told === 'touchCancel') {
       finger.holds = finger.holds.filter((hold) => hold !== this);
     }

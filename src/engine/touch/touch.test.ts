@@ -180,7 +180,7 @@ test('each finger has its own touch, and one whose end was lost begins anew', ()
   expect(taken()).toEqual(['a start', 'b start', 'a end', 'b cancel', 'b start', 'b cancel']);
 });
 
-test('a touch handed on is heard as if made there, once by all above, and ends for who misses its end', () => {
+test('a touch handed on is heard wherever the finger is, once by all above, and ends for who misses its end', () => {
   const first = ear('first', { y: -200 });
   const second = ear('second', { y: -200 });
   const layer = ear('layer', {}, (touch) => {
@@ -192,6 +192,5 @@ test('a touch handed on is heard as if made there, once by all above, and ends f
   touchMove(1, 0, -40);
   expect(taken()).toEqual(['layer start', 'first start', 'second start', 'layer move', 'second move']);
   touchEnd(1, 0, -40);
-  // The finger was not on it when it lifted.
-  expect(taken()).toEqual(['layer end', 'second cancel', 'first cancel']);
+  expect(taken()).toEqual(['layer end', 'second end', 'first cancel']);
 });

@@ -32,8 +32,8 @@ export interface Touch {
    */
   letThrough(): void;
   /**
-   * Hands this event on to another node, as if the finger had touched it there. One that got the start and
-   * not the end gets a cancel when the finger lifts.
+   * Hands this event on to another node, as if the finger were on that one. A node that got the start and not the
+   * end gets a cancel when the finger lifts.
    */
   giveTo(node: Node): void;
 }
