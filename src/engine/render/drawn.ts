@@ -39,9 +39,11 @@ export class Drawn {
     guard(drawing, 'drawing', () => painter.update(view, drawing));
   }
 
-  frame(): void {
+  /** Tells whether it shows, and so may look different. */
+  frame(): boolean {
     const { drawing, painter, view } = this;
     if (drawing.running) guard(drawing, 'drawing', () => painter.frame?.(view, drawing));
+    return drawing.running;
   }
 
   end(): void {

@@ -19,9 +19,10 @@ export function followTree(world: Container, scene: Node): boolean {
     last?.end();
   }
   endRemoved();
-  for (const one of moving) one.frame();
+  let moved = false;
+  for (const one of moving) if (one.frame()) moved = true;
   for (const clip of clips) clip.turn();
-  return newScene || changed.length > 0 || moving.size > 0;
+  return newScene || moved || changed.length > 0;
 }
 
 function followNode(node: Node): void {

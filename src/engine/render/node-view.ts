@@ -5,8 +5,7 @@ import { Mask } from '../widgets/Mask';
 import { Clip } from './clip';
 import { Drawing } from './drawing';
 import { Drawn } from './drawn';
-
-const RADIANS = Math.PI / 180;
+import { PictureView, RADIANS } from './picture-view';
 
 let count = 0;
 /** Their nodes left their place; they may have come to another one since. */
@@ -60,6 +59,10 @@ export class NodeView {
 
   private place(): void {
     const { node, container } = this;
+    if (container instanceof PictureView) {
+      container.follow(node);
+      return;
+    }
     container.position.set(node.x, -node.y);
     container.scale.set(node.scaleX, node.scaleY);
     container.rotation = -node.angle * RADIANS;
@@ -127,7 +130,8 @@ export class NodeView {
     this.container = new Container();
     bare.parent?.addChildAt(this.container, bare.parent.getChildIndex(bare));
     this.container.addChild(bare);
-    bare.updateTransform({ x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0 });
+    if (bare instanceof PictureView) bare.follow(null);
+    else bare.updateTransform({ x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0 });
     bare.alpha = 1;
     this.place();
     this.look();

@@ -23,8 +23,8 @@ export class Patch implements BatchableElement {
   readonly attributeOffset = 0;
   readonly indices = NINE_FIELDS;
   readonly bounds: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-  positions: number[] = [];
-  uvs: number[] = [];
+  readonly positions: number[] = [];
+  readonly uvs: number[] = [];
   texture = Texture.EMPTY;
   packAsQuad = true;
   attributeSize = 4;
@@ -68,7 +68,13 @@ export class Patch implements BatchableElement {
     const ys = [y, y + top * scale, y + height - bottom * scale, y + height];
     const us = [0, left / texture.width, 1 - right / texture.width, 1];
     const vs = [0, top / texture.height, 1 - bottom / texture.height, 1];
-    this.positions = ys.flatMap((pointY) => xs.flatMap((pointX) => [pointX, pointY]));
-    this.uvs = vs.flatMap((v) => us.flatMap((u) => [u, v]));
+    for (let point = 0; point < 16; point += 1) {
+      const column = point % 4;
+      const row = point >> 2;
+      this.positions[2 * point] = xs[column]!;
+      this.positions[2 * point + 1] = ys[row]!;
+      this.uvs[2 * point] = us[column]!;
+      this.uvs[2 * point + 1] = vs[row]!;
+    }
   }
 }

@@ -20,7 +20,7 @@ export function takePicture(picture: Picture, drawing: Drawing, grey = false): T
     return Texture.EMPTY;
   }
   return takeTexture(`${grey ? 'grey ' : ''}${picture.url}`, () => ({
-    source: grey ? greyed(source) : source,
+    pixels: grey ? greyed(source) : source,
     density: source.width / picture.width,
     // Loaded again when a picture returns: no scene holds the pixels of another.
     giveBack: () => {

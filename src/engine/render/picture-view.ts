@@ -7,7 +7,10 @@ import {
   ViewContainer,
   type WebGLRenderer,
 } from 'pixi.js';
+import type { Node } from '../tree/node';
 import { type Border, Patch } from './patch';
+
+export const RADIANS = Math.PI / 180;
 
 /** PixiJS's sign that a view and all above it are visible. */
 const SHOWN = 7;
@@ -20,9 +23,27 @@ export class PictureView extends ViewContainer {
   override readonly renderPipeId = 'picture';
   readonly batched = true;
   readonly patch = new Patch(this);
+  private node: Node | null = null;
 
   constructor() {
     super({});
+  }
+
+  /** Stands where the node stands. That takes half the time of setting a place, and most of what moves is pictures. */
+  follow(node: Node | null): void {
+    this.node = node;
+    this._onUpdate();
+  }
+
+  override updateLocalTransform(): void {
+    if (!this.node) {
+      super.updateLocalTransform();
+      return;
+    }
+    const { x, y, angle, scaleX, scaleY } = this.node;
+    const cos = Math.cos(angle * RADIANS);
+    const sin = Math.sin(angle * RADIANS);
+    this.localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, x, -y);
   }
 
   get texture(): Texture {

@@ -1,4 +1,4 @@
-import { ImageSource, Texture } from 'pixi.js';
+import { Texture, TextureSource } from 'pixi.js';
 import type { PictureSource } from '../host';
 
 /**
@@ -15,11 +15,17 @@ interface Shared {
 }
 
 export interface TextureContent {
-  source: PictureSource;
+  pixels: PictureSource | ImageData;
   /** Its pixels per unit. */
   density: number;
   /** Runs when the texture is gone. */
   giveBack?: () => void;
+}
+
+class Pixels extends TextureSource<TextureContent['pixels']> {
+  override uploadMethodId = 'image';
+  /** Leaves the graphics card while only hidden nodes use it. */
+  override autoGarbageCollect = true;
 }
 
 const SECONDS_KEPT = 5;
@@ -31,8 +37,8 @@ const byTexture = new Map<Texture, Shared>();
 export function takeTexture(key: string, make: () => TextureContent): Texture {
   let shared = byKey.get(key);
   if (!shared) {
-    const { source, density, giveBack } = make();
-    const texture = new Texture({ source: new ImageSource({ resource: source, resolution: density }) });
+    const { pixels, density, giveBack } = make();
+    const texture = new Texture({ source: new Pixels({ resource: pixels, resolution: density }) });
     shared = { key, texture, users: 0, idle: 0, giveBack };
     byKey.set(key, shared);
     byTexture.set(texture, shared);

@@ -30,17 +30,27 @@ export const textPainter: Painter<TextDrawing, PictureView> = {
   },
 };
 
+/** Phones take no larger pictures; very long texts get less sharp instead. */
+const LONGEST_SIDE = 4096;
+
 function takeText(block: TextBlock): Texture {
-  const density = pixelsPerUnit();
-  return takeTexture(`text ${density} ${block.key}`, () => ({ source: paint(block, density), density }));
+  const side = Math.max(block.width, block.height) + 2 * block.margin;
+  const density = Math.min(pixelsPerUnit(), (LONGEST_SIDE - 1) / side);
+  return takeTexture(`text ${density} ${block.key}`, () => ({ pixels: paint(block, density), density }));
 }
 
-function paint({ width, height, margin, runs }: TextBlock, density: number): HTMLCanvasElement {
-  const canvas = document.createElement('canvas');
-  canvas.width = Math.max(1, Math.ceil((width + 2 * margin) * density));
-  canvas.height = Math.max(1, Math.ceil((height + 2 * margin) * density));
-  const brush = canvas.getContext('2d');
-  if (!brush) throw new Error('no canvas can be drawn on');
+/** One canvas serves for all: each new one would have to learn the letters again. */
+const canvas = document.createElement('canvas');
+const brush = canvas.getContext('2d', { willReadFrequently: true });
+
+function paint({ width, height, margin, runs }: TextBlock, density: number): ImageData {
+  if (!brush) throw new Error('no text can be drawn');
+  const columns = Math.max(1, Math.ceil((width + 2 * margin) * density));
+  const rows = Math.max(1, Math.ceil((height + 2 * margin) * density));
+  if (canvas.width < columns) canvas.width = columns;
+  if (canvas.height < rows) canvas.height = rows;
+  brush.resetTransform();
+  brush.clearRect(0, 0, columns, rows);
   brush.scale(density, density);
   brush.translate(margin, margin);
   brush.lineJoin = 'round';
@@ -56,5 +66,5 @@ function paint({ width, height, margin, runs }: TextBlock, density: number): HTM
     brush.fillStyle = style.color;
     brush.fillText(text, x, baseline);
   }
-  return canvas;
+  return brush.getImageData(0, 0, columns, rows);
 }
