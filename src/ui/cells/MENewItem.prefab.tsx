@@ -1,4 +1,4 @@
-import { at, Clips, Label, ProgressBar, Sprite } from '#engine';
+import { at, Label, ProgressBar, Sprite } from '#engine';
 import { Bar, Text } from '../look';
 import { AttackMark, attackKinds, frames, SelectMark, Stars } from './cell-look';
 import { MENewItem } from './MENewItem';
@@ -29,7 +29,7 @@ export default (
       die={at('petInfo/die')}
       HpProgressBar={at('petInfo/health', ProgressBar)}
       sprite={at('petInfo/sprite')}
-      xxSprite={at('petInfo/xxSprite', Clips)}
+      xxSprite={at('petInfo/xxSprite')}
       flyLabel={at('heights/fly/label', Label)}
       attLabel={at('heights/attack/label', Label)}
       sun={at('sun')}

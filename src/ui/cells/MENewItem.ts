@@ -1,4 +1,4 @@
-import { type Clips, Component, type Label, type Node, type ProgressBar, type Sprite } from '#engine';
+import { Component, type Label, type Node, type ProgressBar, type Sprite } from '#engine';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { showHealth } from './health';
@@ -36,7 +36,7 @@ export class MENewItem<Entry extends Candidate = Candidate> extends Component {
   /** Marks a choice. */
   sprite!: Node;
   /** Marks the attacker. */
-  xxSprite!: Clips;
+  xxSprite!: Node;
   monsterBoxUI: string[] = [];
   wuliOrMofaSpriteFrame: string[] = [];
 
@@ -93,9 +93,7 @@ export class MENewItem<Entry extends Candidate = Candidate> extends Component {
   }
 
   set_attack_stat(attacks: boolean): void {
-    this.xxSprite.node.active = attacks;
-    if (attacks) this.xxSprite.play('monsterItemxxAnimation');
-    else this.xxSprite.stop();
+    this.xxSprite.active = attacks;
   }
 
   /** The record that it shows. */

@@ -52,7 +52,7 @@ export function IconLayout({ as: Icon = MEitem, size = 90 }) {
         die={at('die')}
         xingmu={at('xingmu', DragonBones)}
         newpic={at('newpic')}
-        xxSprite={at('xxSprite', Clips)}
+        xxSprite={at('xxSprite')}
         sprite={at('sprite')}
         btn={at('btn')}
         jsHpOrExpNode={at('jsHpOrExpNode')}

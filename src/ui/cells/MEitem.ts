@@ -48,7 +48,7 @@ export class MEitem<Entry extends MonsterEntry = MonsterEntry> extends Cell {
   xingmu!: DragonBones;
   newpic!: Node;
   /** Marks the attacker. */
-  xxSprite!: Clips;
+  xxSprite!: Node;
   /** Marks a choice. */
   sprite!: Node;
   /** What a battle has brought. */
@@ -149,9 +149,7 @@ export class MEitem<Entry extends MonsterEntry = MonsterEntry> extends Cell {
   }
 
   set_attack_stat(attacks: boolean): void {
-    this.xxSprite.node.active = attacks;
-    if (attacks) this.xxSprite.play('monsterItemxxAnimation');
-    else this.xxSprite.stop();
+    this.xxSprite.active = attacks;
   }
 
   setSelect(selected: boolean): void {

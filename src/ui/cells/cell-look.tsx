@@ -71,7 +71,7 @@ export function AttackMark({ size }: { size: number }) {
   return (
     <node name="xxSprite" active={false} width={size + 12} height={size + 12}>
       <Sprite image="ui/select_frame" />
-      <Clips clips={[attacks]} />
+      <Clips clips={[attacks]} playOnShow />
     </node>
   );
 }
