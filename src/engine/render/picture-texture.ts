@@ -22,10 +22,6 @@ export function takePicture(picture: Picture, drawing: Drawing, grey = false): T
   return takeTexture(`${grey ? 'grey ' : ''}${picture.url}`, () => ({
     pixels: grey ? greyed(source) : source,
     density: source.width / picture.width,
-    // Loaded again when a picture returns: no scene holds the pixels of another.
-    giveBack: () => {
-      picture.source = null;
-    },
   }));
 }
 

@@ -11,15 +11,12 @@ interface Shared {
   users: number;
   /** Seconds that nobody has used it. */
   idle: number;
-  giveBack?: () => void;
 }
 
 export interface TextureContent {
   pixels: PictureSource | ImageData;
   /** Its pixels per unit. */
   density: number;
-  /** Runs when the texture is gone. */
-  giveBack?: () => void;
 }
 
 class Pixels extends TextureSource<TextureContent['pixels']> {
@@ -37,9 +34,9 @@ const byTexture = new Map<Texture, Shared>();
 export function takeTexture(key: string, make: () => TextureContent): Texture {
   let shared = byKey.get(key);
   if (!shared) {
-    const { pixels, density, giveBack } = make();
+    const { pixels, density } = make();
     const texture = new Texture({ source: new Pixels({ resource: pixels, resolution: density }) });
-    shared = { key, texture, users: 0, idle: 0, giveBack };
+    shared = { key, texture, users: 0, idle: 0 };
     byKey.set(key, shared);
     byTexture.set(texture, shared);
   }
@@ -54,7 +51,7 @@ export function leaveTexture(texture: Texture): void {
   if (shared) shared.users -= 1;
 }
 
-/** Gives back what has not been used for a while, or all that is not used. Tells whether anything was. */
+/** Gives back what has not been used for a while. Tells whether there was anything. */
 export function sweepTextures(seconds: number): boolean {
   let swept = false;
   for (const shared of byKey.values()) {
@@ -71,11 +68,10 @@ export function dropTextures(): void {
   for (const shared of byKey.values()) forget(shared);
 }
 
-function forget({ key, texture, giveBack }: Shared): void {
+function forget({ key, texture }: Shared): void {
   byKey.delete(key);
   byTexture.delete(texture);
   texture.destroy(true);
-  giveBack?.();
 }
 
 export function textureCount(): number {
