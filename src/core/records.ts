@@ -187,6 +187,9 @@ export interface GoodsEntry {
   MonsterId?: number;
 }
 
+/** What keeps a monster busy. */
+export const PetState = { working: 2, defending: 3, atAltar: 4, hiredOut: 5 } as const;
+
 export interface PetRecord {
   /** This one monster; `MonsterId` tells its kind. */
   Id: number;
@@ -217,7 +220,7 @@ export interface PetRecord {
   Skill3Exp: number;
   /** Ids of the totems worn; 0 for an empty place. */
   TotenList: number[];
-  /** 2 at work, 3 in the defence formation, 4 at the altar, 5 hired out; else free. */
+  /** One of `PetState`; anything else is free. */
   ST: number;
   State: number;
   IsLock: boolean;

@@ -1,7 +1,8 @@
+import { PetState } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 
 /** What a monster is doing, from the `ST` of its record; empty while it is free. */
 export function monsterState(state = 0): string {
-  if (state === 2) return phrase('Home_tribal_scene.xl');
-  return state === 3 ? phrase('AutoTrans.D3e36140') : '';
+  if (state === PetState.working) return phrase('Home_tribal_scene.xl');
+  return state === PetState.defending ? phrase('AutoTrans.D3e36140') : '';
 }

@@ -1,5 +1,5 @@
 import type { Component } from '#engine';
-import type { PetRecord } from '../../core/records';
+import { type PetRecord, PetState } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../boxes/toast';
 import { type CardRecord, mCardItem } from '../cells/mCardItem';
@@ -16,7 +16,6 @@ interface Roster extends Component {
 }
 
 const SELLING = 1;
-const DEFENDING = 3;
 
 /** A row of the roster: five cards of monsters, to look at or to sell. */
 export class PetTableViewCellForNewPet extends ItemRow<Pet, mCardItem> {
@@ -36,7 +35,7 @@ export class PetTableViewCellForNewPet extends ItemRow<Pet, mCardItem> {
       roster.onSelectItemDetail(card);
       return;
     }
-    if (pet.ST === DEFENDING) {
+    if (pet.ST === PetState.defending) {
       toast(this, phrase('AutoTrans.D3e36128'));
       return;
     }

@@ -1,14 +1,16 @@
-import type { PetRecord } from '../../core/records';
+import type { TextKey } from '#engine';
+import { type PetRecord, PetState } from '../../core/records';
+import { phrase } from '../../texts/phrases';
 
-/** What a monster is doing that cannot be given away now, by the `ST` of its record. */
-const texts: Record<number, string> = {
-  2: '怪兽正在工作中，无法被添加',
-  3: '怪兽正在防守中，无法被添加',
-  4: '怪兽正在祭坛中，无法被添加',
-  5: '怪兽正在雇佣中，无法被添加',
+const reasons: Partial<Record<number, TextKey>> = {
+  [PetState.working]: 'AutoTrans.D3004003',
+  [PetState.defending]: 'AutoTrans.D3004004',
+  [PetState.atAltar]: 'AutoTrans.D3004008',
+  [PetState.hiredOut]: 'AutoTrans.D3004013',
 };
 
 /** Why a monster cannot be given away; undefined when it is free. */
 export function whyBusy({ ST }: PetRecord): string | undefined {
-  return texts[ST];
+  const reason = reasons[ST];
+  return reason && phrase(reason);
 }

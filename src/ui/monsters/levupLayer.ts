@@ -2,7 +2,7 @@ import { type Label, ProgressBar, type Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { PetRecord } from '../../core/records';
+import { type PetRecord, PetState } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -25,7 +25,6 @@ const KEPT_SLIMES = [30001, 30002];
 const SLIME = 30003;
 /** Skeletons of monsters that are food anyway, however rare. */
 const SLIME_BONES = [30001, 30002, 30003, 30004];
-const DEFENDING = 3;
 
 /** How often the bar fills up at most, whatever the number of new levels. */
 const MOST_FILLS = 2;
@@ -84,7 +83,7 @@ export class levupLayer extends FeedLayer {
   }
 
   protected override isFood({ Id, MonsterId, IsLock, ST }: ChoicePet): boolean {
-    return !IsLock && ST !== DEFENDING && Id !== this._curPet.Id && !KEPT_SLIMES.includes(MonsterId);
+    return !IsLock && ST !== PetState.defending && Id !== this._curPet.Id && !KEPT_SLIMES.includes(MonsterId);
   }
 
   protected override isAdvanced(pet: ChoicePet): boolean {
