@@ -96,7 +96,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
     const isToWarn = food.some((pet) => this.isAdvanced(pet));
     this.show_btn_active(true);
     if (food.some((pet) => rarityOf(pet) === Rarity.ssr)) {
-      ask(this, '合成材料中有SSR怪兽，是否确认吞噬？', isToWarn ? () => this.after(1, warn) : feed);
+      ask(this, phrase('AutoTrans.D3004016'), isToWarn ? () => this.after(1, warn) : feed);
     } else if (isToWarn) warn();
     else feed();
   }
@@ -108,9 +108,8 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
 
   /** Lists the food anew, nothing selected but what `select` does. */
   private setAllMonster2(select?: (food: readonly ChoicePet[]) => void): void {
-    if (this.isMax()) return;
     const food = this.getAllList(this._dataList);
-    select?.(food);
+    if (!this.isMax()) select?.(food);
     this.reloadData(food, true);
     this.culLevelUpValue();
   }

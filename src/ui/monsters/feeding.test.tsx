@@ -188,4 +188,7 @@ test('a monster at the last level takes nothing more', async () => {
   await tap(0);
   await player.tap(ADD_ALL);
   expect(selected()).toEqual([false]);
+  // One can still look through the others.
+  await player.tap(`${BOARD}/rarities/3`);
+  expect(food()).toHaveLength(0);
 });
