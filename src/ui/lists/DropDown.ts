@@ -32,7 +32,9 @@ export abstract class DropDown extends Component {
     this.slide(this.openY, () => this.onMoveEnd());
   }
 
+  /** Also while it still slides out. The button can open it again at once. */
   moveBack(): void {
+    this._isMoving = false;
     this.activeTouchLayer(false);
     this.slide(0);
   }

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { Component, Label, type Node, Sprite, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas } from '../../core/scene';
+import { chooseTotem } from './chooseTotem';
 import { ChoiceMenu, Choices, StyleMenu, TotemOrder } from './drop-downs';
 import { leftRect } from './leftRect';
 import { Tabs } from './leftRect.layout';
@@ -58,6 +59,9 @@ test('a drop-down opens, takes a choice and closes', async () => {
   await player.wait(0.2);
   expect([told, isOpen(), node('chooseNode/button/label').need(Label).text]).toEqual([['2'], false, '位置']);
 
+  // Closed on its way out, it opens again.
+  node('chooseNode').need(chooseTotem).onClickSx();
+  node('chooseNode').need(chooseTotem).moveBack();
   await player.tap(button);
   await player.tapAt(5, 5);
   await player.wait(0.2);
