@@ -10,8 +10,8 @@ export default (
     <WarningNotices label={at('box/content/text', Label)} sp={at('box/content/picture', Sprite)} />
     <Panel name="box" width={620} height={360} title="prefab.wxts">
       <node name="content" width={520}>
-        <Arrange as="column" gapY={16} fits />
-        <node name="picture">
+        <Arrange as="column" gapY={16} scaled fits />
+        <node name="picture" active={false}>
           <Sprite />
         </node>
         <Text name="text" size={26} width={520} />

@@ -1,6 +1,10 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
 
+/** The most room that the picture gets. */
+const WIDEST = 520;
+const HIGHEST = 170;
+
 /** A notice with a text and, if wanted, a picture. */
 export class warningNotices extends Component {
   label!: Label;
@@ -8,6 +12,7 @@ export class warningNotices extends Component {
 
   initData(text: string, picture?: string): void {
     this.setLabel(text);
+    this.sp.node.active = false;
     if (picture) this.setSprite(picture);
   }
 
@@ -16,6 +21,10 @@ export class warningNotices extends Component {
   }
 
   setSprite(path: string): void {
-    KovData._set_loader_photo(this.sp, path);
+    const { node } = this.sp;
+    node.active = true;
+    KovData._set_loader_photo(this.sp, path, ({ width, height }) => {
+      node.scale = Math.min(1, WIDEST / width, HIGHEST / height);
+    });
   }
 }
