@@ -26,6 +26,7 @@ export abstract class BoxLayer extends LayerCommon {
 
   /** Closes the popup. What is to happen when its box has gone may open it again. */
   protected async leave(whenGone = (): void => {}): Promise<void> {
+    if (this.isLeaving) return;
     this.isLeaving = true;
     await this.bg.play('showDownBoxAnimation');
     whenGone();

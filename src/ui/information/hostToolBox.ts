@@ -1,4 +1,4 @@
-import { Label, type Node, type Prefab, ProgressBar, RichText, type Sprite } from '#engine';
+import { type Button, Label, type Node, type Prefab, ProgressBar, RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -64,7 +64,7 @@ export class hostToolBox extends BoxLayer {
       });
     }
     this.stopTimer(this.countDown);
-    if (panel !== CAPTIVITY || !player.LeftTime) return;
+    if (panel !== CAPTIVITY) return;
     this.showCaptivity(player.LeftTime);
     this.every(1, this.countDown);
   }
@@ -88,7 +88,7 @@ export class hostToolBox extends BoxLayer {
     this.actions = actions;
   }
 
-  click_btn(_button: unknown, index: string): void {
+  click_btn(_button: Button, index: string): void {
     this.actions[Number(index)]?.();
   }
 
@@ -111,7 +111,7 @@ export class hostToolBox extends BoxLayer {
     Scut.send({ ActionId: 2001 });
   }
 
-  private showCaptivity(end: number): void {
+  private showCaptivity(end = 0): void {
     const whole = Number(CommonData.getConstantData('Fulushijian'));
     const bar = this.allType[CAPTIVITY]!.at('gradeProgressBar', ProgressBar);
     bar.progress = 1 - (end - CommonData.get_server_CurTime()) / whole;

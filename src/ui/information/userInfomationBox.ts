@@ -34,8 +34,7 @@ export class userInfomationBox extends BoxLayer {
     this.headerSp.initPhoto(player);
     this.vipLevel.text = player.VipLv;
     showVipFrame(this.vipBg, player.VipLv);
-    for (const [index, toggle] of this.lineUpStateToggle.entries())
-      toggle.on = index === (player.pets ? 1 : 0);
+    this.lineUpStateToggle[player.pets ? 1 : 0]!.on = true;
     showTeam(this.monsterList, this.itemFactory, player.pets?.slice(0, MOST_MONSTERS));
   }
 
@@ -50,7 +49,7 @@ export class userInfomationBox extends BoxLayer {
   }
 
   click_btn(): void {
-    if (!this.isLeaving) this.leave(() => this.action?.());
+    this.leave(() => this.action?.());
   }
 
   override onClose(): void {
