@@ -19,10 +19,10 @@ export function followTree(world: Container, scene: Node): boolean {
     last?.end();
   }
   endRemoved();
-  let moved = false;
-  for (const one of moving) if (one.frame()) moved = true;
-  for (const clip of clips) clip.turn();
-  return newScene || moved || changed.length > 0;
+  let isDifferent = newScene || changed.length > 0;
+  for (const one of moving) if (one.frame()) isDifferent = true;
+  if (isDifferent) for (const clip of clips) clip.turn();
+  return isDifferent;
 }
 
 function followNode(node: Node): void {

@@ -42,7 +42,7 @@ export class NodeView {
     this.drawn = this.findDrawn();
     // A lone drawing does without a container around it: most nodes are of that kind.
     const [first] = this.drawn;
-    const bare = first?.painter.bare && node.components.length === 1 && node.children.length === 0;
+    const bare = first?.painter.bare && this.drawn.length === 1 && node.children.length === 0;
     this.container = bare ? first.view : new Container({ children: this.drawn.map(({ view }) => view) });
     this.updateDrawn();
     this.arrange();
@@ -72,9 +72,10 @@ export class NodeView {
     const { node, container } = this;
     if (node.color !== this.color) this.updateDrawn();
     container.alpha = node.opacity / 255;
-    container.visible = node.active;
+    const visible = node.active && node.opacity > 0;
+    container.visible = visible;
     for (const { view, drawing } of this.drawn) {
-      view.visible = drawing.enabled && (view !== container || node.active);
+      view.visible = drawing.enabled && (view !== container || visible);
     }
   }
 
