@@ -14,7 +14,7 @@ const SOFTWARE_GRAPHICS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshad
 export async function openBrowser(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? onPath() ?? (await bundled.executablePath());
   try {
-    return await chromium.launch({ executablePath, args: ['--no-sandbox', ...SOFTWARE_GRAPHICS] });
+    return await chromium.launch({ executablePath, args: SOFTWARE_GRAPHICS });
   } catch (cause) {
     throw new Error(
       'No browser can be started. Install Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',
