@@ -35,6 +35,7 @@ beforeEach(async () => {
   await open('Home_tribal_scene');
   CommonData._gobackSceneName = ['Home_tribal_scene'];
   CommonData._sceneNetData = null;
+  Object.assign(player.host, { phoneBrowser: null });
   player.world.requests.length = 0;
 });
 

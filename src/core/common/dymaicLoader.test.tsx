@@ -64,6 +64,7 @@ async function open(scene: string): Promise<void> {
   await player.during(scenes.load(scene));
 }
 
+/** All at once. */
 async function load(...names: string[]): Promise<(Node | null)[]> {
   const loads = names.map((name) => loader.load(`prefabs/${name}`, scenes.running));
   return player.during(Promise.all(loads));
@@ -72,7 +73,8 @@ async function load(...names: string[]): Promise<(Node | null)[]> {
 const below = (path: string): string[] => player.node(path).children.map(({ name }) => name);
 
 test('panels lie in the layer and the order that their names ask for', async () => {
-  await load('loading', 'shop', 'headBarNoBorder', 'lowPromptBox', 'UI_scene', 'rewardedBox', 'bag', 'shop');
+  const opened = ['loading', 'shop', 'headBarNoBorder', 'lowPromptBox', 'UI_scene', 'rewardedBox', 'bag'];
+  for (const name of [...opened, 'shop']) await load(name);
   expect(below('Canvas/loadNodeT')).toEqual(['rewardedBox', 'lowPromptBox', 'loading']);
   expect(below('Canvas/loadNodeB')).toEqual(['headBarNoBorder', 'UI_scene']);
   expect(below('Canvas/loadNode')).toEqual(['bag', 'shop']);

@@ -1,17 +1,23 @@
-import { expect, it, vi } from 'vitest';
-import { resources } from '#engine';
-import { loadTables, tables, whenTablesAreLoaded } from './tables';
+import { beforeEach, expect, it, vi } from 'vitest';
 
 /** What the table files hold; the others are empty. */
-let files: Record<string, unknown> = {};
+let files: Record<string, unknown>;
+let core: typeof import('./tables');
 
-vi.spyOn(resources, 'loadJson').mockImplementation(async (path) => {
-  const name = path.replace('jsonconfig/', '');
-  if (files[name] === 'missing') throw new Error(`there is no resource "${path}"`);
-  return files[name] ?? {};
+beforeEach(async () => {
+  // Each run of the game begins without tables.
+  vi.resetModules();
+  const { resources } = await import('#engine');
+  vi.spyOn(resources, 'loadJson').mockImplementation(async (path) => {
+    const name = path.replace('jsonconfig/', '');
+    if (files[name] === 'missing') throw new Error(`there is no resource "${path}"`);
+    return files[name] ?? {};
+  });
+  core = await import('./tables');
 });
 
 it('has the tables as soon as all of them can be read', async () => {
+  const { tables, whenTablesAreLoaded } = core;
   files = { MonsterData: { 10001: { Id: 10001, boneid: 1 } }, SkipData: 'missing' };
   await expect(whenTablesAreLoaded()).rejects.toThrow('SkipData');
   expect(tables.MonsterData[10001]).toBeUndefined();
@@ -27,13 +33,15 @@ it('finds the monsters of stages among all others', async () => {
     MonsterData: { 1: { boneid: 1 }, 2: { boneid: 2 } },
     MonsterDataForCopy: { 2: { boneid: 20 }, 3: { boneid: 30 } },
   };
-  await loadTables();
-  expect(Object.values(tables.MonsterData).map((row) => row?.boneid)).toEqual([1, 20, 30]);
+  await core.loadTables();
+  expect(Object.values(core.tables.MonsterData).map((row) => row?.boneid)).toEqual([1, 20, 30]);
 });
 
 it('keeps the tables it has when new ones cannot be read', async () => {
+  files = { MonsterData: { 1: { boneid: 1 } } };
+  await core.loadTables();
   files = { MonsterData: { 1: { boneid: 99 } }, TotemData: 'damaged' };
-  await expect(loadTables()).rejects.toThrow('TotemData');
-  expect(tables.MonsterData[1]?.boneid).toBe(1);
-  await whenTablesAreLoaded();
+  await expect(core.loadTables()).rejects.toThrow('TotemData');
+  expect(core.tables.MonsterData[1]?.boneid).toBe(1);
+  await core.whenTablesAreLoaded();
 });

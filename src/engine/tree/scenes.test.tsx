@@ -93,9 +93,12 @@ test('kept nodes go on into the next scenes, on top and in place of their twins,
 
 test('a scene that cannot be built leaves the running one as it is', async () => {
   await go('Home');
+  const { running } = scenes;
+  const before = names();
   await expect(go('Broken')).rejects.toThrow('nowhere');
   await expect(go('Nothing')).rejects.toThrow('Nothing.scene');
-  expect([scenes.running.name, ...names()]).toEqual(['Home', 'Canvas', 'Shade', 'Guide']);
+  expect(scenes.running).toBe(running);
+  expect([running.shown, names()]).toEqual([true, before]);
 });
 
 test('a scene that comes in after a later one is dropped', async () => {

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type ProgressBar, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Canvas, Game } from '../../core/scene';
 import { whenTablesAreLoaded } from '../../core/tables/tables';
@@ -13,8 +14,6 @@ const REVEAL = 'Canvas/loadNodeT/monsterShow';
 const CONTENT = 'content/board/scrollView/view/content';
 
 let player: Player;
-/** The panel that presents monsters cannot be loaded; once it was, it can always be shown. */
-let isRevealBroken = true;
 
 const scene = async () => ({
   default: (
@@ -27,10 +26,6 @@ const scene = async () => ({
 
 beforeAll(async () => {
   player = await openStage({
-    './monsterShow.prefab.tsx': async () => {
-      if (isRevealBroken) throw new Error('no connection');
-      return import('./monsterShow.prefab');
-    },
     'Home_tribal_scene.scene.tsx': scene,
     'Elsewhere.scene.tsx': scene,
   });
@@ -62,12 +57,13 @@ const cells = () =>
     .children.flatMap((row) => row.children.flatMap((place) => place.find('New Node')?.scale ?? []));
 
 test('rewards are shown even when the panel for monsters cannot be loaded', async () => {
-  await open(TIGER);
+  await open();
+  vi.spyOn(dymaicLoader.instance, 'load').mockResolvedValueOnce(null);
+  box().initContent([{ Id: TIGER }]);
   await player.wait(1);
   expect(cells()).toEqual([1]);
   await player.wait(6);
   expect(player.isShown(REWARDS)).toBe(false);
-  isRevealBroken = false;
 });
 
 test('a precious monster interrupts the box, which then counts down anew and closes by itself', async () => {
