@@ -34,4 +34,8 @@ export class Params {
   getUserId(): number {
     return this._uid;
   }
+
+  getSessionId(): string {
+    return this._sid;
+  }
 }

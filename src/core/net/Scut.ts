@@ -5,8 +5,18 @@ import { Events } from './Events';
 import { RequestIndicator } from './RequestIndicator';
 import { ServerClient } from './ServerClient';
 
+class GameClient extends ServerClient<GameReplies> {
+  /**
+   * Once the player has logged in anew, a late reply to the last session would show that player's tribe, or its end
+   * would end the new session too.
+   */
+  override isConcernedBy(sessionId: string): boolean {
+    return sessionId === '' || sessionId === this.Params.getSessionId();
+  }
+}
+
 /** The client of the game server that the player has chosen. A scene switch drops all its handlers. */
-export const Scut = new ServerClient<GameReplies>({
+export const Scut = new GameClient({
   address: () => settings.loginServer,
   indicator: new RequestIndicator(true),
   events: new Events(hideSceneSwitch),

@@ -16,12 +16,20 @@ export interface Line {
   readonly receiver: Receiver;
   readonly Params: Params;
   readonly indicator: RequestIndicator | null;
+  /** Whether replies to what was asked in a session still matter. */
+  isConcernedBy(sessionId: string): boolean;
+}
+
+/** A request that waits for its reply. */
+interface Waiting {
+  take: Receiver;
+  /** How often it was posted. Only the last time counts: who asks again has given the earlier reply up. */
+  postings: number;
 }
 
 /** Posts the requests of one client and hands their replies to its receiver. */
 export class Sender {
-  /** Who gets the reply to the last request. */
-  private takeLast: Receiver = () => {};
+  private last: Waiting = { take() {}, postings: 0 };
 
   constructor(private readonly line: Line) {}
 
@@ -33,11 +41,12 @@ export class Sender {
     const body = typeof request === 'string' ? request : this.encode(request);
     this.line.indicator?.showLoading(true);
     return new Promise((settle) => {
-      this.takeLast = (reply) => {
+      const take = (reply: ReplyRecord): void => {
         receiver(reply);
         settle(reply);
       };
-      this.post(body, this.takeLast);
+      this.last = { take, postings: 0 };
+      this.post(body, this.last);
     });
   }
 
@@ -46,7 +55,7 @@ export class Sender {
     const { Params } = this.line;
     if (!Params._lastData) return;
     logRecord('', Params._lastData);
-    this.post(this.encode(Params.extend(Params._lastData)), this.takeLast);
+    this.post(this.encode(Params.extend(Params._lastData)), this.last);
   }
 
   private encode(request: RequestRecord): string {
@@ -55,10 +64,13 @@ export class Sender {
     return body;
   }
 
-  private async post(body: string, take: Receiver): Promise<void> {
+  private async post(body: string, request: Waiting): Promise<void> {
     logBody('', body);
+    request.postings += 1;
+    const { postings } = request;
+    const session = this.line.Params.getSessionId();
     const reply = await this.exchange(body);
-    if (reply) take(reply);
+    if (reply && postings === request.postings && this.line.isConcernedBy(session)) request.take(reply);
   }
 
   /** Null where there is no reply that could be used: the player can send the request again. */
@@ -77,9 +89,15 @@ export class Sender {
 
 /** A reply that lacks its code counts as a refusal. */
 function readReply(text: string): ReplyRecord {
-  const reply = parseJson(text);
-  const missing = { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), ActionId: 0, Data: null };
-  return { ...missing, ...(isRecord(reply) ? reply : {}) };
+  const parsed = parseJson(text);
+  const reply = isRecord(parsed) ? parsed : {};
+  return {
+    ...reply,
+    ErrorCode: reply.ErrorCode ?? NO_CODE,
+    ErrorInfo: reply.ErrorInfo ?? phrase('AutoTrans.D38c47a0'),
+    ActionId: reply.ActionId ?? 0,
+    Data: reply.Data ?? null,
+  };
 }
 
 function isRecord(value: unknown): value is Partial<ReplyRecord> {

@@ -91,6 +91,10 @@ export class ServerClient<Replies> {
     return this.signKey();
   }
 
+  isConcernedBy(_sessionId: string): boolean {
+    return true;
+  }
+
   /** Gives a reply to whom it concerns. */
   readonly receive = (reply: ReplyRecord): void => {
     this.takeNote(reply, true);

@@ -147,6 +147,7 @@ describe('requests and replies', () => {
     ['a list', '[]', 200, [[-1, '未知错误', null, 0]]],
     ['no code', '{"ActionId":2001,"Data":3}', 200, [[-1, '未知错误', 3, 2001]]],
     ['a code in a text', '{"ErrorCode":"0","ErrorInfo":"?","ActionId":2001}', 200, [['0', '?', null, 2001]]],
+    ['no reason', '{"ErrorCode":7,"ErrorInfo":null,"ActionId":2001}', 200, [[7, '未知错误', null, 2001]]],
   ])('%s in place of a reply calls no handler', async (_what, body, status, expected) => {
     await enterGame();
     Scut.events.add(2001, () => refused.push(['handler']));
@@ -202,6 +203,20 @@ describe('the end of a session', () => {
     expect([scenes.running.name, refused.length, state._isLogin]).toEqual(['Home', 1, isLogin]);
     await wait(0.5);
     expect(scenes.running.name).toBe(leaves ? 'Login' : 'Home');
+  });
+
+  test('is over for who has logged in anew, whatever still comes of it', async () => {
+    await enterGame();
+    const heard: unknown[] = [];
+    Scut.events.add(2001, (home) => heard.push(home));
+    world.delay = 1;
+    Scut.send({ ActionId: 2001 });
+    world.refuse(2002, '登录已失效', 10001);
+    Scut.send({ ActionId: 2002 });
+    world.delay = 0;
+    await enterGame();
+    await wait(5);
+    expect([heard, refused, state._isLogin, scenes.running.name]).toEqual([[], [], true, 'Home']);
   });
 
   test('on the chat server it only has the chat log in again', async () => {
@@ -275,6 +290,19 @@ describe('the sign of a long wait', () => {
     expect(await watch(0.2)).toEqual(['']);
     expect(isIn).toBe(true);
     expect(posted.map((body) => body.match(/ActionId=\d+/)?.[0])).toEqual(Array(3).fill('ActionId=1004'));
+  });
+
+  test('a request that was sent again is answered once, by its last reply', async () => {
+    await enterGame();
+    const heard: string[] = [];
+    Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
+    world.delay = 8;
+    Scut.send({ ActionId: 2001 });
+    await wait(7);
+    world.state.players[0]!.person.NickName = 'Tom';
+    tap('onRestConnect');
+    await wait(10);
+    expect([heard, shown()]).toEqual([['Tom'], '']);
   });
 
   test('the player can give up', async () => {
