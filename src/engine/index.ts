@@ -34,7 +34,7 @@ export { http } from './platform/http';
 export { platform } from './platform/platform';
 export { onScriptError } from './platform/script-errors';
 export type { AssetUpdater, UpdateEvent, UserPlugin } from './platform/shell';
-export { store } from './platform/store';
+export { secrets, store } from './platform/store';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';
 export { screen } from './screen';

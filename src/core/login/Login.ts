@@ -1,6 +1,7 @@
 import { type Clips, Component, clock, type DragonBones, log, type Node, scenes } from '#engine';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
+import { Scut } from '../net/Scut';
 import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
 import type { hotupdate } from './hotupdate';
 import type { Loading } from './Loading';
@@ -26,6 +27,8 @@ export class Login extends Component {
 
   override onLoad(): void {
     this.blackMask.active = false;
+    // Whoever comes back here has left the game: what is still on its way must not lead into it.
+    Scut.Params.reset();
     this.audioMng = scenes.running.at('Game', AudioMng);
     const splashes = SPLASHING.includes(apkSDK.ins.QD);
     this.qDLogin.active = splashes;

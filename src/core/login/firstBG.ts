@@ -7,6 +7,7 @@ import {
   type Node,
   platform,
   scenes,
+  secrets,
   store,
 } from '#engine';
 import { settings } from '../../settings';
@@ -82,7 +83,7 @@ export class firstBG extends Component {
   /** Only a device that keeps the password safe has one. */
   private fillIn(): void {
     const name = store.get('UserName');
-    const password = platform.shell?.secrets.get('PassWord');
+    const password = secrets.get('PassWord');
     if (!name || !password) return;
     this.accountBox.text = name;
     this.passwordBox.text = password;
@@ -187,7 +188,7 @@ function findMistake(account: string, password: string): TextKey | null {
 
 function keepAccount({ UserName, Pwd }: LoginReply): void {
   if (UserName) store.set('UserName', UserName);
-  if (Pwd) platform.shell?.secrets.set('PassWord', Pwd);
+  if (Pwd) secrets.set('PassWord', Pwd);
 }
 
 /** None where the back office answers something else. */

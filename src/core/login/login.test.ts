@@ -189,6 +189,25 @@ describe('entering a server', () => {
     expect(actions(player)).toEqual([1004, 1016, 2001]);
   });
 
+  test('nobody changes accounts on the way in, and a late reply leads nobody back who has given up', async () => {
+    const player = await arriveAtLogin();
+    register(player.world.state, 'newcomer', 'secret1');
+    await logIn(player, 'newcomer', 'secret1');
+    player.world.delay = 8;
+    await player.tap('开始游戏');
+    await player.tap('切换账号');
+    expect(player.isShown('Canvas/thirdBG')).toBe(true);
+    await player.sees('退出登录');
+    await player.tap('退出登录');
+    player.world.delay = 0;
+    await player.wait(15);
+    expect([player.scene, player.isShown('Canvas/fourBG'), player.errors]).toEqual([
+      'LogRegister',
+      false,
+      [],
+    ]);
+  });
+
   test('who agrees can go on, also where the device keeps nothing', async () => {
     const player = await arriveAtLogin({ stored: { autoUserAgreement: '0' } });
     player.host.store.set = () => {
@@ -221,10 +240,11 @@ describe('entering a server', () => {
     const { world } = player;
     register(world.state, 'newcomer', 'secret1');
     await logIn(player, 'newcomer', 'secret1');
+    // A name that got lost on its way is none.
+    world.damage(1007, '{"ErrorCode":0,"ActionId":1007,"Data":{}}');
     await player.tap('开始游戏');
     await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
     await player.wait(0.2);
-    await player.types('Canvas/fourBG/name', '');
     await player.tap('开启旅程');
     await player.sees('请输入昵称');
     await player.types('Canvas/fourBG/name', '小石头');
@@ -304,6 +324,14 @@ describe('on phones', () => {
     });
     await again.tap('登录');
     await again.until('the server choice', () => again.isShown('Canvas/thirdBG'));
+  });
+
+  test('without a key store the player types the password', async () => {
+    const refuse = (): never => {
+      throw new Error('broken');
+    };
+    const shell = Object.assign(new FakeShell(), { secrets: { get: refuse, set: refuse, remove: refuse } });
+    await arriveHome({ shell, stored: { UserName: 'chief01' } });
   });
 
   test('the store that the app comes from logs in, and changes accounts', async () => {

@@ -162,7 +162,8 @@ export class thirdBG extends LayerCommon {
 
   change_ID_func(): void {
     this.game.playButton();
-    this.stopTimer(this.openRoleCreation);
+    // The reply would lead into the game of the account that was left.
+    if (this.isEntering) return;
     this.node.active = false;
     this.serverId = 0;
     apkSDK.ins.switchLogin();

@@ -11,6 +11,8 @@ export class Params {
   private _uid = 0;
   private _sid = '';
   private readonly _st = 'st';
+  /** Counts the sessions. */
+  session = 0;
 
   /** Puts the protocol's fields in front of a record's own. */
   extend(record: RequestRecord): RequestRecord {
@@ -23,6 +25,7 @@ export class Params {
 
   /** The session that all later requests belong to. */
   bind(userId = 0, sessionId = ''): void {
+    this.session += 1;
     this._uid = userId;
     this._sid = sessionId;
   }
@@ -33,9 +36,5 @@ export class Params {
 
   getUserId(): number {
     return this._uid;
-  }
-
-  getSessionId(): string {
-    return this._sid;
   }
 }

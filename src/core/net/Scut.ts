@@ -6,12 +6,9 @@ import { RequestIndicator } from './RequestIndicator';
 import { ServerClient } from './ServerClient';
 
 class GameClient extends ServerClient<GameReplies> {
-  /**
-   * Once the player has logged in anew, a late reply to the last session would show that player's tribe, or its end
-   * would end the new session too.
-   */
-  override isConcernedBy(sessionId: string): boolean {
-    return sessionId === '' || sessionId === this.Params.getSessionId();
+  /** A late reply would show the tribe of who was here before, or lead out of the new session with the last one. */
+  override isConcernedBy(session: number): boolean {
+    return session === this.Params.session;
   }
 }
 

@@ -17,7 +17,7 @@ export interface Line {
   readonly Params: Params;
   readonly indicator: RequestIndicator | null;
   /** Whether replies to what was asked in a session still matter. */
-  isConcernedBy(sessionId: string): boolean;
+  isConcernedBy(session: number): boolean;
 }
 
 /** A request that waits for its reply. */
@@ -68,7 +68,7 @@ export class Sender {
     logBody('', body);
     request.postings += 1;
     const { postings } = request;
-    const session = this.line.Params.getSessionId();
+    const { session } = this.line.Params;
     const reply = await this.exchange(body);
     if (reply && postings === request.postings && this.line.isConcernedBy(session)) request.take(reply);
   }

@@ -91,7 +91,7 @@ export class ServerClient<Replies> {
     return this.signKey();
   }
 
-  isConcernedBy(_sessionId: string): boolean {
+  isConcernedBy(_session: number): boolean {
     return true;
   }
 

@@ -3,11 +3,18 @@ import { log } from '../log';
 import { host } from './current-host';
 
 /** Texts that the device keeps from run to run. Where it refuses to, the game goes on without them. */
-export const store: KeyValueStore = {
-  get: (key) => unlessRefused(key, () => host().store.get(key)) ?? null,
-  set: (key, text) => unlessRefused(key, () => host().store.set(key, text)),
-  remove: (key) => unlessRefused(key, () => host().store.remove(key)),
-};
+export const store = carefully(() => host().store);
+
+/** The same for what only this app may read. Browsers keep none of that. */
+export const secrets = carefully(() => host().shell?.secrets);
+
+function carefully(open: () => KeyValueStore | undefined): KeyValueStore {
+  return {
+    get: (key) => unlessRefused(key, () => open()?.get(key)) ?? null,
+    set: (key, text) => unlessRefused(key, () => open()?.set(key, text)),
+    remove: (key) => unlessRefused(key, () => open()?.remove(key)),
+  };
+}
 
 function unlessRefused<T>(key: string, use: () => T): T | undefined {
   try {

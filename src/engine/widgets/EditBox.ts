@@ -50,7 +50,8 @@ export class EditBox extends TextDrawing {
     return this._text;
   }
   set text(value: string | number) {
-    this._text = String(value);
+    // A server's record may lack it.
+    this._text = String(value ?? '');
     this.field?.show(this._text, this.limit);
     this.arrange();
   }

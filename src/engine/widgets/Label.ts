@@ -16,7 +16,8 @@ export class Label extends TextDrawing {
     return this._text;
   }
   set text(value: string | number) {
-    const text = String(value);
+    // A server's record may lack it.
+    const text = String(value ?? '');
     const isLayoutsOwn = this.isLayoutsOwn();
     if (text === this._text || (isLayoutsOwn && phraseOf(this._textKey) !== '')) return;
     if (!isLayoutsOwn) this._textKey = null;
