@@ -7,6 +7,7 @@ import type { PhoneShell } from '../src/engine/platform/shell';
 import { openLayer } from '../src/engine/start';
 import { setPhrases } from '../src/engine/text/phrases';
 import type { Component } from '../src/engine/tree/component';
+import { contains, type Point } from '../src/engine/tree/geometry';
 import type { Node } from '../src/engine/tree/node';
 import type { EditBox } from '../src/engine/widgets/EditBox';
 import { applySettings } from '../src/settings';
@@ -27,7 +28,8 @@ export interface Device {
 
 /**
  * Starts the real game with the real local world, without a screen, and gives you a player's hands and eyes.
- * The clock moves only while the player waits.
+ * The clock moves only while the player waits. Modules of the game that a test needs itself it imports afterwards:
+ * `const { KovData } = await import('../src/core/KovData')`.
  */
 export async function startGame(device: Device = {}): Promise<Player> {
   // Each game is a run of its own: its modules keep their state for as long as it goes on.
@@ -120,8 +122,11 @@ export class Player {
   /** Waits until something is so, at most for so many seconds. */
   async until(what: string, isSo: () => boolean, seconds = 15): Promise<void> {
     for (let waited = 0; !isSo(); waited += 0.1) {
-      if (waited > seconds)
-        throw new Error(`${what} did not come within ${seconds} s; on the screen: ${this.texts()}`);
+      if (waited > seconds) {
+        const { errors } = this;
+        const log = errors.length > 0 ? `; in the log: ${errors.join('; ')}` : '';
+        throw new Error(`${what} did not come within ${seconds} s; on the screen: ${this.texts()}${log}`);
+      }
       await this.wait(0.1);
     }
   }
@@ -187,21 +192,23 @@ export class Player {
 
   // Hands
 
-  /** Taps a node by its path, or a button by the text on it. A node that something covers cannot be tapped. */
-  async tap(what: string): Promise<void> {
-    const node = this.find(what);
-    const { x, y } = centre(node);
-    const [top] = this.layer.nodesUnder(this.layer.scenes.running, x, y);
-    if (!top || !isRelated(top, node)) {
-      throw new Error(
-        `${node.path} cannot be tapped: ${top ? `${top.path} covers it` : 'nothing listens there'}`,
-      );
-    }
+  /** Taps a node, or what is found by its path or by the text on it. What something covers cannot be tapped. */
+  async tap(what: Node | string): Promise<void> {
+    const { x, y } = this.reach(what);
     await this.tapAt(x, y);
   }
 
+  /** Keeps a finger on something meanwhile. */
+  async hold(what: Node | string, meanwhile: () => Promise<void>): Promise<void> {
+    const { x, y } = this.reach(what);
+    this.layer.touchStart(1, x, y);
+    await meanwhile();
+    this.layer.touchEnd(1, x, y);
+    await this.wait(FRAME);
+  }
+
   /** Taps an edit box and types, in place of what stands there. */
-  async types(what: string, text: string): Promise<void> {
+  async types(what: Node | string, text: string): Promise<void> {
     await this.tap(what);
     const box = this.find(what).need<EditBox>('EditBox');
     box.type(text);
@@ -216,7 +223,7 @@ export class Player {
   }
 
   /** Drags a finger from the middle of a node. */
-  async drag(what: string, dx: number, dy: number, seconds = 0.2): Promise<void> {
+  async drag(what: Node | string, dx: number, dy: number, seconds = 0.2): Promise<void> {
     const { x, y } = centre(this.find(what));
     const moves = Math.max(1, Math.round(seconds / FRAME));
     this.layer.touchStart(1, x, y);
@@ -229,12 +236,22 @@ export class Player {
     await this.wait(FRAME);
   }
 
-  private find(what: string): Node {
+  private find(what: Node | string): Node {
+    if (typeof what !== 'string') return what;
     const { running } = this.layer.scenes;
     const node = running.find(what) ?? findText(running, what);
     if (!node?.shown)
       throw new Error(`nothing shown is called or reads "${what}"; on the screen: ${this.texts()}`);
     return node;
+  }
+
+  /** Where a finger touches something. */
+  private reach(what: Node | string): Point {
+    const node = this.find(what);
+    const place = centre(node);
+    const [top] = this.layer.nodesUnder(this.layer.scenes.running, place.x, place.y);
+    if (top && isRelated(top, node)) return place;
+    throw new Error(`${node.path} cannot be touched: ${whyNot(node, top)}`);
   }
 
   // The world outside
@@ -261,7 +278,23 @@ function answer(status: number, body: string | Uint8Array): HttpAnswer {
   };
 }
 
-function centre(node: Node): { x: number; y: number } {
+function whyNot(node: Node, top: Node | undefined): string {
+  if (!node.shown) return 'it does not show';
+  if (node.width === 0 || node.height === 0) return 'it has no size';
+  if (isCutOff(node)) return 'it is scrolled out of sight';
+  return top ? `${top.path} covers it` : 'nothing listens there';
+}
+
+/** Whether its middle lies outside of a mask above it, as in a row that is scrolled away. */
+function isCutOff(node: Node): boolean {
+  const { x, y } = centre(node);
+  for (let above = node.parent; above; above = above.parent) {
+    if (above.get('Mask') && !contains(above.worldBox, x, y)) return true;
+  }
+  return false;
+}
+
+function centre(node: Node): Point {
   const { x, y, width, height } = node.worldBox;
   return { x: x + width / 2, y: y + height / 2 };
 }
@@ -282,7 +315,7 @@ function readText(component: Component): string[] {
 
 function findText(node: Node, text: string): Node | null {
   if (!node.shown) return null;
-  if (node.components.some((component) => readText(component).includes(text))) return node;
+  if (node.components.some((component) => readText(component).includes(text)) && !isCutOff(node)) return node;
   // What is drawn last lies on top and is what a player means.
   for (const child of [...node.children].reverse()) {
     const found = findText(child, text);

@@ -15,9 +15,9 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   const amounts = () => player.texts(player.node(`${BAR}/layoutNode`));
   expect(amounts()).toEqual(['5K', '2K', '2K', '102/102', '300', '0']);
 
-  const { x, y } = player.node(`${BAR}/layoutNode`).children[3]!.at('add').toWorld();
+  const more = player.node(`${BAR}/layoutNode`).children[3]!.at('add');
   const buy = async (): Promise<void> => {
-    await player.tapAt(x, y);
+    await player.tap(more);
     await player.sees('是否花费50钻石购买120点体力？今日还可以购买3次。');
     await player.wait(0.3);
     await player.tap(`${PROMPT}/bg/type1/confirm`);
@@ -36,7 +36,7 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   const spent = { ...tribe, BuySpCount: 3 };
   player.component<headBarNoBorder>(BAR, 'headBarNoBorder').initData(spent);
   await player.wait(0.3);
-  await player.tapAt(x, y);
+  await player.tap(more);
   await player.sees('今日购买已达到上限');
   expect(player.isShown(`${PROMPT}/bg/type1`)).toBe(false);
 });

@@ -20,14 +20,14 @@ test('a captive gets the work that the player finds in the list', async () => {
   await player.wait(2);
   const rows = player.node(`${BOX}/bg/scrollView/view/content`).children;
   const last = rows.find((row) => player.texts(row).includes('雕刻图腾'));
-  const { x, y } = last!.at('ok').toWorld();
+  const choose = () => player.tap(last!.at('ok'));
 
   player.world.refuse(2030, '他正在睡觉');
-  await player.tapAt(x, y);
+  await choose();
   await player.sees('他正在睡觉');
   expect(player.isShown(BOX)).toBe(true);
 
-  await player.tapAt(x, y);
+  await choose();
   await player.wait(0.5);
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2030, fields: { Id: '7', Work: '10' } });
   expect(player.isShown(BOX)).toBe(false);

@@ -42,11 +42,6 @@ function pets(...levels: number[]): PetRecord[] {
   return levels.map((Level, index) => ({ ...newMonster(index + 1, 10001 + index, 2), Level }));
 }
 
-async function tap(item: Node): Promise<void> {
-  const { x, y } = item.toWorld();
-  await player.tapAt(x, y);
-}
-
 const isSelected = (item: Node): boolean => item.getAllBelow(NewMItem)[0]!.selSp.node.active;
 
 test('no more monsters are picked than asked for, and only a confirmed choice counts', async () => {
@@ -63,13 +58,13 @@ test('no more monsters are picked than asked for, and only a confirmed choice co
   };
 
   const [first, second, third] = await open();
-  await tap(second!);
+  await player.tap(second!);
   expect([first!, second!].map(isSelected)).toEqual([true, false]);
   await player.sees('1/1');
-  await tap(first!);
-  await tap(third!);
+  await player.tap(first!);
+  await player.tap(third!);
   await player.sees('怪兽正在祭坛中，无法被添加');
-  await tap(second!);
+  await player.tap(second!);
   await player.tap('确定');
   expect(chosen.mock.lastCall?.[0]).toEqual([all[1]]);
   expect(player.isShown(POPUP)).toBe(false);
@@ -98,7 +93,7 @@ test('a strip sorts and filters monsters, and marks the one that the screen show
   await player.wait(1);
   expect(strip.currentArray).toEqual(all);
   expect(shown().filter(isSelected)).toEqual([shown()[0]]);
-  await tap(shown()[2]!);
+  await player.tap(shown()[2]!);
   expect(screen.curPet).toBe(all[2]);
   await player.drag(STRIP, -400, 0);
   await player.wait(2);

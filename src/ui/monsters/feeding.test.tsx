@@ -79,10 +79,7 @@ function food(): Node[] {
   return rows.flatMap((row) => (row.active ? row.children.filter((item) => item.active) : []));
 }
 
-async function tap(index: number): Promise<void> {
-  const { x, y } = food()[index]!.toWorld();
-  await player.tapAt(x, y);
-}
+const tap = (index: number): Promise<void> => player.tap(food()[index]!);
 
 const selected = (): boolean[] =>
   food().map((item) => item.children[1]!.at('New Node/NewMItem/selSp').active);

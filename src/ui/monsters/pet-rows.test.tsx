@@ -85,18 +85,13 @@ function items(list: string): readonly Node[] {
   return player.node(`Canvas/${list}/scrollView/view/content`).children[0]!.children;
 }
 
-async function tap(item: Node | undefined): Promise<void> {
-  const { x, y } = item!.toWorld();
-  await player.tapAt(x, y);
-}
-
 test('a monster is chosen unless its list refuses it', async () => {
   const shown: ChoicePet[] = pets(1, 2, 3);
   player.node('Canvas/choice').need(Choice).setAllMonster(shown);
   await player.wait(0.1);
   const [first, second, , fourth] = items('choice');
   expect(fourth?.active).toBe(false);
-  for (const item of [first, second, first, first]) await tap(item);
+  for (const item of [first, second, first, first]) await player.tap(item!);
   expect(told).toEqual([true, false, true]);
   expect(shown.map((pet) => Boolean(pet.leveUpSelect))).toEqual([true, false, false]);
 });
@@ -108,11 +103,11 @@ test('cards of the roster are looked at, or sold unless they defend', async () =
   roster.setAllMonster(shown);
   await player.wait(0.1);
   const [first, second] = items('roster');
-  await tap(second);
+  await player.tap(second!);
   roster.mode = 1;
   roster.initList();
-  await tap(first);
-  await tap(second);
+  await player.tap(first!);
+  await player.tap(second!);
   await player.sees('无法选中在防守阵型中的怪物');
   expect(told).toEqual([
     ['look', 10002],
