@@ -3,6 +3,7 @@ import { Bar, Text } from '../look';
 import {
   AttackMark,
   attackKinds,
+  type CellAttributes,
   DeadMark,
   frames,
   LevelStrip,
@@ -29,11 +30,11 @@ const rises = clip('MEitemLabelUpOrDownAnimation', {
 const states = ['', '', 'ui/state_2', 'ui/state_3', 'ui/state_4', 'ui/state_5'];
 
 /** An older monster icon, for a class that fills it and in any size. */
-export function IconLayout({ as: Icon = MEitem, size = 90 }) {
+export function IconLayout({ as: Icon = MEitem, size = 90, ...place }: CellAttributes<typeof MEitem>) {
   const inner = size * 0.76;
   const sign = size * 0.3;
   return (
-    <node name="MEitem" width={size} height={size}>
+    <node name="MEitem" width={size} height={size} {...place}>
       <Sprite />
       <Clips clips={[dies]} />
       <Icon

@@ -1,14 +1,28 @@
 import { at, Label, Sprite } from '#engine';
-import { attackKinds, DeadMark, frames, LevelStrip, NewMark, SelectMark, Stars, TapArea } from './cell-look';
+import {
+  attackKinds,
+  type CellAttributes,
+  DeadMark,
+  frames,
+  LevelStrip,
+  NewMark,
+  SelectMark,
+  Stars,
+  TapArea,
+} from './cell-look';
 import { NewMItem } from './NewMItem';
 
 const roles = ['monsterFrame/MFPOS_0', 'monsterFrame/MFPOS_1', 'monsterFrame/MFPOS_2'];
 
 /** The cell of a monster, for a class that fills it and in any size. */
-export function MonsterLayout({ as: Monster = NewMItem, size = 100 }) {
+export function MonsterLayout({
+  as: Monster = NewMItem,
+  size = 100,
+  ...place
+}: CellAttributes<typeof NewMItem>) {
   const star = size * 0.14;
   return (
-    <node name="NewMItem" width={size} height={size}>
+    <node name="NewMItem" width={size} height={size} {...place}>
       <Sprite />
       <Monster
         frameBgSp={at('.', Sprite)}

@@ -1,12 +1,12 @@
 import { at, Label, Sprite } from '#engine';
 import { Text } from '../look';
-import { TapArea } from './cell-look';
+import { type CellAttributes, TapArea } from './cell-look';
 import { UserItem } from './UserItem';
 
 /** A player's head, for a class that fills it and in any size. */
-export function HeadLayout({ as: Head = UserItem, size = 100 }) {
+export function HeadLayout({ as: Head = UserItem, size = 100, ...place }: CellAttributes<typeof UserItem>) {
   return (
-    <node name={Head.name} width={size} height={size}>
+    <node name={Head.name} width={size} height={size} {...place}>
       <Head
         header={at('header', Sprite)}
         kuang={at('kuang', Sprite)}

@@ -4,6 +4,12 @@ import { Cell } from './Cell';
 
 // What the layouts of cells have in common. All sizes are for a cell of 100 units.
 
+/** A cell as part of another layout: which class fills it, how large it is, and where it stands. */
+export interface CellAttributes<Type> extends NodeAttributes {
+  as?: Type;
+  size?: number;
+}
+
 /** How monsters attack: physical and magic. */
 export const attackKinds = ['ui/physical', 'ui/magic'];
 

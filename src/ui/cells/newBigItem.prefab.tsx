@@ -1,13 +1,17 @@
 import { at, Label, Sprite } from '#engine';
 import { Text } from '../look';
-import { frames, NewMark, SelectMark, TapArea } from './cell-look';
+import { type CellAttributes, frames, NewMark, SelectMark, TapArea } from './cell-look';
 import { newBigItem as NewBigItem } from './newBigItem';
 import { newItemP as NewItemP } from './newItemP';
 
 /** The cell of an item, for a class that fills it and in any size. */
-export function ItemLayout({ as: Item = NewBigItem, size = 100 }) {
+export function ItemLayout({
+  as: Item = NewBigItem,
+  size = 100,
+  ...place
+}: CellAttributes<typeof NewBigItem>) {
   return (
-    <node name="newBigItem" width={size} height={size}>
+    <node name="newBigItem" width={size} height={size} {...place}>
       <Sprite />
       <NewItemP bgSp={at('.', Sprite)} />
       <Item

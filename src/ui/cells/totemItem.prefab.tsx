@@ -1,12 +1,16 @@
 import { at, Label, Sprite } from '#engine';
 import { Text } from '../look';
-import { frames, NewMark, SelectMark, TapArea } from './cell-look';
+import { type CellAttributes, frames, NewMark, SelectMark, TapArea } from './cell-look';
 import { totemItem as TotemItem } from './totemItem';
 
 /** The cell of a totem, for a class that fills it and in any size. */
-export function TotemLayout({ as: Totem = TotemItem, size = 100 }) {
+export function TotemLayout({
+  as: Totem = TotemItem,
+  size = 100,
+  ...place
+}: CellAttributes<typeof TotemItem>) {
   return (
-    <node name="totemItem" width={size} height={size}>
+    <node name="totemItem" width={size} height={size} {...place}>
       <Sprite />
       <Totem
         boxSprite={at('.', Sprite)}
