@@ -24,8 +24,9 @@ export function _set_loader_monsterSpine(
   loop: boolean,
   track = 0,
 ): Promise<void> {
-  const boneId = tables.MonsterData[monsterId]?.boneid;
-  return _set_loader_monsterSpine_boneid(skeleton, boneId, animation, loop, track);
+  const monster = tables.MonsterData[monsterId];
+  if (!monster) return logged(Promise.reject(new Error(`there is no monster ${monsterId}`)));
+  return _set_loader_monsterSpine_boneid(skeleton, monster.boneid, animation, loop, track);
 }
 
 export function _set_loader_monsterSpine_boneid(

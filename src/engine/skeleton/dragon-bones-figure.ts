@@ -61,6 +61,10 @@ export class DragonBonesFigure implements Figure {
     this.happenings.push({ animation: animationState.name, event: null, done: this.done });
   }
 
+  get animations(): readonly string[] {
+    return this.armature.animation.animationNames;
+  }
+
   /** An empty name stands for the skeleton's default animation. */
   has(animation: string): boolean {
     return animation === '' || this.armature.animation.hasAnimation(animation);

@@ -11,6 +11,8 @@ export interface SkeletonData<F extends Figure = Figure> {
 /** A skeleton that plays, whatever its format. It knows no node and draws nothing. */
 export interface Figure {
   readonly data: SkeletonData;
+  /** The names of its animations. */
+  readonly animations: readonly string[];
   /** Whether it can play an animation. */
   has(animation: string): boolean;
   play(order: Order): void;

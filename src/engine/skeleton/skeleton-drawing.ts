@@ -26,7 +26,7 @@ interface Order extends PlayOptions {
 
 /**
  * Shows a skeleton and plays its animations. What is to play while the skeleton still loads begins when it is
- * there.
+ * there. It leaves the size of its node alone: one that is to be touched needs a size of its own.
  */
 export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   static readonly copied = ['path', 'animation', 'loop', 'speed'];
@@ -134,7 +134,8 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
       figure.play({ animation, loop, track, done });
       return;
     }
-    log.error(`${this.node.path}: the skeleton ${this._path} has no animation "${animation}"`);
+    const known = figure.animations.join(', ');
+    log.error(`${this.node.path}: the skeleton ${this._path} has no animation "${animation}", only ${known}`);
     done?.();
   }
 

@@ -48,6 +48,10 @@ export class SpineFigure implements Figure {
     this.state = new AnimationState(new AnimationStateData(skeleton));
   }
 
+  get animations(): readonly string[] {
+    return this.skeleton.data.animations.map(({ name }) => name);
+  }
+
   has(animation: string): boolean {
     return this.skeleton.data.findAnimation(animation) !== null;
   }
