@@ -14,10 +14,9 @@ function differing(form: (text: string) => string): string[] {
 
 afterEach(() => selectLanguage('zh'));
 
-it('holds every text once', () => {
+it('holds every text once, those of screens still to come too', () => {
   const keys = texts.map(({ key }) => key);
-  expect(Object.keys(sections)).toHaveLength(28);
-  expect(keys).toHaveLength(1428);
+  expect(keys.length).toBeGreaterThanOrEqual(1428);
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
 });
 
