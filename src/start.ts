@@ -1,4 +1,4 @@
-import { loadPrefab, log, platform, resources, scenes } from '#engine';
+import { insist, loadPrefab, platform, resources, scenes } from '#engine';
 import { CommonData } from './core/CommonData';
 import { readPackedJson } from './core/jsonFileLoader';
 import { bridges } from './core/SDKs';
@@ -10,16 +10,16 @@ import { phrase } from './texts/phrases';
 
 /** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
 export async function startGame(host: Host): Promise<void> {
-  applySettings(await readSettings(host));
+  applySettings(await insist(() => readSettings(host)));
   CommonData.add_cc_vv(phrase);
   if (host.shell) {
     platform.publish(bridges);
     resources.setJsonReader(readPackedJson);
   }
   await openLayer(host, import.meta.glob<LayoutFile>('./**/*.{scene,prefab}.tsx'));
-  await scenes.load('Login');
+  await insist(() => scenes.load('Login'));
   // The sign that the connection is lost has to be here before that.
-  loadPrefab('Copy/loadingpre').catch((error) => log.error(error));
+  insist(() => loadPrefab('Copy/loadingpre'));
   if (settings.developer) scenes.running.add((await loadPrefab('prefabs/nodePathTool')).create());
 }
 

@@ -31,6 +31,7 @@ export {
 } from './motion/moves';
 export { foreground } from './platform/foreground';
 export { http } from './platform/http';
+export { insist } from './platform/insist';
 export { platform } from './platform/platform';
 export { onScriptError } from './platform/script-errors';
 export type { AssetUpdater, UpdateEvent, UserPlugin } from './platform/shell';

@@ -1,6 +1,7 @@
 import type { Host } from './host';
 import { addLayouts, type Layouts } from './layout/layouts';
 import { setHost } from './platform/current-host';
+import { insist } from './platform/insist';
 import { resources } from './resources/resources';
 import { setClock } from './time/clock';
 
@@ -9,5 +10,5 @@ export async function openLayer(host: Host, layouts: Layouts): Promise<void> {
   setHost(host);
   setClock(host.now, host.random);
   addLayouts(layouts);
-  await resources.open();
+  await insist(resources.open);
 }

@@ -1,4 +1,4 @@
-import { type Clips, Component, clock, type DragonBones, log, type Node, scenes } from '#engine';
+import { type Clips, Component, clock, type DragonBones, insist, log, type Node, scenes } from '#engine';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -71,7 +71,8 @@ export class Login extends Component {
     await scenes
       .preload('LogRegister', (completed, total) => this.showProgress(completed, total))
       .catch((error) => log.error(error));
-    scenes.load('LogRegister').catch((error) => log.error('the login screens cannot be loaded', error));
+    // Unless something else has led away from here.
+    insist(async () => this.exists && scenes.load('LogRegister'));
   }
 
   private showProgress(completed: number, total: number): void {

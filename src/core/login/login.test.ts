@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { register } from '../../../sandbox/features/accounts';
 import { createRole } from '../../../sandbox/features/roles';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
@@ -64,6 +64,16 @@ test('a new player registers, chooses a server, makes a role and comes home', as
   await player.arrivesIn('Home_tribal_scene', 15);
   await player.sees('小火把&1');
   expect(player.errors).toEqual([]);
+});
+
+test('what gets lost on the way to the first panel is fetched again', async () => {
+  const { world } = await startGame();
+  vi.spyOn(world, 'answer').mockRejectedValueOnce(new Error('no connection'));
+  const player = await startGame({ world });
+  const { scenes } = await import('#engine');
+  vi.spyOn(scenes, 'load').mockRejectedValueOnce(new Error('no connection'));
+  await player.arrivesIn('LogRegister');
+  expect(player.errors).toEqual(Array(2).fill('Error: no connection'));
 });
 
 describe('what the login panels refuse', () => {
