@@ -2,8 +2,9 @@ import type { Node } from '#engine';
 import type { PlayerRecord } from './records';
 
 /**
- * The panels that screens open by the path "prefabs/" and their name, with the component that answers for each.
- * `panelLoadFunc` checks its callers against this list, so every new panel gets a line here.
+ * The panels that screens open by the path "prefabs/" and their name, with the component that answers for each:
+ * its class has the name of the panel. `panelLoadFunc` checks its callers against this list, so every new panel gets a
+ * line here.
  */
 export interface Panels {
   aniFightCap: import('../ui/effects/aniFightCap').aniFightCap;

@@ -40,8 +40,9 @@ async function open<Value>(owner: Owner, path: string, method: string, values: u
   const node = await dymaicLoader.instance.load(path, owner);
   if (!node) return Promise.reject();
   node.active = true;
-  const component = componentOf(node, panelName(path));
-  if (!component) throw new Error('未找到组件');
+  const name = panelName(path);
+  const component = componentOf(node, name);
+  if (!component) throw new Error('未找到组件', { cause: `${node.path} has no component called ${name}` });
   const action = Reflect.get(component, method);
   if (typeof action !== 'function') throw new Error('未找到调用');
   log.info(`动态节点调用： 路径：${path} 节点ID：${node.path} 调用名:${method}`);
