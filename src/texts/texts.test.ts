@@ -14,9 +14,10 @@ function differing(form: (text: string) => string): string[] {
 
 afterEach(() => selectLanguage('zh'));
 
-it('holds every text once, those of screens still to come too', () => {
+it('holds every text once, and no more: a new screen takes over spare keys of AutoTrans', () => {
   const keys = texts.map(({ key }) => key);
-  expect(keys.length).toBeGreaterThanOrEqual(1428);
+  expect(Object.keys(sections)).toHaveLength(28);
+  expect(keys).toHaveLength(1428);
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
 });
 
