@@ -21,14 +21,12 @@ afterAll(async () => {
 
 test('the picture returns each time that the graphics context is lost', { timeout: 60_000 }, async () => {
   const before = await photographWhenStill();
-  for (let time = 0; time < 3; time += 1) {
-    await page.evaluate(() => {
-      const context = document.querySelector('canvas')?.getContext('webgl2');
-      context?.getExtension('WEBGL_lose_context')?.loseContext();
-    });
+  // The second time, the new one is gone as soon as it is made.
+  for (const more of [0, 1, 0]) {
+    await page.evaluate((count) => stage.loseContext(count), more);
     await expect.poll(photograph, { timeout: 10_000 }).toBe(before);
   }
-  expect(errors).toEqual([]);
+  expect(errors.splice(0)).toEqual([expect.stringContaining('lost already')]);
 });
 
 test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () => {

@@ -54,7 +54,8 @@ async function openStage(): Promise<void> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   try {
-    await renderer.init({ canvas, autoDensity: true, skipExtensionImports: true });
+    const context = openContext(canvas);
+    await renderer.init({ canvas, context, autoDensity: true, skipExtensionImports: true });
   } catch (error) {
     log.error('the screen cannot be drawn on', error);
     clock.after(SECONDS_TO_NEXT_TRY, openStage);
@@ -66,6 +67,14 @@ async function openStage(): Promise<void> {
   stage = { renderer, world: new Container() };
   fitStage(stage);
   frame.append(canvas);
+}
+
+/** Null where the device knows only the older kind, which PixiJS then opens itself. */
+function openContext(canvas: HTMLCanvasElement): WebGL2RenderingContext | null {
+  const context = canvas.getContext('webgl2', { alpha: false, antialias: false, stencil: true });
+  // Phones in the background give such ones, and PixiJS would never come to an end with one.
+  if (context?.isContextLost()) throw new Error('the new graphics context is lost already');
+  return context;
 }
 
 /** Nothing of the old picture is used again, so that nothing depends on what the loss has left. */
