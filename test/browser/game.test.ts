@@ -18,8 +18,9 @@ test('the built game comes to its first panel without an error', { timeout: 120_
   const { page, errors } = await visit(browser, site.address);
   // New players are first asked to agree.
   await page.waitForResponse(/userAgreement\.prefab/, { timeout: 100_000 });
+  // The file of an empty picture is far smaller.
+  const pictureSize = async (): Promise<number> => (await page.screenshot()).length;
+  await expect.poll(pictureSize, { timeout: 15_000 }).toBeGreaterThan(50_000);
   await page.waitForTimeout(2000);
   expect(errors).toEqual([]);
-  // The file of an empty picture is far smaller.
-  expect((await page.screenshot()).length).toBeGreaterThan(50_000);
 });

@@ -39,8 +39,8 @@ test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () =
   expect(errors).toEqual([]);
 });
 
-/** Late pictures and libraries may still be on their way. */
 async function photographWhenStill(): Promise<string> {
+  await page.waitForFunction(() => !stage.isBusy());
   let last = '';
   for (let next = await photograph(); next !== last; next = await photograph()) {
     last = next;

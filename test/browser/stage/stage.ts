@@ -1,12 +1,15 @@
 import { scenes } from '#engine';
 import { openPage } from '../../../src/engine/browser/page';
 import type { LayoutFile } from '../../../src/engine/layout/layouts';
+import { isBusy } from '../../../src/engine/platform/busy';
 import { rendererStats } from '../../../src/engine/render/renderer';
 import { openLayer } from '../../../src/engine/start';
 
 /** What a test does and sees from outside of the page. */
 interface Stage {
   show(scene: string): Promise<boolean>;
+  /** Whether pictures or libraries are still on their way. */
+  isBusy(): boolean;
   stats(): { views: number; textures: number };
   /** Takes the graphics context away as phones do, and as many new ones the moment that they are made. */
   loseContext(more: number): void;
@@ -34,6 +37,6 @@ function loseContext(more: number): void {
   document.querySelector('canvas')?.getContext('webgl2');
 }
 
-globalThis.stage = { show: scenes.load, stats: rendererStats, loseContext };
+globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext };
 
 await openPage((host) => openLayer(host, import.meta.glob<LayoutFile>('./*.scene.tsx')));
