@@ -37,7 +37,7 @@ export class loadingScene extends Component {
   private openTime = 0;
   /**
    * Counts the switches: when another request is refused meanwhile, the panel hides, and the player can begin a new
-   * one while the old one still waits for its reply.
+   * one while the old one still waits for its reply or its scene.
    */
   private newest = 0;
 
@@ -79,7 +79,7 @@ export class loadingScene extends Component {
     const request = openingRequest(scene);
     if (request) {
       const data = await this.sendAsync(request);
-      if (!this.exists || current !== this.newest) return;
+      if (!this.isNewest(current)) return;
       if (data === null) {
         this.node.active = false;
         return;
@@ -88,18 +88,22 @@ export class loadingScene extends Component {
     }
     this.contentNode.active = true;
     this.bgNode.width = Math.max(this.bgNode.width, this.contentNode.width);
-    await this.load(scene);
+    await this.load(scene, current);
   }
 
-  private async load(scene: string): Promise<void> {
+  private isNewest(current: number): boolean {
+    return this.exists && current === this.newest;
+  }
+
+  private async load(scene: string, current: number): Promise<void> {
     try {
       await scenes.preload(scene);
     } catch (error) {
       log.error(`the scene ${scene} cannot be loaded`, error);
-      this.node.active = false;
+      if (this.isNewest(current)) this.node.active = false;
       return;
     }
-    if (!this.exists) return;
+    if (!this.isNewest(current)) return;
     Scut.events.clearAllAction();
     Scut2.events.clearAllAction();
     if (await scenes.load(scene)) CommonData.onSceneLoadSuc?.();

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { scenes } from '#engine';
+import { clock, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -110,6 +110,21 @@ describe('a scene switch', () => {
     Scut.events.addErrorShow(() => {});
     await player.during(Scut.send({ ActionId: 2129, Id: 1 }));
     expect(player.isShown(LOADING)).toBe(false);
+    await player.during(switching);
+    expect(player.scene).toBe('BagScene');
+  });
+
+  test('that the player has replaced by another leads nowhere, however late its scene comes in', async () => {
+    vi.spyOn(scenes, 'preload').mockReturnValueOnce(clock.wait(0.5));
+    CommonData.onShowNextScene('arena');
+    await player.wait(0.1);
+    // As the refusal of another request does.
+    player.node(LOADING).active = false;
+    player.world.delay = 1;
+    const switching = CommonData.onNewShowNextScene('BagScene');
+    await player.wait(0.9);
+    expect(player.scene).toBe('Home_tribal_scene');
+    player.world.delay = 0;
     await player.during(switching);
     expect(player.scene).toBe('BagScene');
   });
