@@ -20,16 +20,10 @@ export interface Line {
   isConcernedBy(session: number): boolean;
 }
 
-/** A request that waits for its reply. */
-interface Waiting {
-  take: Receiver;
-  /** How often it was posted. Only the last time counts: who asks again has given the earlier reply up. */
-  postings: number;
-}
-
 /** Posts the requests of one client and hands their replies to its receiver. */
 export class Sender {
-  private last: Waiting = { take() {}, postings: 0 };
+  /** Who gets the reply to the last request. */
+  private takeLast: Receiver = () => {};
 
   constructor(private readonly line: Line) {}
 
@@ -41,21 +35,23 @@ export class Sender {
     const body = typeof request === 'string' ? request : this.encode(request);
     this.line.indicator?.showLoading(true);
     return new Promise((settle) => {
-      const take = (reply: ReplyRecord): void => {
+      this.takeLast = (reply) => {
         receiver(reply);
         settle(reply);
       };
-      this.last = { take, postings: 0 };
-      this.post(body, this.last);
+      this.post(body, this.takeLast);
     });
   }
 
-  /** Posts the client's last record again, as a new request. */
+  /**
+   * Posts the client's last record again, as a new request. Should the first one be answered after all, both replies
+   * count: the server has carried out both.
+   */
   reSend(): void {
     const { Params } = this.line;
     if (!Params._lastData) return;
     logRecord('', Params._lastData);
-    this.post(this.encode(Params.extend(Params._lastData)), this.last);
+    this.post(this.encode(Params.extend(Params._lastData)), this.takeLast);
   }
 
   private encode(request: RequestRecord): string {
@@ -64,13 +60,11 @@ export class Sender {
     return body;
   }
 
-  private async post(body: string, request: Waiting): Promise<void> {
+  private async post(body: string, take: Receiver): Promise<void> {
     logBody('', body);
-    request.postings += 1;
-    const { postings } = request;
     const { session } = this.line.Params;
     const reply = await this.exchange(body);
-    if (reply && postings === request.postings && this.line.isConcernedBy(session)) request.take(reply);
+    if (reply && this.line.isConcernedBy(session)) take(reply);
   }
 
   /** Null where there is no reply that could be used: the player can send the request again. */

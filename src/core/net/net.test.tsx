@@ -292,7 +292,7 @@ describe('the sign of a long wait', () => {
     expect(posted.map((body) => body.match(/ActionId=\d+/)?.[0])).toEqual(Array(3).fill('ActionId=1004'));
   });
 
-  test('a request that was sent again is answered once, by its last reply', async () => {
+  test('a request that was sent again takes both replies, in their order', async () => {
     await enterGame();
     const heard: string[] = [];
     Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
@@ -302,7 +302,7 @@ describe('the sign of a long wait', () => {
     world.state.players[0]!.person.NickName = 'Tom';
     tap('onRestConnect');
     await wait(10);
-    expect([heard, shown()]).toEqual([['Tom'], '']);
+    expect([heard.length, heard.at(-1), shown()]).toEqual([2, 'Tom', '']);
   });
 
   test('the player can give up', async () => {
