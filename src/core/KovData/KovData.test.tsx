@@ -102,6 +102,13 @@ describe('a skeleton', () => {
     expect(ended).not.toHaveBeenCalled();
     await player.wait(5);
     expect(ended).toHaveBeenCalledOnce();
+
+    const [once, every] = [vi.fn(), vi.fn()];
+    KovData._set_loader_dragonBones_listen2(display, 'logo', 'logodonghua', false, once, every, display);
+    await player.wait(5);
+    display.play('logodonghua');
+    await player.wait(5);
+    expect([once, every].map((listener) => listener.mock.calls.length)).toEqual([1, 2]);
   });
 });
 

@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { register } from '../../../sandbox/features/accounts';
 import { createRole } from '../../../sandbox/features/roles';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
-import { FakeShell } from '../../../test/fake-shell';
+import { FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
 import { type Player, startGame } from '../../../test/play';
 import type { ServerItem } from '../records';
 import type { firstBG } from './firstBG';
@@ -121,13 +121,16 @@ test('a player who goes back at once after registering finds the form as it was'
   for (const box of ['account', 'password', 'again']) {
     await player.types(`Canvas/scondBG/form/${box}`, 'secret1');
   }
+  player.world.refuse(1005, '注册人数过多');
+  await player.tap('确定');
+  await player.sees('注册人数过多');
   player.world.delay = 0.3;
   await player.tap('确定');
   await player.tap('确定');
   await player.sees('注册成功');
   await player.wait(0.5);
   expect(player.texts()).toContain('注册成功');
-  expect(actions(player)).toEqual([1005]);
+  expect(actions(player)).toEqual([1005, 1005]);
   await player.tap('返回');
   await player.tap('注册');
   await player.wait(2);
@@ -260,6 +263,9 @@ describe('entering a server', () => {
     await player.types('Canvas/fourBG/name', '小石头');
     await player.tap('开启旅程');
     await player.sees('昵称已被使用');
+    // Six Chinese signs are wide enough.
+    for (const text of ['一二三四五六', '一二三四五六七']) await player.types('Canvas/fourBG/name', text);
+    expect(player.texts()).toContain('一二三四五六');
 
     // Tapped twice, the dice are thrown once; when they fail they can be thrown again.
     const thrown = actions(player).length;
@@ -341,7 +347,21 @@ describe('on phones', () => {
       throw new Error('broken');
     };
     const shell = Object.assign(new FakeShell(), { secrets: { get: refuse, set: refuse, remove: refuse } });
-    await arriveHome({ shell, stored: { UserName: 'chief01' } });
+    const player = await arriveAtLogin({ shell, stored: { UserName: 'chief01' } });
+    expect(player.texts()).toContain('请输入账号');
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+  });
+
+  test('who has an account with WeChat needs no other', async () => {
+    const shell = new FakeShell();
+    shell.userPlugin = new FakeUserPlugin('me', '{"nickname":"a&b"}');
+    const player = await arriveAtLogin({ shell });
+    await player.tap('微信登录');
+    shell.userPlugin.tell('success', '');
+    await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
+    const OtherInfo = encodeURIComponent('{"nickname":"a&b"}');
+    expect(last(player)).toMatchObject({ ActionId: 1008, fields: { ExId: 'me', OtherInfo } });
   });
 
   test('the store that the app comes from logs in, and changes accounts', async () => {

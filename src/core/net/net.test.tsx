@@ -205,6 +205,20 @@ describe('the end of a session', () => {
     expect(scenes.running.name).toBe(leaves ? 'Login' : 'Home');
   });
 
+  test('leads back once, however many requests are refused', async () => {
+    await enterGame();
+    for (const action of [2001, 2002] as const) {
+      world.refuse(action, '登录已失效', 10001);
+      Scut.send({ ActionId: action });
+      await wait(1);
+    }
+    await wait(1.5);
+    expect(scenes.running.name).toBe('Login');
+    await open('Home');
+    await wait(2);
+    expect(scenes.running.name).toBe('Home');
+  });
+
   test('is over for who has logged in anew, whatever still comes of it', async () => {
     await enterGame();
     const heard: unknown[] = [];
@@ -350,6 +364,18 @@ describe('the requests of a battle', () => {
     Instance.regErrorCallBack((...refusal) => void refused.push(refusal));
     expect(await ends(Instance.asyncSend(ask))).toEqual([[0, undefined]]);
     expect(refused).toEqual([[30000, '战斗已结束', null]]);
+  });
+
+  test('the next battle hears of its own refusals', async () => {
+    await enterGame();
+    await ends(Instance.asyncSend(ask));
+    Instance.unRegErrorCallback();
+    // The next scene begins without any hooks.
+    Scut.events.clearAllAction();
+    Instance.regErrorCallBack((code) => void refused.push([code]));
+    world.refuse(2129, '战斗已结束', 30000);
+    await ends(Instance.asyncSend(ask));
+    expect(refused).toEqual([[30000]]);
   });
 
   test('each call gets its own reply, also when they overtake each other', async () => {
