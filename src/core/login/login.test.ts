@@ -202,6 +202,20 @@ describe('entering a server', () => {
     expect(actions(player)).toEqual([1004, 1016, 2001]);
   });
 
+  test('who loses patience and asks again gets in, though both requests are answered', async () => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    player.world.delay = 8;
+    await player.tap('开始游戏');
+    await player.sees('重试');
+    player.world.delay = 1.5;
+    await player.tap('重试');
+    await player.arrivesIn('Home_tribal_scene');
+    await player.wait(4);
+    expect(player.scene).toBe('Home_tribal_scene');
+  });
+
   test('nobody changes accounts on the way in, and a late reply leads nobody back who has given up', async () => {
     const player = await arriveAtLogin();
     register(player.world.state, 'newcomer', 'secret1');

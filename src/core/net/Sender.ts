@@ -50,6 +50,8 @@ export class Sender {
   reSend(): void {
     const { Params } = this.line;
     if (!Params._lastData) return;
+    // Who is not in the game yet asks for a session, and of several only the last one lives.
+    if (Params.getUserId() === 0) Params.reset();
     logRecord('', Params._lastData);
     this.post(this.encode(Params.extend(Params._lastData)), this.takeLast);
   }
