@@ -48,6 +48,8 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
 
   private _figure: F | null = null;
   private _path = '';
+  /** The skeleton could not be loaded. It is tried again when its path is given again. */
+  private isMissing = false;
   private _animation = '';
   /** What is yet to begin. */
   private orders: Order[] = [];
@@ -57,8 +59,9 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     return this._path;
   }
   set path(path: string) {
-    if (path === this._path) return;
+    if (path === this._path && !this.isMissing) return;
     this._path = path;
+    this.isMissing = false;
     const known = this.skeletons.get(path);
     this.show(known);
     if (!known && path !== '') this.load(path);
@@ -78,8 +81,8 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   }
 
   /**
-   * Settles at the animation's end, at once where there is no such animation. When another one takes its place,
-   * what waits for it does not go on.
+   * Settles at the animation's end, and where there is no such animation or no skeleton, without it. When another one
+   * takes its place, what waits for it does not go on.
    */
   play(animation: string, { loop = false, track = 0 }: PlayOptions = {}): Promise<void> {
     return new Promise((done) => {
@@ -113,6 +116,17 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
       if (this.exists && this._path === path) this.show(data);
     } catch (error) {
       log.error(error);
+      if (this._path !== path) return;
+      this.isMissing = true;
+      this.letGo();
+    }
+  }
+
+  /** Nobody has to wait for animations that may never begin. */
+  private letGo(): void {
+    for (const order of this.orders) {
+      order.done?.();
+      order.done = undefined;
     }
   }
 
@@ -127,6 +141,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     if (track === 0) this._animation = animation;
     // Without a skeleton nothing begins, and nobody needs more than the newest.
     this.orders = [...this.orders.filter((other) => (other.track ?? 0) !== track), order];
+    if (this.isMissing) this.letGo();
   }
 
   private begin(figure: F, { animation, loop = this.loop, track = 0, done }: Order): void {

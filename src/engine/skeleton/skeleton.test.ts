@@ -15,6 +15,7 @@ const files = {
   'index.json': {
     page: { kind: 'picture', file: 'page.png', width: 8, height: 8 },
     spine: { kind: 'spine', file: 'spine.json', atlas: 'spine.atlas', picture: 'page' },
+    late: { kind: 'spine', file: 'late.json', atlas: 'spine.atlas', picture: 'page' },
     dragon: { kind: 'dragonbones', file: 'dragon.json', atlas: 'dragon.atlas', picture: 'page' },
   },
   'spine.json': {
@@ -142,4 +143,17 @@ test.each([
   error.mockClear();
   await Promise.all([skeleton.play('dance'), run(0.05)]);
   expect(error).toHaveBeenCalledTimes(1);
+});
+
+test('nobody waits for a skeleton that cannot be loaded, and it shows when it can be after all', async () => {
+  const node = new Node('door');
+  scene.add(node);
+  const skeleton = node.attach(Spine, { path: 'late' });
+  await skeleton.play('wait');
+  await skeleton.play('attack');
+  Object.assign(files, { 'late.json': files['spine.json'] });
+  skeleton.path = 'late';
+  await loadSkeleton('late');
+  run(0.25);
+  expect(skeleton.bone('hand')?.x).toBeCloseTo(60);
 });
