@@ -61,6 +61,8 @@ test('steps follow each other without losing time, whatever the frames', () => {
     repeat(2, wait(0.13), tell('round')),
     parallel(wait(0.3), sequence(wait(0.1), tell('inner')), tell('first')),
     tell('end'),
+    wait(0.1),
+    tell('never'),
   );
   step(0.25);
   expect(moments).toEqual(['round']);

@@ -43,6 +43,21 @@ test.each([
   expect(linesOf(label)).toEqual(lines);
 });
 
+test.each([
+  ['left', 0],
+  ['center', 10],
+  ['right', 20],
+] as const)('a short line stands %s below a long one', (align, x) => {
+  const label = make(
+    <node>
+      <Label size={20} text={'怪兽\n怪'} />
+    </node>,
+  ).need(Label);
+  label.align = align;
+  const [long, short] = label.block!.runs;
+  expect([long!.x, short!.x, short!.baseline - long!.baseline]).toEqual([0, x, 25]);
+});
+
 test('a label gives its node the size of its text at once, as far as the node has none', () => {
   const root = make(
     <node>

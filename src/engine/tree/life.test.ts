@@ -89,6 +89,19 @@ test('hiding and showing again runs disable and enable at once, without a new lo
   expect(taken()).toEqual(['update a', 'update b']);
 });
 
+test('a component can be switched off by itself, and stays off while its node hides and shows', () => {
+  const a = teller('a');
+  scene.add(a);
+  taken();
+  a.need(Teller).enabled = false;
+  expect(taken()).toEqual(['disable a']);
+  a.active = false;
+  a.active = true;
+  expect(taken()).toEqual([]);
+  a.need(Teller).enabled = true;
+  expect(taken()).toEqual(['enable a']);
+});
+
 test('a disable step that shows the node again keeps the others running', () => {
   class Stubborn extends Component {
     override onDisable(): void {

@@ -24,6 +24,7 @@ test('points convert through mirrored, scaled and rotated parents, and at once a
   expect(rounded(turned.fromWorld(560, 345))).toEqual([5, 0]);
   expect(rounded(turned.cornerToWorld(0, 20))).toEqual([560, 340]);
   expect(rounded(turned.cornerFromWorld(560, 340))).toEqual([0, 20]);
+  expect(rounded(node('below', { x: 3, y: 4 }, turned).toWorld())).toEqual([480 + 100 - 12, 320 + 20 + 3]);
   canvas.x = 0;
   expect(rounded(turned.toWorld(5, 0))).toEqual([80, 345]);
   expect([turned.box.width, turned.box.height].map(Math.round)).toEqual([20, 40]);
@@ -42,6 +43,18 @@ test('a draw order sorts the children, equals stay as they were, and an index pa
   c.remove();
   expect(names()).toBe('dba');
   expect(c.exists).toBe(true);
+});
+
+test('who listens no more hears nothing, not even the rest of an event that has begun', () => {
+  const ear = new Node();
+  const heard: string[] = [];
+  const hear = (): void => void heard.push('heard');
+  ear.on('call', () => {
+    heard.push('first');
+    ear.off('call', hear);
+  });
+  ear.on('call', hear);
+  expect([ear.emit('call'), ear.emit('other'), heard]).toEqual([true, false, ['first']]);
 });
 
 test('paths reach through hidden nodes and names with blanks and digits', () => {

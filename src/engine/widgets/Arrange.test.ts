@@ -52,6 +52,8 @@ test('children lie in a row, a column or in lines, without the hidden ones', () 
     [20, 0],
     [-35, -35],
   ]);
+  Object.assign(arrange, { fits: true, gapY: 10 }).arrange();
+  expect([node.width, node.height]).toEqual([100, 110]);
 });
 
 test('a node that fits its children takes those around it along', () => {
