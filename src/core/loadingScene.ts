@@ -1,4 +1,6 @@
 import { animate, Component, clock, forever, isSceneEnding, log, type Node, scenes, to, wait } from '#engine';
+import { phrase } from '../texts/phrases';
+import { toast } from '../ui/boxes/toast';
 import { CommonData } from './CommonData';
 import { Scut } from './net/Scut';
 import { Scut2 } from './net/Scut2';
@@ -100,7 +102,9 @@ export class loadingScene extends Component {
       await scenes.preload(scene);
     } catch (error) {
       log.error(`the scene ${scene} cannot be loaded`, error);
-      if (this.isNewest(current)) this.node.active = false;
+      if (!this.isNewest(current)) return;
+      this.node.active = false;
+      toast(this, phrase('AutoTrans.D4016019'));
       return;
     }
     if (!this.isNewest(current)) return;

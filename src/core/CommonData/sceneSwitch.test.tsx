@@ -129,9 +129,9 @@ describe('a scene switch', () => {
     expect(player.scene).toBe('BagScene');
   });
 
-  test('to a scene that does not exist leaves the player where he is', async () => {
+  test('to a scene that cannot be loaded leaves the player where he is, and tells him', async () => {
     CommonData.onShowNextScene('Nowhere');
-    await player.wait(0.5);
+    await player.sees('网络异常，请重试');
     expect(player.errors.at(-1)).toContain('Nowhere');
     expect(player.isShown(LOADING)).toBe(false);
   });
