@@ -111,6 +111,16 @@ test.each([0, 1, 3, 16, 10_000])(
   },
 );
 
+test('there are as many rows as it takes to fill the view', async () => {
+  list.spawnCount = 1;
+  list.setAllMonster(names(100));
+  for (const y of [0, 35, 900]) {
+    list.scrollView.scrollTo({ y });
+    await player.wait(0.1);
+    expect(seen()).toEqual(expected(100));
+  }
+});
+
 test('a long list costs what a short one costs', async () => {
   const cost = async (count: number): Promise<number[]> => {
     const costs: number[] = [];

@@ -106,13 +106,23 @@ test('a monster that eats gains the levels that the popup has promised', async (
   const promised = preview().find((text) => text.startsWith('LV.'));
   // This is the way on which the tutorial finds the button.
   expect(player.node(BOARD).children[2]!.children[0]!.children[0]!.children[1]).toBe(player.node(FEED));
+  player.world.delay = 0.5;
+  await player.tap(FEED);
   await player.tap(FEED);
   await player.until('the answer', () => food().length === 0);
+  player.world.delay = 0;
+  expect(fed()).toHaveLength(1);
   const { Level, Exp } = tribe.monsters.items[0]!;
   expect(promised).toBe(`LV.${Level}`);
   expect(Exp).toBe(2000);
   expect(preview()).toContain(`Lv.${Level}`);
   expect(player.isShown(`${BOARD}/info/stage/risen`)).toBe(true);
+
+  // The next monster that is shown has not risen.
+  popup.onClose();
+  popup.node.active = true;
+  popup.initData({ ...tribe.monsters.items[0]!, Id: 99, Level: 1 }, []);
+  expect(player.isShown(`${BOARD}/info/stage/risen`)).toBe(false);
 });
 
 test('only monsters that are free are eaten, and only up to the level cap', async () => {
