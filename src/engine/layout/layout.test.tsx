@@ -78,18 +78,16 @@ test('a copy has the size and the components that code gave the original', () =>
   expect([twin.width, twin.need(Key).caption]).toEqual([300, 'Yes']);
 });
 
-test('a wrong binding is an error of the compiler', () => {
-  const wrong = [
-    // @ts-expect-error a node is no Key
-    () => <Question first={at('box')} />,
-    // @ts-expect-error a Question is no Key
-    () => <Question first={at('box', Question)} />,
-    // @ts-expect-error there is no such method
-    () => <Key click={[call(Question, 'onNothing')]} />,
-    // @ts-expect-error there is no such field
-    () => <Key colour="red" />,
-    // @ts-expect-error this one can only be read
-    () => <Key length={3} />,
-  ];
-  expect(wrong).toHaveLength(5);
-});
+// A wrong binding is an error of the compiler. Where it finds none, the line above is one.
+void [
+  // @ts-expect-error a node is no Key
+  () => <Question first={at('box')} />,
+  // @ts-expect-error a Question is no Key
+  () => <Question first={at('box', Question)} />,
+  // @ts-expect-error there is no such method
+  () => <Key click={[call(Question, 'onNothing')]} />,
+  // @ts-expect-error there is no such field
+  () => <Key colour="red" />,
+  // @ts-expect-error this one can only be read
+  () => <Key length={3} />,
+];

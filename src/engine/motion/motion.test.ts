@@ -140,12 +140,10 @@ test('curves and motions of your own follow their ease and end exactly', () => {
   expect(seen.map((value) => Math.round(value * 1e4) / 1e4)).toEqual([100, 100.0625, 100.25, 100.5625, 101]);
 });
 
-test('a field that cannot change little by little is an error of the compiler', () => {
-  const wrong = [
-    // @ts-expect-error a name is no colour
-    () => animate(node, to(1, { name: 'x' })),
-    // @ts-expect-error nodes have no progress
-    () => animate(node, parallel(to(1, { progress: 1 }))),
-  ];
-  expect(wrong).toHaveLength(2);
-});
+// A field that cannot change little by little is an error of the compiler.
+void [
+  // @ts-expect-error a name is no colour
+  () => animate(node, to(1, { name: 'x' })),
+  // @ts-expect-error nodes have no progress
+  () => animate(node, parallel(to(1, { progress: 1 }))),
+];

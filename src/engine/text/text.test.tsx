@@ -162,11 +162,9 @@ test.each([
   expect(rich(markup)).toBe(texts);
 });
 
-test('only keys of the text tables can be given to a label', () => {
-  // @ts-expect-error there is no such key
-  const wrong = <Label textKey="prefab.nothing" />;
-  expect(wrong).toBeDefined();
-});
+// Only keys of the text tables can be given to a label: any other is an error of the compiler.
+// @ts-expect-error there is no such key
+void (<Label textKey="prefab.nothing" />);
 
 test("a player's name stays as it is in a rich text", () => {
   const name = '</c><size=99><br/>Tom<';

@@ -109,7 +109,8 @@ test('one tab is selected at a time', async () => {
   tabs.setCallBack((index) => told.push(index));
   for (const name of ['全部', '魔法', '魔法', '全部']) await player.tap(name);
   expect([told, tabs.btnList.length]).toEqual([[2, 0], 6]);
-  tabs.setNew(7, true);
+  for (const index of [1, 7]) tabs.setNew(index, true);
+  expect(tabs.btnList.filter(({ sp }) => sp.active)).toEqual([tabs.btnList[1]]);
 });
 
 test('a list of choices does what its owner has said', async () => {
