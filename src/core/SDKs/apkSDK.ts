@@ -1,6 +1,7 @@
 import { clock, log, platform } from '#engine';
 import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
+import { LOST } from '../net/Sender';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../records';
 import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
 import { orvSDK } from './orvSDK';
@@ -82,7 +83,7 @@ export class apkSDK {
   ): Promise<GameReplies[Action] | undefined> {
     const asking = Scut.ask(record, { showErrors: false });
     const reply = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
-    if (!reply) return undefined;
+    if (!reply || reply.ErrorCode === LOST) return undefined;
     if (reply.ErrorCode !== 0) throw new Error(reply.ErrorInfo);
     return reply.Data;
   }

@@ -297,6 +297,24 @@ describe('entering a server', () => {
     await player.sees('大脚印');
   });
 
+  test('who throws the dice while the role gets lost on its way can still make it', async () => {
+    const player = await arriveAtLogin();
+    register(player.world.state, 'newcomer', 'secret1');
+    await logIn(player, 'newcomer', 'secret1');
+    await player.tap('开始游戏');
+    await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+    await player.wait(0.2);
+    player.world.offline = true;
+    await player.tap('开启旅程');
+    await player.tap('Canvas/fourBG/dice');
+    await player.sees('重试');
+    player.world.offline = false;
+    await player.tap('重试');
+    await player.wait(0.5);
+    await player.tap('开启旅程');
+    await player.until('the story', () => player.isShown('Canvas/loadNode/loginAction'));
+  });
+
   test('a lost connection is taken up again, also in English', async () => {
     const player = await arriveAtLogin({ stored: { language: '2' } });
     player.world.settle('chief01', 'secret1', '小石头');

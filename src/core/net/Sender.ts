@@ -9,6 +9,9 @@ import { buildPack, parseJson } from './Utils';
 
 export type Receiver = (reply: ReplyRecord) => void;
 
+/** The code that a caller gets in place of a reply when his request got lost and nobody will send it again. */
+export const LOST = -2;
+
 /** What a sender needs of its client. */
 export interface Line {
   readonly _url: string;
@@ -20,26 +23,39 @@ export interface Line {
   isConcernedBy(session: number): boolean;
 }
 
+/** A request that waits for its reply. */
+interface Waiting {
+  take: Receiver;
+  isLost: boolean;
+  /** Lets the caller go on without a reply. */
+  giveUp(): void;
+}
+
 /** Posts the requests of one client and hands their replies to its receiver. */
 export class Sender {
-  /** Who gets the reply to the last request. */
-  private takeLast: Receiver = () => {};
+  /** The only one that the player can have sent again. */
+  private last: Waiting = { take() {}, isLost: false, giveUp() {} };
 
   constructor(private readonly line: Line) {}
 
   /**
    * Posts an extended record, or a text as it is. Settles with the reply once the receiver has had it; where
-   * none comes, with the one to `reSend`.
+   * none comes, with the one to `reSend`, or with the code `LOST` when another request has taken its place.
    */
   send(request: RequestRecord | string = '', receiver = this.line.receiver): Promise<ReplyRecord> {
     const body = typeof request === 'string' ? request : this.encode(request);
     this.line.indicator?.showLoading(true);
     return new Promise((settle) => {
-      this.takeLast = (reply) => {
-        receiver(reply);
-        settle(reply);
+      if (this.last.isLost) this.last.giveUp();
+      this.last = {
+        take(reply) {
+          receiver(reply);
+          settle(reply);
+        },
+        isLost: false,
+        giveUp: () => settle({ ErrorCode: LOST, ErrorInfo: '', ActionId: 0, Data: null }),
       };
-      this.post(body, this.takeLast);
+      this.post(body, this.last);
     });
   }
 
@@ -53,7 +69,7 @@ export class Sender {
     // Who is not in the game yet asks for a session, and of several only the last one lives.
     if (Params.getUserId() === 0) Params.reset();
     logRecord('', Params._lastData);
-    this.post(this.encode(Params.extend(Params._lastData)), this.takeLast);
+    this.post(this.encode(Params.extend(Params._lastData)), this.last);
   }
 
   private encode(request: RequestRecord): string {
@@ -62,11 +78,15 @@ export class Sender {
     return body;
   }
 
-  private async post(body: string, take: Receiver): Promise<void> {
+  private async post(body: string, request: Waiting): Promise<void> {
     logBody('', body);
     const { session } = this.line.Params;
+    request.isLost = false;
     const reply = await this.exchange(body);
-    if (reply && this.line.isConcernedBy(session)) take(reply);
+    request.isLost = reply === null;
+    if (reply === null) {
+      if (request !== this.last) request.giveUp();
+    } else if (this.line.isConcernedBy(session)) request.take(reply);
   }
 
   /** Null where there is no reply that could be used: the player can send the request again. */

@@ -45,7 +45,7 @@ export class ServerClient<Replies> {
 
   /**
    * Sends a record with the fields of the protocol in front. Settles with the reply, refusals included, once its
-   * handler or the error hook has run. Without a reply it waits for one.
+   * handler or the error hook has run. Without one it waits until the player tries again; see `LOST` where he cannot.
    */
   send<Action extends keyof Replies & number>(record: RequestRecord<Action>): Reply<Replies, Action> {
     return this.post(record, this.receiver);
