@@ -1,20 +1,24 @@
 import { type TextKey, tables } from './index';
-import type { Language } from './section';
+import { LANGUAGES, type Language, type Words } from './section';
 
 declare module '#engine' {
   interface TextKeys {
-    key: TextKey;
+    key: TextKey | Words;
   }
 }
 
-let table = tables.zh;
+let current: Language = 'zh';
 
 /** Makes `phrase` answer in this language from now on. */
 export function selectLanguage(language: Language): void {
-  table = tables[language];
+  current = language;
 }
 
-/** The text of a key in the current language. */
-export function phrase(key: TextKey): string {
-  return table.get(key) ?? '';
+/**
+ * A text in the current language: that of a key, or the right one of three that stand where they are needed,
+ * `phrase(['已领取', '已領取', 'Claimed'])`. Layouts take both as a `textKey`.
+ */
+export function phrase(text: TextKey | Words): string {
+  if (typeof text === 'string') return tables[current].get(text) ?? '';
+  return text[LANGUAGES.indexOf(current)] ?? '';
 }

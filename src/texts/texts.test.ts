@@ -14,7 +14,7 @@ function differing(form: (text: string) => string): string[] {
 
 afterEach(() => selectLanguage('zh'));
 
-it('holds every text once, and no more: a new screen takes over spare keys of AutoTrans', () => {
+it('holds every text once, and no more: new screens bring their words without a key', () => {
   const keys = texts.map(({ key }) => key);
   expect(Object.keys(sections)).toHaveLength(28);
   expect(keys).toHaveLength(1428);
@@ -59,4 +59,5 @@ it('answers in simplified Chinese until another language is selected', () => {
   expect(phrase('LogRegister.ts5')).toBe('帳號不能為空');
   selectLanguage('en');
   expect(phrase('ChatRoom.ts25')).toBe('{0} level');
+  expect(phrase(['已领取', '已領取', 'Claimed'])).toBe('Claimed');
 });

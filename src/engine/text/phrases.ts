@@ -3,12 +3,12 @@ import type { TextDrawing } from './text-drawing';
 
 /**
  * What the game's text keys are. The game says it once, and from then on a wrong key in a layout is a compile
- * error: `declare module '#engine' { interface TextKeys { key: 'shop.title' | 'shop.close' } }`.
+ * error; it can be anything that tells a text, such as its words in all languages: `declare module '#engine' { interface TextKeys { key: 'shop.title' | 'shop.close' } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the game fills it
 export interface TextKeys {}
 
-export type TextKey = TextKeys extends { key: infer Key extends string } ? Key : string;
+export type TextKey = TextKeys extends { key: infer Key } ? Key : string;
 
 let lookUp: (key: TextKey) => string = () => '';
 

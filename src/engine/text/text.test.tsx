@@ -100,7 +100,7 @@ test('a label shows the text of its key in every language until code gives it an
     string,
     string
   >[];
-  setPhrases((key) => languages[0]![key] ?? '');
+  setPhrases((key) => languages[0]![String(key)] ?? '');
   const root = make(
     <node>
       <Label text="own" textKey="prefab.sji" />
