@@ -1,5 +1,5 @@
-import { Align, at, DragonBones, Sprite } from '#engine';
-import { Backdrop, Text } from '../ui/look';
+import { Align, at, DragonBones } from '#engine';
+import { Backdrop, Picture, Text } from '../ui/look';
 import { loadingScene as LoadingScene } from './loadingScene';
 
 const letters = [...'LOADING...'];
@@ -16,9 +16,7 @@ export default (
     <node name="content" width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Backdrop image="ui/start" />
-      <node name="logo" y={130}>
-        <Sprite image="ui/logo" />
-      </node>
+      <Picture name="logo" image="ui/logo" y={130} />
       <node name="ani" y={-190}>
         <DragonBones path="Copy/zhuangchang/zhuangchang" animation="walk" loop />
       </node>

@@ -1,6 +1,6 @@
 import { Align, at, Label, Spine, Sprite } from '#engine';
 import { Canvas, Game } from '../core/scene';
-import { Backdrop, Text } from '../ui/look';
+import { Backdrop, Picture, Text } from '../ui/look';
 import { Home_scene as HomeScene } from './Home_scene';
 
 export default (
@@ -16,9 +16,7 @@ export default (
       <node name="player" width={280} height={56}>
         <Sprite image="ui/pill" />
         <Align left={20} top={20} />
-        <node name="icon" x={-112}>
-          <Sprite image="ui/person" />
-        </node>
+        <Picture name="icon" image="ui/person" x={-112} />
         <Text name="name" look="light" size={24} x={20} width={210} height={40} />
       </node>
     </Canvas>

@@ -122,6 +122,20 @@ export function Text({
   );
 }
 
+/** A picture and nothing else. Code that chooses it finds a `Sprite` on the node. */
+export function Picture({ image = '', ...place }: NodeAttributes & { image?: string }) {
+  return (
+    <node {...place}>
+      <Sprite image={image} />
+    </node>
+  );
+}
+
+/** Says that something waits behind a button. It is hidden until code shows it. */
+export function RedDot(place: NodeAttributes) {
+  return <Picture image="ui/red_dot" active={false} {...place} />;
+}
+
 interface Sized extends NodeAttributes {
   width: number;
   height: number;
@@ -292,9 +306,7 @@ export function CheckBox({ on = false, change, ...place }: NodeAttributes & { on
     <node {...place}>
       <Sprite image="ui/check_box" />
       <Toggle mark={at('mark')} on={on} click={change ? [change] : []} />
-      <node name="mark">
-        <Sprite image="ui/check_mark" />
-      </node>
+      <Picture name="mark" image="ui/check_mark" />
     </node>
   );
 }
@@ -315,9 +327,14 @@ export function Bar({
     <node height={height} {...place}>
       <Sprite image="ui/progress_track" />
       <ProgressBar bar={at('bar')} length={length} />
-      <node name="bar" anchorX={0} x={-length / 2} width={length} height={height - 8}>
-        <Sprite image={tone ? `ui/progress_bar_${tone}` : 'ui/progress_bar'} />
-      </node>
+      <Picture
+        name="bar"
+        image={tone ? `ui/progress_bar_${tone}` : 'ui/progress_bar'}
+        anchorX={0}
+        x={-length / 2}
+        width={length}
+        height={height - 8}
+      />
       {children}
     </node>
   );

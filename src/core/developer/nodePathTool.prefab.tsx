@@ -1,6 +1,6 @@
 import { Align, at, Button, EditBox, type Node, Sprite } from '#engine';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
-import { colors, Scroll, Text } from '../../ui/look';
+import { colors, Picture, Scroll, Text } from '../../ui/look';
 import { nodePathTool as NodePathTool } from './nodePathTool';
 
 export default (
@@ -12,9 +12,7 @@ export default (
       framek={at('frame')}
       nodeList={at('scrollView', InfScrollView<Node>)}
     />
-    <node name="frame" active={false} opacity={0}>
-      <Sprite image="ui/select_frame" />
-    </node>
+    <Picture name="frame" image="ui/select_frame" active={false} opacity={0} />
     <Scroll
       active={false}
       opacity={0}
@@ -37,8 +35,14 @@ export default (
       <Sprite image="ui/input" />
       <EditBox size={20} color={colors.ink} />
     </node>
-    <node name="arrow" active={false} opacity={0} anchorX={0.2} anchorY={0.9} scale={0.5}>
-      <Sprite image="ui/arrow_hand" />
-    </node>
+    <Picture
+      name="arrow"
+      image="ui/arrow_hand"
+      active={false}
+      opacity={0}
+      anchorX={0.2}
+      anchorY={0.9}
+      scale={0.5}
+    />
   </node>
 );

@@ -1,5 +1,5 @@
 import { Align, at, Button, Clips, call, EditBox, Label, Sprite } from '#engine';
-import { Input, Panel, Text, TextButton } from '../../ui/look';
+import { Input, Panel, Picture, Text, TextButton } from '../../ui/look';
 import { firstBG as FirstBG } from './firstBG';
 import { GameTitle, LoginPanel } from './LoginPanel';
 
@@ -14,13 +14,9 @@ export const loginPanel = (
     />
     <GameTitle />
     <Panel name="WSK" y={-55} width={520} height={320}>
-      <node name="person" x={-180} y={76}>
-        <Sprite image="ui/person" />
-      </node>
+      <Picture name="person" image="ui/person" x={-180} y={76} />
       <Input name="account" x={30} y={76} width={350} placeholderKey="LogRegister.qsrzh" />
-      <node name="key" x={-180} y={10}>
-        <Sprite image="ui/key" />
-      </node>
+      <Picture name="key" image="ui/key" x={-180} y={10} />
       <Input name="password" x={30} y={10} width={350} kind="password" placeholderKey="LogRegister.qsrmm" />
       <TextButton
         name="register"
@@ -62,9 +58,7 @@ export const loginPanel = (
       <Sprite image="ui/pill" />
       <Button click={[call(FirstBG, 'languageBox_open')]} />
       <Align right={20} top={20} />
-      <node name="globe" x={-62} scale={0.8}>
-        <Sprite image="ui/language" />
-      </node>
+      <Picture name="globe" image="ui/language" x={-62} scale={0.8} />
       <Text name="text" look="light" size={20} x={18} width={110} height={30} />
     </node>
   </LoginPanel>

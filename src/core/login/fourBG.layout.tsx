@@ -1,5 +1,5 @@
 import { at, Clips, call, clip, EditBox, Sprite } from '#engine';
-import { Box, Input, PictureButton, TextButton, Title } from '../../ui/look';
+import { Box, Input, Picture, PictureButton, TextButton, Title } from '../../ui/look';
 import { fourBG as FourBG } from './fourBG';
 import { LoginPanel } from './LoginPanel';
 
@@ -34,29 +34,19 @@ export const rolePanel = (
       mSkill3={at('skills/3', Sprite)}
     />
     <Title textKey="LogRegister.mxz" y={270} />
-    <node name="glow" y={40} scale={2.4}>
-      <Sprite image="ui/glow" />
-    </node>
+    <Picture name="glow" image="ui/glow" y={40} scale={2.4} />
     <node name="stage" y={150} scale={2.1}>
       <node name="adventurer" />
     </node>
     <node name="skills" x={330}>
-      <node name="1" y={90}>
-        <Sprite />
-      </node>
-      <node name="2">
-        <Sprite />
-      </node>
-      <node name="3" y={-90}>
-        <Sprite />
-      </node>
+      <Picture name="1" y={90} />
+      <Picture name="2" />
+      <Picture name="3" y={-90} />
     </node>
     <Arrow name="left" side={-1} direction="down" />
     <Arrow name="right" side={1} direction="up" />
     <Box name="plate" kind="row" y={-185} width={500} height={76} />
-    <node name="sex" x={-205} y={-185}>
-      <Sprite image="ui/boy" />
-    </node>
+    <Picture name="sex" image="ui/boy" x={-205} y={-185} />
     <Input
       name="name"
       y={-185}

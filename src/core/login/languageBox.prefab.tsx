@@ -1,6 +1,6 @@
 import { Arrange, at, Button, Clips, call, Sprite } from '#engine';
 import { popupClips } from '../../ui/boxes/popup-clips';
-import { Panel, Popup, Text } from '../../ui/look';
+import { Panel, Picture, Popup, Text } from '../../ui/look';
 import { languageBox as LanguageBox } from './languageBox';
 
 function Choice({ language }: { language: '0' | '1' | '2' }) {
@@ -8,9 +8,7 @@ function Choice({ language }: { language: '0' | '1' | '2' }) {
     <node name={language} width={190} height={90}>
       <Sprite image="ui/row" />
       <Button click={[call(LanguageBox, 'select_language_click', language)]} zoom={1} />
-      <node name="New Sprite" width={198} height={98}>
-        <Sprite image="ui/select_frame" />
-      </node>
+      <Picture name="New Sprite" image="ui/select_frame" width={198} height={98} />
       <Text name="Label" look="heading" size={24} width={160} height={50} />
     </node>
   );

@@ -12,7 +12,7 @@ import {
   WebView,
 } from '#engine';
 import { webNode as WebNode } from '../../ui/boxes/webNode';
-import { Box, CheckBox, colors, Panel, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { Box, CheckBox, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../ui/look';
 import { GameTitle, LoginPanel } from './LoginPanel';
 import { serviceBG as ServiceBG } from './serviceBG';
 import { thirdBG as ThirdBG } from './thirdBG';
@@ -42,12 +42,8 @@ function Tab({ name, textKey, click }: { name: string; textKey: TextKey; click: 
   return (
     <node name={name} width={190} height={56}>
       <Button click={[call(ThirdBG, click)]} />
-      <node name="sp1" width={190} height={56}>
-        <Sprite image="ui/tab_off" />
-      </node>
-      <node name="sp2" width={190} height={56} active={false}>
-        <Sprite image="ui/tab_on" />
-      </node>
+      <Picture name="sp1" image="ui/tab_off" width={190} height={56} />
+      <Picture name="sp2" image="ui/tab_on" width={190} height={56} active={false} />
       <Text look="button" size={22} width={164} height={40} y={3} textKey={textKey} />
     </node>
   );

@@ -1,5 +1,5 @@
 import { Arrange, at, Label, Sprite } from '#engine';
-import { Panel, Popup, Text } from '../look';
+import { Panel, Picture, Popup, Text } from '../look';
 import { LayerCommon } from './LayerCommon';
 import { warningNotices as WarningNotices } from './warningNotices';
 
@@ -11,9 +11,7 @@ export default (
     <Panel name="box" width={620} height={360} title="prefab.wxts">
       <node name="content" width={520}>
         <Arrange as="column" gapY={16} scaled fits />
-        <node name="picture" active={false}>
-          <Sprite />
-        </node>
+        <Picture name="picture" active={false} />
         <Text name="text" size={26} width={520} />
       </node>
     </Panel>

@@ -1,5 +1,5 @@
 import { at, Label, prefab, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { frames, Stars } from './cell-look';
 import { MCItem } from './MCItem';
 
@@ -18,22 +18,14 @@ export default (
     <node name="own">
       <node name="face" active={false} width={80} height={80}>
         <Sprite />
-        <node name="head" width={62} height={62}>
-          <Sprite />
-        </node>
+        <Picture name="head" width={62} height={62} />
         <Text name="level" look="picture" size={15} y={-18} width={60} height={20} />
         <Stars name="stars" size={12} y={-32} />
       </node>
       <node name="selectNode" active={false}>
-        <node name="dark" width={80} height={80}>
-          <Sprite image="ui/veil" />
-        </node>
-        <node name="yesbig">
-          <Sprite image="ui/check_mark" />
-        </node>
-        <node name="NewSp" width={88} height={88}>
-          <Sprite image="ui/select_frame" />
-        </node>
+        <Picture name="dark" image="ui/veil" width={80} height={80} />
+        <Picture name="yesbig" image="ui/check_mark" />
+        <Picture name="NewSp" image="ui/select_frame" width={88} height={88} />
       </node>
     </node>
   </node>

@@ -1,5 +1,5 @@
 import { at, Label, ProgressBar, Sprite } from '#engine';
-import { Bar, Text } from '../look';
+import { Bar, Picture, Text } from '../look';
 import { AttackMark, attackKinds, frames, SelectMark, Stars } from './cell-look';
 import { MENewItem } from './MENewItem';
 
@@ -8,9 +8,7 @@ function Height({ name, y, image }: { name: string; y: number; image: string }) 
   return (
     <node name={name} y={y} width={90} height={26}>
       <Sprite image="ui/pill" />
-      <node x={-30} width={28} height={28}>
-        <Sprite image={image} />
-      </node>
+      <Picture image={image} x={-30} width={28} height={28} />
       <Text name="label" look="picture" size={15} x={14} width={54} height={22} />
     </node>
   );
@@ -37,25 +35,15 @@ export default (
       monsterBoxUI={frames}
       wuliOrMofaSpriteFrame={attackKinds}
     />
-    <node name="petSou" y={15} width={90} height={90}>
-      <Sprite image="ui/frame_0" />
-    </node>
+    <Picture name="petSou" image="ui/frame_0" y={15} width={90} height={90} />
     <node name="petInfo" y={15}>
-      <node name="Sprite" width={90} height={90}>
-        <Sprite />
-      </node>
-      <node name="header" y={2} width={68} height={68}>
-        <Sprite />
-      </node>
+      <Picture name="Sprite" width={90} height={90} />
+      <Picture name="header" y={2} width={68} height={68} />
       <Text name="level" look="picture" size={17} x={-22} y={30} width={40} height={22} />
-      <node name="kind" x={32} y={32} width={27} height={27}>
-        <Sprite />
-      </node>
+      <Picture name="kind" x={32} y={32} width={27} height={27} />
       <Stars empty size={13} y={-37} />
       <Stars name="ItemLightLayout" size={13} y={-37} />
-      <node name="die" active={false} width={54} height={54}>
-        <Sprite image="ui/dead" />
-      </node>
+      <Picture name="die" image="ui/dead" active={false} width={54} height={54} />
       <Bar name="health" active={false} tone="green" y={-20} width={76} height={14} />
       <AttackMark size={90} />
       <SelectMark name="sprite" size={90} />
@@ -66,9 +54,7 @@ export default (
     </node>
     <node name="sun" active={false} y={75} width={90} height={26}>
       <Sprite image="ui/pill" />
-      <node x={-30} width={28} height={28}>
-        <Sprite image="goods/ui_10004" />
-      </node>
+      <Picture image="goods/ui_10004" x={-30} width={28} height={28} />
       <Text name="Label" look="picture" size={15} x={14} width={54} height={22} />
     </node>
   </node>

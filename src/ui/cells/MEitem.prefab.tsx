@@ -1,5 +1,5 @@
 import { at, Clips, clip, DragonBones, Label, ProgressBar, Sprite } from '#engine';
-import { Bar, Text } from '../look';
+import { Bar, Picture, Text } from '../look';
 import {
   AttackMark,
   attackKinds,
@@ -61,21 +61,21 @@ export function IconLayout({ as: Icon = MEitem, size = 90, ...place }: CellAttri
         wuliOrMofaSpriteFrame={attackKinds}
         ztSpriteFrame={states}
       />
-      <node name="header" y={size * 0.03} width={inner} height={inner}>
-        <Sprite />
-      </node>
+      <Picture name="header" y={size * 0.03} width={inner} height={inner} />
       <LevelStrip size={size} />
       <Stars name="ItemBlackLayout" empty size={size * 0.14} y={-size * 0.41} />
       <Stars name="ItemLightLayout" size={size * 0.14} y={-size * 0.41} />
-      <node name="kind" x={size * 0.36} y={size * 0.35} width={sign} height={sign}>
-        <Sprite />
-      </node>
-      <node name="state" x={-size * 0.36} y={size * 0.35} width={sign} height={sign}>
-        <Sprite />
-      </node>
-      <node name="state2" active={false} x={-size * 0.36} y={size * 0.05} width={sign} height={sign}>
-        <Sprite image="ui/state_3" />
-      </node>
+      <Picture name="kind" x={size * 0.36} y={size * 0.35} width={sign} height={sign} />
+      <Picture name="state" x={-size * 0.36} y={size * 0.35} width={sign} height={sign} />
+      <Picture
+        name="state2"
+        image="ui/state_3"
+        active={false}
+        x={-size * 0.36}
+        y={size * 0.05}
+        width={sign}
+        height={sign}
+      />
       <node name="xingmu" active={false} scale={size / 100}>
         <DragonBones />
       </node>
@@ -88,9 +88,7 @@ export function IconLayout({ as: Icon = MEitem, size = 90, ...place }: CellAttri
       <AttackMark size={size} />
       <SelectMark name="sprite" size={size} />
       <node name="jsHpOrExpNode" active={false} y={-size * 0.74}>
-        <node name="hpSp" x={-size * 0.56} y={size * 0.16} width={20} height={20}>
-          <Sprite image="petIcon/LA_T" />
-        </node>
+        <Picture name="hpSp" image="petIcon/LA_T" x={-size * 0.56} y={size * 0.16} width={20} height={20} />
         <Bar name="HpProgressBar" tone="green" y={size * 0.16} width={size} height={14} />
         <Bar name="ExpProgressBar" tone="blue" width={size} height={14} />
         <Text name="statLabel" look="picture" size={18} y={-size * 0.2} width={size * 1.2} height={24}>

@@ -1,4 +1,5 @@
 import { at, Label, Sprite } from '#engine';
+import { Picture } from '../look';
 import {
   attackKinds,
   type CellAttributes,
@@ -42,22 +43,21 @@ export function MonsterLayout({
         wuliOrMofaSpriteFrame={attackKinds}
         posTypeSpFrame={roles}
       />
-      <node name="head" y={size * 0.03} width={size * 0.78} height={size * 0.78}>
-        <Sprite />
-      </node>
+      <Picture name="head" y={size * 0.03} width={size * 0.78} height={size * 0.78} />
       <LevelStrip size={size} />
       <Stars name="blackLayout" empty size={star} y={-size * 0.41} />
       <Stars name="lightLayout" size={star} y={-size * 0.41} />
-      <node name="position" anchorX={0} x={-size * 0.5} y={size * 0.35} scale={size * 0.0064}>
-        <Sprite />
-      </node>
-      <node name="kind" x={size * 0.36} y={size * 0.35} width={size * 0.28} height={size * 0.28}>
-        <Sprite />
-      </node>
+      <Picture name="position" anchorX={0} x={-size * 0.5} y={size * 0.35} scale={size * 0.0064} />
+      <Picture name="kind" x={size * 0.36} y={size * 0.35} width={size * 0.28} height={size * 0.28} />
       <DeadMark size={size} />
-      <node name="bossSp" active={false} y={size * 0.48} width={size * 0.44} height={size * 0.44}>
-        <Sprite image="ui/boss" />
-      </node>
+      <Picture
+        name="bossSp"
+        image="ui/boss"
+        active={false}
+        y={size * 0.48}
+        width={size * 0.44}
+        height={size * 0.44}
+      />
       <SelectMark size={size} />
       <NewMark size={size} />
       <TapArea size={size} />

@@ -1,5 +1,5 @@
 import { at, Label, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { type CellAttributes, TapArea } from './cell-look';
 import { UserItem } from './UserItem';
 
@@ -13,12 +13,8 @@ export function HeadLayout({ as: Head = UserItem, size = 100, ...place }: CellAt
         lvLabel={at('level', Label)}
         btn={at('btn')}
       />
-      <node name="header" width={size * 0.86} height={size * 0.86}>
-        <Sprite />
-      </node>
-      <node name="kuang" width={size} height={size}>
-        <Sprite image="ui/frame_head" />
-      </node>
+      <Picture name="header" width={size * 0.86} height={size * 0.86} />
+      <Picture name="kuang" image="ui/frame_head" width={size} height={size} />
       <Text name="level" look="picture" size={size * 0.2} y={-size * 0.4} width={size} height={size * 0.26} />
       <TapArea size={size} />
     </node>

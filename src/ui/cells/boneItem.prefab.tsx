@@ -1,5 +1,5 @@
 import { at, Label, ProgressBar, Spine, Sprite } from '#engine';
-import { Bar, Text } from '../look';
+import { Bar, Picture, Text } from '../look';
 import { boneItem as BoneItem } from './boneItem';
 
 export default (
@@ -18,9 +18,7 @@ export default (
     <node name="hpBar">
       <Bar name="bar" tone="white" x={8} width={90} height={18} />
       <Text name="level" look="picture" size={16} x={10} y={18} width={80} height={22} />
-      <node name="position" x={-42} y={4} width={34} height={34}>
-        <Sprite />
-      </node>
+      <Picture name="position" x={-42} y={4} width={34} height={34} />
     </node>
   </node>
 );

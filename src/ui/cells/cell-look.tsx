@@ -1,5 +1,5 @@
 import { Button, Clips, call, clip, type NodeAttributes, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { Cell } from './Cell';
 
 // What the layouts of cells have in common. All sizes are for a cell of 100 units.
@@ -21,26 +21,29 @@ export function SelectMark({ size = 100, ...place }: NodeAttributes & { size?: n
   return (
     <node name="selSp" active={false} width={size + 10} height={size + 10} {...place}>
       <Sprite image="ui/select_frame" />
-      <node x={size * 0.32} y={size * 0.32} width={size * 0.44} height={size * 0.44}>
-        <Sprite image="ui/check_mark" />
-      </node>
+      <Picture
+        image="ui/check_mark"
+        x={size * 0.32}
+        y={size * 0.32}
+        width={size * 0.44}
+        height={size * 0.44}
+      />
     </node>
   );
 }
 
 export function NewMark({ size = 100, ...place }: NodeAttributes & { size?: number }) {
   return (
-    <node
+    <Picture
       name="newpic"
+      image="ui/new_mark"
       active={false}
       x={size * 0.3}
       y={size * 0.4}
       width={size * 0.5}
       height={size * 0.28}
       {...place}
-    >
-      <Sprite image="ui/new_mark" />
-    </node>
+    />
   );
 }
 
@@ -59,9 +62,7 @@ export function DeadMark({ size }: { size: number }) {
   return (
     <node name="die" active={false} width={size * 0.78} height={size * 0.78}>
       <Sprite image="ui/veil" />
-      <node width={size * 0.6} height={size * 0.6}>
-        <Sprite image="ui/dead" />
-      </node>
+      <Picture image="ui/dead" width={size * 0.6} height={size * 0.6} />
     </node>
   );
 }
@@ -100,9 +101,12 @@ export function Stars({
   return (
     <node {...place}>
       {[0, 1, 2, 3, 4, 5].map((index) => (
-        <node x={(index - 2.5) * size * 0.95} width={size} height={size}>
-          <Sprite image={empty ? 'ui/star_empty' : 'ui/star'} />
-        </node>
+        <Picture
+          image={empty ? 'ui/star_empty' : 'ui/star'}
+          x={(index - 2.5) * size * 0.95}
+          width={size}
+          height={size}
+        />
       ))}
     </node>
   );

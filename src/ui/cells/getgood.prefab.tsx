@@ -1,5 +1,5 @@
 import { at, DragonBones, Label, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { frames, TapArea } from './cell-look';
 import { getgood as GetGood } from './getgood';
 
@@ -15,15 +15,9 @@ export default (
       bgSpriteFrame={frames}
       others={['ui/plus']}
     />
-    <node name="kuang" width={80} height={80}>
-      <Sprite image="ui/frame_0" />
-    </node>
-    <node name="header" width={60} height={60}>
-      <Sprite />
-    </node>
-    <node name="suipian" active={false} x={-24} y={24} width={28} height={28}>
-      <Sprite image="ui/fragment" />
-    </node>
+    <Picture name="kuang" image="ui/frame_0" width={80} height={80} />
+    <Picture name="header" width={60} height={60} />
+    <Picture name="suipian" image="ui/fragment" active={false} x={-24} y={24} width={28} height={28} />
     <node name="xingmu" active={false} scale={0.8}>
       <DragonBones />
     </node>

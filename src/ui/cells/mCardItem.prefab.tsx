@@ -1,15 +1,11 @@
 import { at, Label, ProgressBar, Spine, Sprite, Toggle, ToggleGroup } from '#engine';
-import { Bar, Text } from '../look';
+import { Bar, Picture, Text } from '../look';
 import { Stars } from './cell-look';
 import { mCardItem as MCardItem } from './mCardItem';
 
 /** A small round sign at the card's edge. */
 function Sign({ name, y }: { name: string; y: number }) {
-  return (
-    <node name={name} x={60} y={y} width={32} height={32}>
-      <Sprite />
-    </node>
-  );
+  return <Picture name={name} x={60} y={y} width={32} height={32} />;
 }
 
 export default (
@@ -40,9 +36,7 @@ export default (
     </node>
     <Sign name="position" y={48} />
     <Sign name="flight" y={14} />
-    <node name="rarity" anchorX={1} x={78} y={80} scale={0.7}>
-      <Sprite />
-    </node>
+    <Picture name="rarity" anchorX={1} x={78} y={80} scale={0.7} />
     <Text name="name" look="picture" size={18} y={-60} width={146} height={24} />
     <node name="faces">
       <ToggleGroup />
@@ -56,12 +50,8 @@ export default (
             <Sprite image="ui/level" />
             <Text name="level" look="picture" size={18} y={1} width={34} height={24} />
           </node>
-          <node name="lock" x={-58} y={40} width={34} height={34}>
-            <Sprite image="ui/lock" />
-          </node>
-          <node name="new" y={94}>
-            <Sprite image="ui/new_mark" />
-          </node>
+          <Picture name="lock" image="ui/lock" x={-58} y={40} width={34} height={34} />
+          <Picture name="new" image="ui/new_mark" y={94} />
           <node name="state" y={-16} width={100} height={28}>
             <Sprite image="ui/pill" />
             <Text name="label" look="picture" size={17} width={88} height={24} />
@@ -71,9 +61,7 @@ export default (
       <node name="fragment">
         <Toggle mark={at('checkmark')} interactable={false} />
         <node name="checkmark">
-          <node name="sp" x={-56} y={76} width={44} height={44}>
-            <Sprite image="ui/fragment" />
-          </node>
+          <Picture name="sp" image="ui/fragment" x={-56} y={76} width={44} height={44} />
           <Bar name="bar" tone="orange" y={-82} width={136} height={22}>
             <Text name="label" look="picture" size={16} width={124} height={22} />
           </Bar>
@@ -82,13 +70,9 @@ export default (
     </node>
     <node name="sell" active={false} y={-84} width={136} height={28}>
       <Sprite image="ui/pill" />
-      <node x={-54} width={34} height={34}>
-        <Sprite image="goods/ui_10004" />
-      </node>
+      <Picture image="goods/ui_10004" x={-54} width={34} height={34} />
       <Text name="label" look="picture" color="#ffd75e" x={14} width={92} height={24} />
     </node>
-    <node name="selected" active={false} width={172} height={212}>
-      <Sprite image="ui/select_frame" />
-    </node>
+    <Picture name="selected" image="ui/select_frame" active={false} width={172} height={212} />
   </node>
 );

@@ -1,5 +1,5 @@
 import { Arrange, at, Label, Spine, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { SkillItem } from '../monsters/skillItemForNewPet.layout';
 import { Stars } from './cell-look';
 import { monsterCard as MonsterCard } from './monsterCard';
@@ -17,19 +17,13 @@ export default (
       levelLabel={at('level', Label)}
       skillContent={at('skills')}
     />
-    <node name="ground" width={260} height={420}>
-      <Sprite />
-    </node>
+    <Picture name="ground" width={260} height={420} />
     <node name="figure" y={40}>
       <Spine />
     </node>
     <Text name="name" look="title" size={26} y={184} width={230} height={36} />
-    <node name="position" x={100} y={138}>
-      <Sprite />
-    </node>
-    <node name="flight" x={100} y={90}>
-      <Sprite />
-    </node>
+    <Picture name="position" x={100} y={138} />
+    <Picture name="flight" x={100} y={90} />
     <Text name="level" look="picture" align="left" x={-60} y={144} width={110} height={30} />
     <Stars size={30} empty y={-54} />
     <Stars name="stars" size={30} y={-54} />

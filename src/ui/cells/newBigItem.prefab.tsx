@@ -1,5 +1,5 @@
 import { at, Label, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { type CellAttributes, frames, NewMark, SelectMark, TapArea } from './cell-look';
 import { newBigItem as NewBigItem } from './newBigItem';
 import { newItemP as NewItemP } from './newItemP';
@@ -24,9 +24,7 @@ export function ItemLayout({
         btn={at('btn')}
         bgSpriteFrame={frames}
       />
-      <node name="header" width={size * 0.76} height={size * 0.76}>
-        <Sprite />
-      </node>
+      <Picture name="header" width={size * 0.76} height={size * 0.76} />
       <Text
         name="SLabel"
         look="picture"

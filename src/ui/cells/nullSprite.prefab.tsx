@@ -1,8 +1,4 @@
-import { Sprite } from '#engine';
+import { Picture } from '../look';
 
 /** The place of an item that is not there. */
-export default (
-  <node name="nullSprite" width={90} height={90}>
-    <Sprite image="ui/box_dark" />
-  </node>
-);
+export default <Picture name="nullSprite" image="ui/box_dark" width={90} height={90} />;

@@ -1,5 +1,5 @@
 import { at, Label, ProgressBar, Sprite } from '#engine';
-import { Bar, Text } from '../look';
+import { Bar, Picture, Text } from '../look';
 import { frames } from './cell-look';
 import { pSplinter as PSplinter } from './pSplinter';
 
@@ -17,12 +17,8 @@ export default (
     />
     <node name="frame" y={14} width={100} height={100}>
       <Sprite />
-      <node name="head" y={2} width={76} height={76}>
-        <Sprite />
-      </node>
-      <node x={-32} y={32} width={34} height={34}>
-        <Sprite image="ui/fragment" />
-      </node>
+      <Picture name="head" y={2} width={76} height={76} />
+      <Picture image="ui/fragment" x={-32} y={32} width={34} height={34} />
       <node name="state" active={false} y={-32} width={90} height={28}>
         <Sprite />
         <Text

@@ -1,5 +1,5 @@
 import { at, Label, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { type CellAttributes, frames, NewMark, SelectMark, TapArea } from './cell-look';
 import { totemItem as TotemItem } from './totemItem';
 
@@ -23,17 +23,20 @@ export function TotemLayout({
         btn={at('Button')}
         boxSpriteFrame={[...frames, 'ui/frame_5']}
       />
-      <node name="content" width={size * 0.68} height={size * 0.68}>
-        <Sprite />
-      </node>
+      <Picture name="content" width={size * 0.68} height={size * 0.68} />
       <node name="badge" x={-size * 0.32} y={size * 0.32} width={size * 0.38} height={size * 0.41}>
         <Sprite image="ui/level" />
         <Text name="level" look="picture" size={size * 0.18} y={1} width={size * 0.34} height={size * 0.26} />
       </node>
       <Text name="count" look="picture" align="right" y={-size * 0.33} width={size * 0.84} height={26} />
-      <node name="worn" x={-size * 0.32} y={-size * 0.32} width={size * 0.34} height={size * 0.34}>
-        <Sprite image="ui/worn" />
-      </node>
+      <Picture
+        name="worn"
+        image="ui/worn"
+        x={-size * 0.32}
+        y={-size * 0.32}
+        width={size * 0.34}
+        height={size * 0.34}
+      />
       <SelectMark name="sprite" size={size} />
       <NewMark size={size} />
       <TapArea name="Button" size={size} />

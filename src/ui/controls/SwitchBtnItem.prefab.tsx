@@ -1,5 +1,5 @@
 import { at, Button, call, Label, Sprite } from '#engine';
-import { Text } from '../look';
+import { RedDot, Text } from '../look';
 import { SwitchBtnItem } from './SwitchBtnItem';
 
 function Look({ name, image, active = true }: { name: string; image: string; active?: boolean }) {
@@ -23,8 +23,6 @@ export default (
     />
     <Look name="state1" image="ui/tab_off" />
     <Look name="state2" image="ui/tab_on" active={false} />
-    <node name="new" active={false} x={66} y={20}>
-      <Sprite image="ui/red_dot" />
-    </node>
+    <RedDot name="new" x={66} y={20} />
   </node>
 );

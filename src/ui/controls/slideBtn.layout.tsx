@@ -9,7 +9,7 @@ import {
   Sprite,
   type TextKey,
 } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { slideBtn as SlideBtn } from './slideBtn';
 
 interface Place {
@@ -44,9 +44,7 @@ export function SlideSwitch({
       <node name="content" anchorX={0} x={step - 1.5 * width} height={height}>
         <Arrange fits />
         <node name="knob" width={step} height={height}>
-          <node name="bg" width={step} height={height}>
-            <Sprite image="ui/tab_on" />
-          </node>
+          <Picture name="bg" image="ui/tab_on" width={step} height={height} />
           <Text
             name="label"
             active={!bare}

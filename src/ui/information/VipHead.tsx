@@ -1,6 +1,6 @@
 import { type NodeAttributes, Sprite } from '#engine';
 import { headerSp as HeaderSp } from '../cells/headerSp';
-import { colors, Text } from '../look';
+import { colors, Picture, Text } from '../look';
 
 /**
  * The head of a player ("header") in the ring of the VIP level ("vipBg"), with the level itself below
@@ -13,9 +13,7 @@ export function VipHead(place: NodeAttributes) {
         <Sprite />
         <HeaderSp />
       </node>
-      <node name="vipBg">
-        <Sprite />
-      </node>
+      <Picture name="vipBg" />
       <node name="vip" y={-56} width={84} height={30}>
         <Sprite image="ui/pill" />
         <Text look="picture" size={16} x={-14} text="VIP" />

@@ -1,6 +1,6 @@
 import { Arrange, at, Button, Clips, call, Label, prefab, Sprite } from '#engine';
 import { popupClips } from '../boxes/popup-clips';
-import { Bar, Box, CloseButton, colors, Panel, Popup, Text, Title } from '../look';
+import { Bar, Box, CloseButton, colors, Panel, Picture, Popup, Text, Title } from '../look';
 import { hostToolBox as HostToolBox } from './hostToolBox';
 import { VipHead } from './VipHead';
 
@@ -58,9 +58,7 @@ export default (
       <node name="cost" y={36} width={580} height={40} active={false}>
         <node name="bottomBg" width={190} height={40}>
           <Sprite image="ui/pill" />
-          <node x={-76} width={40} height={40}>
-            <Sprite image="goods/ui_10004" />
-          </node>
+          <Picture image="goods/ui_10004" x={-76} width={40} height={40} />
           <Text name="countLabel" look="light" color={colors.gold} x={16} width={130} height={32} />
         </node>
       </node>

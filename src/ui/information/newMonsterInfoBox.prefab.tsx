@@ -1,7 +1,7 @@
 import { Arrange, at, Button, Clips, call, Label, prefab, ScrollView, Sprite } from '#engine';
 import { appScene as AppScene } from '../boxes/appScene';
 import { popupClips } from '../boxes/popup-clips';
-import { CloseButton, Popup, Scroll, Text, Title } from '../look';
+import { CloseButton, Picture, Popup, Scroll, Text, Title } from '../look';
 import { newMonsterInfoBox as NewMonsterInfoBox } from './newMonsterInfoBox';
 
 const width = 520;
@@ -57,13 +57,9 @@ export default (
     </node>
     <node name="way" active={false} width={320} height={72}>
       <Button />
-      <node name="bg">
-        <Sprite image="ui/row" />
-      </node>
+      <Picture name="bg" image="ui/row" />
       <Text name="nameLabel" bold align="left" x={20} width={190} height={48} />
-      <node name="go" x={134} scale={0.6}>
-        <Sprite image="ui/arrow_right" />
-      </node>
+      <Picture name="go" image="ui/arrow_right" x={134} scale={0.6} />
     </node>
   </Popup>
 );

@@ -1,6 +1,6 @@
 import { at, Button, type Call, Clips, call, Sprite, type TextKey } from '#engine';
 import { popupClips } from '../boxes/popup-clips';
-import { Panel, Popup, Text } from '../look';
+import { Panel, Picture, Popup, Text } from '../look';
 import { pokedexBox as PokedexBox } from './pokedexBox';
 
 function Book({
@@ -20,9 +20,7 @@ function Book({
     <node name={name} x={x} width={210} height={230}>
       <Sprite image="ui/row" />
       <Button click={[click]} />
-      <node name="picture" y={26} width={130} height={130}>
-        <Sprite image={image} />
-      </node>
+      <Picture name="picture" image={image} y={26} width={130} height={130} />
       <Text look="heading" size={24} y={-78} width={186} height={44} textKey={textKey} />
     </node>
   );

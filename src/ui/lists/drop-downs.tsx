@@ -19,7 +19,7 @@ import {
   Sprite,
 } from '#engine';
 import { StyledButton } from '../controls/btnContainsLabel.layout';
-import { Text, type TextAttributes } from '../look';
+import { Picture, Text, type TextAttributes } from '../look';
 import { chooseTotem as ChooseTotem, totemOrders } from './chooseTotem';
 import { DropDown } from './DropDown';
 import { monsterChoose as MonsterChoose } from './monsterChoose';
@@ -154,9 +154,7 @@ function OpenButton({ width, textKey }: { width: number } & Pick<TextAttributes,
         height={30}
         textKey={textKey}
       />
-      <node name="arrow" x={width / 2 - 30} y={4} width={24} height={24}>
-        <Sprite image="ui/arrow_up" />
-      </node>
+      <Picture name="arrow" image="ui/arrow_up" x={width / 2 - 30} y={4} width={24} height={24} />
     </node>
   );
 }

@@ -1,5 +1,5 @@
-import { at, Label, type NodeAttributes, Sprite } from '#engine';
-import { colors, Text, type TextAttributes } from '../look';
+import { at, Label, type NodeAttributes } from '#engine';
+import { colors, Picture, Text, type TextAttributes } from '../look';
 import { growUpAttri as GrowUpAttriLine } from './growUpAttri';
 
 /** A line for an attribute. */
@@ -21,9 +21,7 @@ export function GrowUpAttri({
         width={width - value - 40}
         height={30}
       />
-      <node name="ui_icon_jhlv" x={width / 2 - value - 18} width={26} height={26}>
-        <Sprite image="ui/arrow_right" />
-      </node>
+      <Picture name="ui_icon_jhlv" image="ui/arrow_right" x={width / 2 - value - 18} width={26} height={26} />
       <Text
         name="value2"
         look={look}

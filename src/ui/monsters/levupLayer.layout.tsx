@@ -11,7 +11,19 @@ import {
   type TextKey,
 } from '#engine';
 import { AniProgress } from '../effects/AniProgress';
-import { Bar, Box, CloseButton, colors, Panel, Popup, Scroll, Text, TextButton, Title } from '../look';
+import {
+  Bar,
+  Box,
+  CloseButton,
+  colors,
+  Panel,
+  Picture,
+  Popup,
+  Scroll,
+  Text,
+  TextButton,
+  Title,
+} from '../look';
 import { levupLayer as LevupLayer } from './levupLayer';
 import { lvupTableViewCell as LvupTableViewCell } from './lvupTableViewCell';
 import { RarityToggles } from './rarity-toggles';
@@ -29,9 +41,7 @@ function Attribute({ name, textKey, y }: { name: string; textKey: TextKey; y: nu
     <node name={name} y={y}>
       <Text name="caption" align="left" size={20} x={-85} width={150} height={26} textKey={textKey} />
       <Text name="before" bold size={20} x={30} width={80} height={26} />
-      <node x={84} width={22} height={22}>
-        <Sprite image="ui/arrow_right" />
-      </node>
+      <Picture image="ui/arrow_right" x={84} width={22} height={22} />
       <Text name="after" bold size={20} color={colors.good} x={138} width={80} height={26} />
     </node>
   );
@@ -91,9 +101,7 @@ export function FeedingPopup({ name = 'levup', ...place }: NodeAttributes) {
             </node>
             <node name="price" x={-415} width={180} height={48}>
               <Sprite image="ui/box_dark" />
-              <node x={-64} width={42} height={42}>
-                <Sprite image="goods/ui_10004" />
-              </node>
+              <Picture image="goods/ui_10004" x={-64} width={42} height={42} />
               <Text name="value" look="picture" size={24} x={20} width={116} height={32} />
             </node>
           </node>
@@ -108,9 +116,7 @@ export function FeedingPopup({ name = 'levup', ...place }: NodeAttributes) {
           </Box>
           <node name="levels" y={-6}>
             <Text name="before" bold size={24} x={-70} width={110} height={32} />
-            <node width={26} height={26}>
-              <Sprite image="ui/arrow_right" />
-            </node>
+            <Picture image="ui/arrow_right" width={26} height={26} />
             <Text name="after" bold size={24} color={colors.good} x={70} width={110} height={32} />
           </node>
           <Bar name="bar" y={-38} width={330}>

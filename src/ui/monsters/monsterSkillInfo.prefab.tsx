@@ -1,6 +1,6 @@
 import { Arrange, at, call, Label, RichText, Sprite } from '#engine';
 import { appScene as AppScene } from '../boxes/appScene';
-import { CloseButton, Popup, Text } from '../look';
+import { CloseButton, Picture, Popup, Text } from '../look';
 import { monsterSkillInfo as MonsterSkillInfo } from './monsterSkillInfo';
 
 const width = 660;
@@ -22,9 +22,7 @@ export default (
       <Sprite image="ui/panel" />
       <Arrange as="column" gapY={14} padding={52} fits />
       <node name="head" width={inner} height={100}>
-        <node name="icon" x={50 - inner / 2} width={100} height={100}>
-          <Sprite />
-        </node>
+        <Picture name="icon" x={50 - inner / 2} width={100} height={100} />
         <Text name="name" look="heading" align="left" x={60} y={20} width={inner - 130} height={36} />
         <Text name="level" bold align="left" x={60} y={-20} width={inner - 130} height={30} />
         <CloseButton x={width / 2 - 18} y={84} click={call(MonsterSkillInfo, 'onClickClose')} />

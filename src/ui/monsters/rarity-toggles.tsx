@@ -1,5 +1,5 @@
 import { Arrange, at, type Call, type NodeAttributes, Sprite, Toggle, ToggleGroup } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 
 /** All, and the rarities of monsters from the highest on. */
 const CHOICES = [-1, 3, 2, 1, 0];
@@ -14,15 +14,11 @@ export function RarityToggles({ change, ...place }: NodeAttributes & { change: (
         <node name={String(rarity)} width={84} height={44}>
           <Sprite image="ui/tab_off" />
           <Toggle mark={at('mark')} on={rarity === -1} click={[change(String(rarity))]} />
-          <node name="mark" width={84} height={44}>
-            <Sprite image="ui/tab_on" />
-          </node>
+          <Picture name="mark" image="ui/tab_on" width={84} height={44} />
           {rarity === -1 ? (
             <Text look="button" size={20} y={2} width={68} height={30} textKey="PetScene.qbu" />
           ) : (
-            <node y={2} scale={0.7}>
-              <Sprite image={`monsterFrame/MFPRO_${rarity}`} />
-            </node>
+            <Picture image={`monsterFrame/MFPRO_${rarity}`} y={2} scale={0.7} />
           )}
         </node>
       ))}

@@ -1,5 +1,5 @@
 import { at, Button, call, Label, type NodeAttributes, Sprite } from '#engine';
-import { Text } from '../look';
+import { Picture, Text } from '../look';
 import { skillItemForNewPet as SkillItemForNewPet } from './skillItemForNewPet';
 
 /** The icon of a skill, to be filled with `setIdAndLevel`. */
@@ -8,9 +8,7 @@ export function SkillItem({ size = 80, ...place }: NodeAttributes & { size?: num
     <node name="skillItem" width={size} height={size} {...place}>
       <SkillItemForNewPet icon={at('icon', Sprite)} lvLabel={at('level', Label)} />
       <Button click={[call(SkillItemForNewPet, 'onClick')]} />
-      <node name="icon" width={size} height={size}>
-        <Sprite />
-      </node>
+      <Picture name="icon" width={size} height={size} />
       <Text name="level" look="picture" y={-size * 0.4} width={size} height={26} />
     </node>
   );

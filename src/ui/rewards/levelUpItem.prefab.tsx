@@ -1,6 +1,6 @@
 import { Align, Arrange, at, Button, call, Label, Spine, Sprite, type TextKey } from '#engine';
 import { appScene as AppScene } from '../boxes/appScene';
-import { Box, colors, Panel, Popup, Text } from '../look';
+import { Box, colors, Panel, Picture, Popup, Text } from '../look';
 import { funcItem as FuncItem } from './funcItem';
 import { levelUpItem as LevelUpItem } from './levelUpItem';
 
@@ -13,9 +13,7 @@ function Compared({ name, textKey }: { name: string; textKey: TextKey }) {
     <node name={name} width={inner} height={34}>
       <Text name="caption" align="right" x={-135} width={250} height={30} textKey={textKey} />
       <Text name="before" bold size={24} x={40} width={80} height={32} />
-      <node name="arrow" x={100} width={28} height={28}>
-        <Sprite image="ui/arrow_right" />
-      </node>
+      <Picture name="arrow" image="ui/arrow_right" x={100} width={28} height={28} />
       <Text name="after" bold size={24} color={colors.good} x={160} width={80} height={32} />
     </node>
   );
@@ -80,18 +78,14 @@ export default (
       <node name="level" y={148} width={480} height={96}>
         <Sprite image="ui/ribbon_win" />
         <Text name="before" look="title" size={28} x={-90} y={10} width={120} height={50} />
-        <node name="arrow" x={-8} y={10} width={34} height={34}>
-          <Sprite image="ui/arrow_right" />
-        </node>
+        <Picture name="arrow" image="ui/arrow_right" x={-8} y={10} width={34} height={34} />
         <Text name="after" look="title" size={38} color={colors.gold} x={86} y={10} width={140} height={54} />
       </node>
       <Text name="hint" look="light" size={20} y={-298} width={400} height={28} textKey="AutoTrans.3002034" />
     </node>
     <node name="feature" active={false} width={122} height={140}>
       <FuncItem icon={at('icon', Sprite)} funcLabel={at('name', Label)} lockLabel={at('lock', Label)} />
-      <node name="icon" y={26} width={78} height={78}>
-        <Sprite />
-      </node>
+      <Picture name="icon" y={26} width={78} height={78} />
       <Text name="name" bold size={18} y={-28} width={120} height={26} />
       <Text name="lock" look="note" size={16} color={colors.bad} y={-52} width={120} height={22} />
     </node>

@@ -1,5 +1,5 @@
 import { Align, Arrange, at, Button, call, Label, Spine, Sprite } from '#engine';
-import { colors, Popup, Text } from '../look';
+import { colors, Picture, Popup, Text } from '../look';
 import { SkillItem } from '../monsters/skillItemForNewPet.layout';
 import { monsterShow as MonsterShow } from './monsterShow';
 
@@ -19,9 +19,7 @@ export default (
       divNode={[at('name/panel'), at('stars/panel'), at('power/panel'), at('skills/panel')]}
     />
     <node name="stage" x={-215} y={20} scale={1.6}>
-      <node name="glow" scale={2.2}>
-        <Sprite image="ui/glow" />
-      </node>
+      <Picture name="glow" image="ui/glow" scale={2.2} />
       <node name="lightning" y={-30}>
         <Spine path="Spine/lightning/lightning" />
       </node>
@@ -40,9 +38,7 @@ export default (
         <node name="icons">
           <Arrange gapX={4} fits />
           {[1, 2, 3, 4, 5, 6].map(() => (
-            <node width={52} height={52}>
-              <Sprite image="ui/star" />
-            </node>
+            <Picture image="ui/star" width={52} height={52} />
           ))}
         </node>
       </node>
@@ -50,9 +46,7 @@ export default (
     <node name="power" x={230} y={20}>
       <node name="panel" width={260} height={54}>
         <Sprite image="ui/pill" />
-        <node x={-100} width={46} height={46}>
-          <Sprite image="ui_SeneBtn/battle" />
-        </node>
+        <Picture image="ui_SeneBtn/battle" x={-100} width={46} height={46} />
         <Text name="label" look="title" color={colors.gold} x={16} width={170} height={42} />
       </node>
     </node>

@@ -1,5 +1,5 @@
-import { Arrange, at, Label, prefab, RichText, ScrollView, Sprite } from '#engine';
-import { colors, Scroll, Text } from '../look';
+import { Arrange, at, Label, prefab, RichText, ScrollView } from '#engine';
+import { colors, Picture, Scroll, Text } from '../look';
 import { ResultBox, resultParts } from './ResultBox';
 import { rankWinBox as RankWinBox } from './rankWinBox';
 
@@ -26,9 +26,7 @@ export default (
       <node name="rise" y={66} height={40}>
         <Arrange as="row" gapX={10} fits />
         <Text name="text" look="light" size={26} rich />
-        <node width={32} height={32}>
-          <Sprite image="ui/arrow_up" />
-        </node>
+        <Picture image="ui/arrow_up" width={32} height={32} />
         <Text name="up" look="picture" size={26} color={colors.gold} />
       </node>
       <Scroll width={620} height={130} y={-48}>
