@@ -1,6 +1,12 @@
 import { Component, type Node, type Spine } from '#engine';
 import { KovData } from '../KovData';
 
+declare module '../panels' {
+  interface Panels {
+    loginAction: loginAction;
+  }
+}
+
 /** The opening story, told by pictures. */
 export class loginAction extends Component {
   spine!: Spine;

@@ -2,6 +2,12 @@ import { animate, type Node, stopMotions, store, to } from '#engine';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { CommonData } from '../CommonData';
 
+declare module '../panels' {
+  interface Panels {
+    userAgreement: userAgreement;
+  }
+}
+
 const OPENED = 'userAgreementOpenFlag';
 
 /** What the player agrees to. It shows by itself once, when the game starts for the first time. */

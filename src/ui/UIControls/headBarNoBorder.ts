@@ -5,6 +5,12 @@ import type { PlayerRecord } from '../../core/records';
 import { currenciesOf, currencyEntries, type ResourceId, USUAL } from './currencies';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
+declare module '../../core/panels' {
+  interface Panels {
+    headBarNoBorder: headBarNoBorder;
+  }
+}
+
 /**
  * The currencies at the top of a screen. Screens hand it the player of each reply, and it hands that on to the
  * game's state.

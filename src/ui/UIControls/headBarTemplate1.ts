@@ -1,6 +1,12 @@
 import { CommonData } from '../../core/CommonData';
 import { headBarNoBorder } from './headBarNoBorder';
 
+declare module '../../core/panels' {
+  interface Panels {
+    headBarTemplate1: headBarTemplate1;
+  }
+}
+
 /** The same with a button that leads back. */
 export class headBarTemplate1 extends headBarNoBorder {
   private goBack: (() => void) | null = null;

@@ -11,6 +11,12 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { phrase } from '../../texts/phrases';
 
+declare module '../../core/panels' {
+  interface Panels {
+    PromptBox: PromptBox;
+  }
+}
+
 /** What a layout writes: a text for each label of its group, by name. "." is the group itself. */
 interface Layout {
   group: number;

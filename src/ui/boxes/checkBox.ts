@@ -9,6 +9,12 @@ import {
   to,
 } from '#engine';
 
+declare module '../../core/panels' {
+  interface Panels {
+    checkBox: checkBox;
+  }
+}
+
 const SECONDS = 0.15;
 const AWAY = { x: -10, y: -10, opacity: 0 };
 const HERE = { x: 0, y: 0, opacity: 255 };

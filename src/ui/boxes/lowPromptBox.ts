@@ -1,5 +1,11 @@
 import { Component, type RichText } from '#engine';
 
+declare module '../../core/panels' {
+  interface Panels {
+    lowPromptBox: lowPromptBox;
+  }
+}
+
 const SECONDS = 1;
 
 /** The toast: one line for the player, for a second. */

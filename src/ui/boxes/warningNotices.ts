@@ -1,6 +1,12 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
 
+declare module '../../core/panels' {
+  interface Panels {
+    warningNotices: warningNotices;
+  }
+}
+
 /** The most room that the picture gets. */
 const WIDEST = 520;
 const HIGHEST = 170;

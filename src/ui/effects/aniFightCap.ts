@@ -1,6 +1,12 @@
 import { animate, Label as LabelText, type Node, type Spine, stopMotions, to, wait } from '#engine';
 import { aniBase } from './aniBase';
 
+declare module '../../core/panels' {
+  interface Panels {
+    aniFightCap: aniFightCap;
+  }
+}
+
 /** Shows over everything how much stronger the player, or a monster, has become. */
 export class aniFightCap extends aniBase {
   /** What rises and fades. */

@@ -16,6 +16,15 @@ import {
 } from '#engine';
 import { phrase } from '../../texts/phrases';
 
+declare module '../../core/panels' {
+  interface Panels {
+    aniResCollection: aniResCollection & {
+      /** Lets what a building has made fly from there to its counter; opens no panel. */
+      initData(building: number, picturePath: string, text: string): void;
+    };
+  }
+}
+
 /**
  * Throws icons of what was collected out of a building and lets them fly to their counter. Whoever places it at
  * the building also takes it away.

@@ -6,6 +6,12 @@ import { LayerCommon } from '../boxes/LayerCommon';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { HeadHolder } from '../cells/HeadHolder';
 
+declare module '../../core/panels' {
+  interface Panels {
+    LookUser: LookUser;
+  }
+}
+
 /** The card of another player, from the reply to the question who that is. Its screen handles what the card asks. */
 export class LookUser extends LayerCommon {
   /** Holds the player's head. */

@@ -2,6 +2,12 @@ import { Component, contains, type Prefab, type Touch } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { newMonsterInfoBox } from './newMonsterInfoBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    goodsInformationBox: goodsInformationBox;
+  }
+}
+
 /** Tells about an item, on a card like that of a monster. */
 export class goodsInformationBox extends Component {
   newMonsterInfoBox!: Prefab;

@@ -6,6 +6,12 @@ import { BoxLayer } from '../boxes/BoxLayer';
 import { helpItem } from './helpItem';
 import { textList } from './text-list';
 
+declare module '../../core/panels' {
+  interface Panels {
+    helpInfomationBox: helpInfomationBox;
+  }
+}
+
 /** Explains a screen: a text of the table `helpInfoData`. */
 export class helpInfomationBox extends BoxLayer {
   scrollView!: ScrollView;

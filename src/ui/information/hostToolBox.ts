@@ -8,6 +8,12 @@ import { showHead } from '../cells/refill';
 import { showTeam } from './team-cells';
 import { showVipFrame } from './vip-frame';
 
+declare module '../../core/panels' {
+  interface Panels {
+    hostToolBox: hostToolBox;
+  }
+}
+
 /** Numbers of the panels above the monsters. */
 const CAPTIVITY = 0;
 const COST = 2;

@@ -20,6 +20,12 @@ import type { ItemHolder } from '../cells/ItemHolder';
 import type { NewMItem } from '../cells/NewMItem';
 import { textList } from './text-list';
 
+declare module '../../core/panels' {
+  interface Panels {
+    newMonsterInfoBox: newMonsterInfoBox;
+  }
+}
+
 /** A longer list of ways scrolls. */
 const LONGEST_LIST = 295;
 

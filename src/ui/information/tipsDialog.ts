@@ -1,5 +1,11 @@
 import { type Arrange, Component, type Node, type Point, type RichText, screen } from '#engine';
 
+declare module '../../core/panels' {
+  interface Panels {
+    tipsDialog: tipsDialog;
+  }
+}
+
 /** The widest that a text gets before it is broken into lines, and how much wider its ground is. */
 const WIDEST = 312;
 const MARGIN = 10;

@@ -5,6 +5,12 @@ import type { headerSp } from '../cells/headerSp';
 import { showTeam } from './team-cells';
 import { showVipFrame } from './vip-frame';
 
+declare module '../../core/panels' {
+  interface Panels {
+    userInfomationBox: userInfomationBox;
+  }
+}
+
 /** Another player with up to so many monsters of the line-up. */
 const MOST_MONSTERS = 5;
 

@@ -3,6 +3,12 @@ import { Scut } from '../../core/net/Scut';
 import { toast } from '../boxes/toast';
 import { ListBox } from './ListBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    SlaveWorkSelectBox: SlaveWorkSelectBox;
+  }
+}
+
 /** A kind of work that a captive can be given. */
 export interface LaborEntry {
   Id: number;

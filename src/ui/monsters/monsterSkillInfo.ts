@@ -14,6 +14,12 @@ import { tables } from '../../core/tables/tables';
 import { showPicture } from '../cells/refill';
 import { readSkillId } from './skill-id';
 
+declare module '../../core/panels' {
+  interface Panels {
+    monsterSkillInfo: monsterSkillInfo;
+  }
+}
+
 const LAST_LEVEL = 5;
 /** Marks the level that the skill has. */
 const GREEN = '#00ff00';

@@ -4,6 +4,12 @@ import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../boxes/LayerCommon';
 
+declare module '../../core/panels' {
+  interface Panels {
+    evolutionLayer: evolutionLayer;
+  }
+}
+
 /** Shows how a monster takes its new form, and closes by itself after a while. */
 export class evolutionLayer extends LayerCommon {
   pet!: Spine;

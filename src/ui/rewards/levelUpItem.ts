@@ -5,6 +5,12 @@ import { tables } from '../../core/tables/tables';
 import { funcItem } from './funcItem';
 import { LevelUpBox } from './LevelUpBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    levelUpItem: levelUpItem;
+  }
+}
+
 /** The popup cannot be closed before the player has seen what it shows, in seconds. */
 const STAYS = 2;
 /** Given as the level of features that no level opens. */

@@ -18,6 +18,12 @@ import { popIn } from '../effects/pop-in';
 import { readSkillId } from '../monsters/skill-id';
 import { skillItemForNewPet } from '../monsters/skillItemForNewPet';
 
+declare module '../../core/panels' {
+  interface Panels {
+    monsterShow: monsterShow;
+  }
+}
+
 /** A monster that makes its appearance. */
 export interface NewMonster {
   MonsterId: number;

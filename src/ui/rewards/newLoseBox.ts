@@ -2,6 +2,12 @@ import type { Button, Node } from '#engine';
 import { MissionCommon } from '../../core/MissionCommon';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    newLoseBox: newLoseBox;
+  }
+}
+
 /** Tells of a defeat, and where to grow stronger. It stays until the player taps. */
 export class newLoseBox extends newCopyTipsBox {
   /** The buttons that lead there. */

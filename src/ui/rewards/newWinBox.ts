@@ -10,6 +10,12 @@ import { scrollToCell } from '../lists/scroll-to-cell';
 import { createGain } from '../monsters/monster-gain';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    newWinBox: newWinBox;
+  }
+}
+
 type Learner = Pick<PlayerRecord, 'Level' | 'Exp' | 'NextExp'>;
 
 /** What the box reads of a battle's result. */

@@ -2,6 +2,12 @@ import type { Label, Node } from '#engine';
 import type { BattleResultReply } from '../../core/records';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    rankLoseBox: rankLoseBox;
+  }
+}
+
 /** Tells of a defeat in the rank arena, and the rank that is left. */
 export class rankLoseBox extends newCopyTipsBox<BattleResultReply> {
   rankLabel!: Label;

@@ -5,6 +5,12 @@ import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import { fillRows } from '../lists/goods-rows';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    rankWinBox: rankWinBox;
+  }
+}
+
 const RISE = '排名<color=#7EFF3B>{0}</color>提升至<color=#7EFF3B>{1}</color>';
 
 /** The room of a reward. */

@@ -23,6 +23,12 @@ import type { goodsInformationBox } from '../information/goodsInformationBox';
 import { scrollToCell } from '../lists/scroll-to-cell';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    rewardedBox: rewardedBox;
+  }
+}
+
 /** What the player has received. */
 export interface Reward extends CellEntry {
   /** The power of a monster. */

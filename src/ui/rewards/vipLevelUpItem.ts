@@ -1,6 +1,12 @@
 import type { Node } from '#engine';
 import { LevelUpBox } from './LevelUpBox';
 
+declare module '../../core/panels' {
+  interface Panels {
+    vipLevelUpItem: vipLevelUpItem;
+  }
+}
+
 /** Celebrates a new VIP level. */
 export class vipLevelUpItem extends LevelUpBox {
   /** Not filled yet: room for what the level brings. */
