@@ -1,6 +1,6 @@
 /** What every scene has, for its layout. */
 
-import { Align, type Children, prefab } from '#engine';
+import { Align, type Children, hasPrefab, prefab } from '#engine';
 import { AudioMng } from './AudioMng';
 import { loadNode as LoadNode } from './common/loadNode';
 
@@ -9,10 +9,10 @@ const COMMON_PANELS = ['lowPromptBox', 'PromptBox'];
 
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
- * panels open in. `panels` names those that the scene takes from its panel host.
+ * panels open in. `panels` names those that the scene takes from its panel host; some may still have to be built.
  */
 export function Canvas({ panels = [], children }: { panels?: readonly string[]; children?: Children }) {
-  const all = [...COMMON_PANELS, ...panels].map((name) => prefab(`prefabs/${name}`));
+  const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));
   return (
     <node name="Canvas" x={480} y={320} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />

@@ -10,7 +10,7 @@ export {
   prefab,
   type Reaction,
 } from './layout/element';
-export { loadPrefab, type Progress } from './layout/layouts';
+export { hasPrefab, loadPrefab, type Progress } from './layout/layouts';
 export { Prefab } from './layout/prefab';
 export { react } from './layout/react';
 export { log } from './log';

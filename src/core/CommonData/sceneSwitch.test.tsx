@@ -21,6 +21,7 @@ beforeAll(async () => {
   const names = ['Login', 'Home_tribal_scene', 'BagScene', 'NewPetScene', 'Copy', 'NewBattle', 'arena'];
   player = await openStage({
     ...Object.fromEntries(names.map((name) => [`${name}.scene.tsx`, scene])),
+    'Broken.scene.tsx': () => Promise.reject(new Error('no connection')),
   });
   player.world.settle('player01', 'secret01', 'Mia');
   const account = { ActionId: 1004, UserName: 'player01', Pwd: 'secret01' } as const;
@@ -130,10 +131,18 @@ describe('a scene switch', () => {
   });
 
   test('to a scene that cannot be loaded leaves the player where he is, and tells him', async () => {
-    CommonData.onShowNextScene('Nowhere');
+    CommonData.onShowNextScene('Broken');
     await player.sees('网络异常，请重试');
-    expect(player.errors.at(-1)).toContain('Nowhere');
+    expect(player.errors.at(-1)).toContain('Broken');
     expect(player.isShown(LOADING)).toBe(false);
+  });
+
+  test('to a scene that is still to come says so', async () => {
+    const { length } = player.errors;
+    CommonData.onShowNextScene('NotYet');
+    await player.sees('敬请期待');
+    expect(player.isShown(LOADING)).toBe(false);
+    expect(player.errors).toHaveLength(length);
   });
 });
 

@@ -13,8 +13,7 @@ const SESSION_IS_STALE = 3_600_000;
 
 /** Leaves for another scene and keeps the way back as it is. */
 export function onShowNextScene(scene: string): void {
-  state.onSceneLoadSuc = null;
-  openLoadingPanel(scene);
+  leaveFor(sceneOf(scene), null);
 }
 
 /**
@@ -23,13 +22,13 @@ export function onShowNextScene(scene: string): void {
  */
 export function onNewShowNextScene(scene: string, push = true): Promise<void> {
   const left = scenes.running.name;
+  const next = sceneOf(scene);
   return new Promise((arrived) => {
-    state.onSceneLoadSuc = () => {
+    leaveFor(next, () => {
       arrived();
       if (!push || left === HOME) updataGoBackScene();
-      else if (left !== sceneOf(scene)) pushScennName(left);
-    };
-    openLoadingPanel(scene);
+      else if (left !== next) pushScennName(left);
+    });
   });
 }
 
@@ -37,10 +36,16 @@ function sceneOf(name: string): string {
   return name === 'Battle' ? 'NewBattle' : name;
 }
 
-/** The panel asks the server for what the scene begins with, and changes to it. */
-async function openLoadingPanel(scene: string): Promise<void> {
-  state._nextScene = sceneOf(scene);
-  const panel = await dymaicLoader.instance.load('prefabs/loading', scenes.running);
+/** Shows the loading panel, which asks the server for what the scene begins with, and changes to it. */
+async function leaveFor(scene: string, onArrival: (() => void) | null): Promise<void> {
+  const loader = dymaicLoader.instance;
+  if (!scenes.has(scene)) {
+    loader.sayToCome(scene, scenes.running);
+    return;
+  }
+  state._nextScene = scene;
+  state.onSceneLoadSuc = onArrival;
+  const panel = await loader.load('prefabs/loading', scenes.running);
   if (panel) panel.active = true;
 }
 

@@ -44,7 +44,7 @@ beforeAll(async () => {
     'Home.scene.tsx': async () => ({
       default: (
         <node>
-          <Canvas panels={['bag']} />
+          <Canvas panels={['bag', 'notYet']} />
         </node>
       ),
     }),
@@ -113,6 +113,18 @@ test('a panel that could not be loaded is tried again, and nobody gets one after
   expect(await player.during(loading)).toBe(null);
   expect(player.errors.at(-1)).toContain('异步主调不可用');
   expect((await load('late'))[0]?.path).toBe('Canvas/loadNode/late');
+});
+
+test('a panel that is still to come says so, whoever asks for it', async () => {
+  const host = player.node('Canvas/loadNode').need<import('./loadNode').loadNode>('loadNode');
+  const { length } = player.errors;
+  const ways = [() => load('notYet'), () => host._set_load_node_func('notYet')];
+  for (const ask of ways) {
+    await ask();
+    await player.sees('敬请期待');
+    await player.wait(1.1);
+  }
+  expect(player.errors).toHaveLength(length);
 });
 
 test('calls of a panel come in the order made, and settle with its answer', async () => {

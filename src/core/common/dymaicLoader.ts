@@ -1,4 +1,16 @@
-import { Align, loadPrefab, log, Node, type Prefab, resources, type SoundClip, scenes } from '#engine';
+import {
+  Align,
+  hasPrefab,
+  loadPrefab,
+  log,
+  Node,
+  type Prefab,
+  resources,
+  type SoundClip,
+  scenes,
+} from '#engine';
+import { phrase } from '../../texts/phrases';
+import type { lowPromptBox } from '../../ui/boxes/lowPromptBox';
 
 /** Who asks for something to be loaded: a component or a node. */
 export interface Owner {
@@ -32,8 +44,29 @@ export class dymaicLoader {
   private readonly prefabs = new Map<string, Prefab>();
   private readonly panels = new Map<string, Node>();
 
-  /** The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded. */
+  /**
+   * The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded. Where there is
+   * no such prefab yet, the player is told.
+   */
   async load(path: string, owner: Owner): Promise<Node | null> {
+    if (hasPrefab(path)) return this.place(path, owner);
+    this.sayToCome(path, owner);
+    return null;
+  }
+
+  /** Tells the player that the scene or the panel that he wants is still being built. */
+  async sayToCome(what: string, owner: Owner): Promise<void> {
+    log.info(`${what} is still to come`);
+    const toast = await this.place('prefabs/lowPromptBox', owner);
+    const text = phrase([
+      '正在建设中，敬请期待！',
+      '正在建設中，敬請期待！',
+      'Still being built. Coming soon!',
+    ]);
+    toast?.need<lowPromptBox>('lowPromptBox').set_label_content(text);
+  }
+
+  private async place(path: string, owner: Owner): Promise<Node | null> {
     try {
       const panel = await this.asyncLoadNode(path, owner);
       this.attachToParent(panel, panelName(path));

@@ -1,21 +1,27 @@
-import { Component, type Node, type Prefab } from '#engine';
+import { Component, hasPrefab, type Node, type Prefab } from '#engine';
+import { dymaicLoader } from './dymaicLoader';
 
 /** A scene's own panels, made when first asked for. Stands on the node "Canvas/loadNode". */
 export class loadNode extends Component {
   allPrefab: Prefab[] = [];
 
-  /** The panel of that name, on top of everything. Its own methods show it. */
-  _set_load_node_func(name: string): Node {
+  /** The panel of that name, on top of everything. Its own methods show it. Null where it is still to be built. */
+  _set_load_node_func(name: string): Node | null {
     const { node } = this;
-    node.index = Number.POSITIVE_INFINITY;
     const panel = node.find(name) ?? this.create(name);
+    if (!panel) return null;
+    node.index = Number.POSITIVE_INFINITY;
     panel.index = Number.POSITIVE_INFINITY;
     return panel;
   }
 
-  private create(name: string): Node {
+  private create(name: string): Node | null {
     const prefab = this.allPrefab.find((one) => one.name === name);
-    if (!prefab) throw new Error(`the scene has no panel "${name}"`);
+    if (!prefab) {
+      if (hasPrefab(name)) throw new Error(`the scene does not offer the panel "${name}"`);
+      dymaicLoader.instance.sayToCome(name, this);
+      return null;
+    }
     const panel = prefab.create();
     this.node.add(panel);
     return panel;

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { type Player, startGame } from '../../../test/play';
 
 let player: Player;
@@ -32,10 +32,12 @@ test.each([
 
 test('the console sets up a battle', async () => {
   const { CommonData } = await import('../CommonData');
+  const show = vi.spyOn(CommonData, 'onShowNextScene').mockReturnValue();
   await command('Battle 10001,10002 x 30,31');
   expect(CommonData._tmpTestData).toEqual(['10001', '10002']);
   expect(CommonData._tmpTestTotemData).toEqual(['30', '31']);
-  expect(CommonData.getNextScene()).toBe('NewBattle');
+  expect(show).toHaveBeenCalledWith('NewBattle');
+  show.mockRestore();
 });
 
 test('the console opens a scene, where the mouse finds the path of what lies on top', async () => {

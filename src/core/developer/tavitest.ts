@@ -1,7 +1,6 @@
-import { Component, type Node, type Point, scenes } from '#engine';
-import type { lowPromptBox } from '../../ui/boxes/lowPromptBox';
+import { Component, type Node, type Point } from '#engine';
+import { toast } from '../../ui/boxes/toast';
 import { CommonData } from '../CommonData';
-import type { loadNode } from '../common/loadNode';
 import { Scut } from '../net/Scut';
 import type { PlayerRecord } from '../records';
 
@@ -20,13 +19,10 @@ export class tavitest extends Component {
 
   override onLoad(): void {
     this.layer = this.itmetest.get('newPlayerInfoLayer');
-    const host = scenes.running.at('Canvas/loadNode').need<loadNode>('loadNode');
     Scut.events.add(2030, (Items) =>
       this.layer?.show_layer({ Items, playerData: CommonData.getPlayerInfo() }),
     );
-    Scut.events.addErrorShow((_code, text) =>
-      host._set_load_node_func('lowPromptBox').need<lowPromptBox>('lowPromptBox').set_label_content(text),
-    );
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   onclick(): void {

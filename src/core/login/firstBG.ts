@@ -172,9 +172,9 @@ export class firstBG extends Component {
   }
 
   languageBox_open(): void {
-    const box = this.loadNode._set_load_node_func('languageBox').need<languageBox>('languageBox');
-    box.initData(CommonData._languageType ?? 0, this.textArray);
-    box.set_func((language) => this.showLanguage(language));
+    const box = this.loadNode._set_load_node_func('languageBox')?.need<languageBox>('languageBox');
+    box?.initData(CommonData._languageType ?? 0, this.textArray);
+    box?.set_func((language) => this.showLanguage(language));
   }
 }
 

@@ -29,6 +29,20 @@ export function addLayouts(found: Layouts): void {
   }
 }
 
+/** Whether there is a layout of this file name, without its "tsx". */
+export function hasLayout(name: string): boolean {
+  return modules.has(name);
+}
+
+/** Whether there is a prefab at a path such as "prefabs/PromptBox". */
+export function hasPrefab(path: string): boolean {
+  return hasLayout(prefabFile(path));
+}
+
+function prefabFile(path: string): string {
+  return `${path.slice(path.lastIndexOf('/') + 1)}.prefab`;
+}
+
 async function loadLayout(name: string): Promise<NodeElement> {
   const load = modules.get(name);
   if (!load) throw new Error(`there is no ${name}`);
@@ -54,7 +68,7 @@ export async function loadPrefab(path: string): Promise<Prefab> {
 async function openPrefab(path: string): Promise<Prefab> {
   const kept = keptPrefab(path);
   if (kept) return kept;
-  const prefab = new Prefab(path, await loadLayout(`${path.slice(path.lastIndexOf('/') + 1)}.prefab`));
+  const prefab = new Prefab(path, await loadLayout(prefabFile(path)));
   // Another load may have been faster; the path has one prefab.
   return keptPrefab(path) ?? keepPrefab(prefab);
 }

@@ -1,5 +1,5 @@
 import { build } from '../layout/build';
-import { loadScene, type Progress } from '../layout/layouts';
+import { hasLayout, loadScene, type Progress } from '../layout/layouts';
 import { track } from '../platform/busy';
 import { releasePictures } from '../resources/resources';
 import { endScene, show } from './life';
@@ -19,6 +19,10 @@ export const scenes = {
   /** The root of the running scene; its name is the scene's. */
   get running(): Node {
     return running;
+  },
+
+  has(name: string): boolean {
+    return hasLayout(`${name}.scene`);
   },
 
   /** Loads all that a scene needs, so that a later `load` shows it at once. */
