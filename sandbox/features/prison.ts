@@ -7,6 +7,6 @@ export const prison: GameHandlers = {
   2030: ({ fields }) => {
     fields.number('Id');
     if (!table('slaves')[fields.number('Work')]) throw new Refusal('没有这种工作');
-    return null;
+    return [];
   },
 };

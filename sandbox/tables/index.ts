@@ -8,16 +8,22 @@ import { CopyGridData } from './CopyGridData';
 import { GridInfoData } from './GridInfoData';
 import { GroupPowerData } from './GroupPowerData';
 import { helpInfoData } from './helpInfoData';
+import { homeBtnData } from './homeBtnData';
+import { InformationData } from './InformationData';
+import { MainCityData } from './MainCityData';
 import { MainOpenData } from './MainOpenData';
 import { MonsterData, MonsterDataForCopy } from './MonsterData';
 import { MonsterEatData } from './MonsterEatData';
 import { MonsterGrowData } from './MonsterGrowData';
 import { MonsterUpgradeData } from './MonsterUpgradeData';
 import { monsterNewSkillData } from './monsterNewSkillData';
+import { NeiChengTecData } from './NeiChengTecData';
 import { newStageCopyDetailData } from './newStageCopyDetailData';
 import { PlayerLevData } from './PlayerLevData';
 import { PropsItemsData } from './PropsItemsData';
 import { playerModelData } from './playerModelData';
+import { practiceRoomData } from './practiceRoomData';
+import { ShopData } from './ShopData';
 import { SkipData } from './SkipData';
 import { sceneMusicData } from './sceneMusicData';
 import { slaves } from './slaves';
@@ -40,6 +46,12 @@ const writers: { [Name in TableName]: (text: WriteText) => Written[Name] } = {
   GroupPowerData,
   helpInfoData,
   MainOpenData,
+  homeBtnData,
+  InformationData,
+  MainCityData,
+  NeiChengTecData,
+  practiceRoomData,
+  ShopData,
   MonsterData,
   MonsterDataForCopy,
   MonsterEatData,

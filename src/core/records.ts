@@ -451,6 +451,20 @@ export interface BattleUnitData {
   Range?: number;
 }
 
+/** What the player chooses a team from. */
+export interface FormationData {
+  pets: PetRecord[];
+  /** The `Id`s of the monsters in the present team. */
+  saveList: number[];
+  /** The enemy, unless a team is only put together. */
+  Items?: { MonsterId: number; Level: number; Hp: number; CurHp?: number }[];
+  RivalCE?: number;
+  Level?: number;
+  Name?: string;
+  /** Ids of the items that may be found. */
+  GetGoods?: number[];
+}
+
 /** What starts a battle. */
 export interface BattleData {
   Items: BattleUnitData[];
@@ -560,8 +574,6 @@ export interface GameReplies {
   2003: Pick<RosterReply, 'Player' | 'Items' | 'SkillBookItems'>;
   2010: CopyMapReply;
   2011: CopyBoardState;
-  /** What the player's information shows beside the player record. */
-  2030: unknown;
   2038: null;
   2053: { player: PlayerRecord };
   /** 1: the jump is allowed. */

@@ -1,0 +1,113 @@
+import type { TextId } from '../../core/tables/rows';
+
+declare module '../../core/records' {
+  interface GameReplies {
+    /** The player's statistics. */
+    2030: StatisticsEntry[];
+    /** Who the player `Id` is. */
+    2076: { Items: RivalRecord[] };
+    /** The features that open one after the other. */
+    2077: FeatureList;
+    /** What reaching a feature has brought. */
+    2078: GoodsEntry[];
+    /** The welfare tabs on offer, 1 to 3, and the pages of each: the ranking contest, online time, ... */
+    2081: TabList;
+    2080: unknown;
+    2083: unknown;
+    2084: unknown;
+    /** What was claimed; `Id` is the tab, 1 to 5. */
+    2082: { Id: number; GetGoods: GoodsEntry[]; Player: PlayerRecord };
+    /** The fund tabs on offer, 4 and 5, and the page of one. */
+    2085: TabList;
+    2086: FundReply;
+    2244: { VipLv: number; VipExp: number; Exp: number };
+    2250: ContactRecord[];
+    /** The kinds of monsters that the player has, and how many of each. */
+    2266: { MonsterId: number; Count: number }[];
+  }
+}
+
+declare module '../../core/tables/rows' {
+  interface Tables {
+    homeBtnData: MenuButtonRow;
+    InformationData: StatisticsRow;
+  }
+}
+
+export interface StatisticsEntry {
+  /** Row of `InformationData`. */
+  Id: number;
+  Count: number;
+}
+
+export interface FeatureList {
+  Items: {
+    /** Row of `MainOpenData`. */
+    Id: number;
+    /** 0 not begun, 1 under way, 2 done and rewarded. */
+    State: number;
+    CurTaskItems: {
+      /** 1: the reward can be claimed, 2: it was. */
+      State: number;
+      TaskItems: { TaskId: number; Progress: number }[];
+    };
+  }[];
+  /** Ids of the features with a red dot. */
+  RedItems: number[];
+}
+
+export interface TabList {
+  Items: number[];
+  /** Tabs with a red dot. */
+  RedItems: number[];
+}
+
+export interface FundReply {
+  /** Rows of the fund: 0 not met, 1 claimable, 2 claimed. */
+  Items: { Id: number; State: number }[];
+  IsBuy: boolean;
+  GrowUpFundLv: number;
+  CurCount: number;
+  MaxCount: number;
+}
+
+/** Somebody the player has talked with in private. */
+export interface ContactRecord {
+  UserId: number;
+  Name: string;
+  /** Short name of the legion, may be empty. */
+  AbbName: string;
+  Level: number;
+  VipLv: number;
+  HeadId: number;
+  HeadPic: string;
+  /** Server time at which the player was last seen. */
+  EndAccessTime: number;
+}
+
+/** A button of the main menu. */
+export interface MenuButtonRow {
+  rowid: number;
+  /** Its place among the others. */
+  position: number;
+  /** The player level from which it is there. */
+  showlev: number;
+  /** 2 hides it on the war map, 3 in the home. */
+  visibleState: number;
+  /** Where it stands: 1 the drawer, 2 and 3 on the right, 4 the bottom bar, 5 on the left, 6 places of their own. */
+  kinds: number;
+  /** What it opens. */
+  gotoScene: number;
+  DesId: TextId;
+  /** Picture under "ui_SeneBtn/". */
+  pic: string;
+}
+
+export interface StatisticsRow {
+  rowid: number;
+  /** Its group, 1 to 5. */
+  nType: number;
+  nameId: TextId;
+  /** 1 a count, anything else a percentage. */
+  numType: number;
+}
