@@ -2,6 +2,18 @@ import type { ChatReplies, GameReplies, LoginReplies } from '../src/core/records
 import type { Fields, Sessions } from './protocol';
 import type { Player, State } from './state';
 
+/** What a file of the folder `features` can export. */
+export interface Feature {
+  login?: LoginHandlers;
+  game?: GameHandlers;
+  chat?: ChatHandlers;
+  gameEntry?: GameEntryHandlers;
+  chatEntry?: ChatEntryHandlers;
+  /** What it keeps of every player and of the world, as it begins. Both types can be added to: see `state.ts`. */
+  newPlayer?(): Partial<Player>;
+  newState?(): Partial<State>;
+}
+
 /** What every handler gets. */
 export interface Call {
   fields: Fields;
@@ -14,6 +26,8 @@ export interface Call {
   /** Scheme and host at which the client finds this world. */
   origin: string;
   developer: boolean;
+  /** Makes a player without a role. */
+  addPlayer(accountId: number, serverId: number): Player;
 }
 
 /** A call of somebody who has entered the game server. */

@@ -1,78 +1,58 @@
-import type { ChatMessage, SessionRecord } from '../src/core/records';
-import type { Account } from './features/accounts';
-import { type Bag, newBag } from './features/bag';
-import { type Monsters, newMonsters } from './features/monsters';
-import { newPerson, type Person } from './features/person';
-import type { Order } from './features/purchases';
-import { newTown, type Town } from './features/town';
-import { newTutorial, type Tutorial } from './features/tutorial';
+import type { SessionRecord } from '../src/core/records';
+import { features } from './features';
 
-/** All that the servers remember: plain data, kept as one JSON text. */
+/**
+ * All that the servers remember: plain data, kept as one JSON text. Each feature adds its own part of it, and of every
+ * player: it declares the part here (`declare module '../state'`) and begins it with `newState` and `newPlayer`.
+ */
 export interface State {
   /** Ids for whatever needs one, never given twice. */
   lastId: number;
-  accounts: Account[];
   players: Player[];
   sessions: { login: SessionRecord[]; game: SessionRecord[]; chat: SessionRecord[] };
-  orders: Order[];
-  messages: PostedMessage[];
 }
 
-/** One account's tribe on one game server. Each feature keeps its own part. */
+/** One account's tribe on one game server. */
 export interface Player {
   /** The `UserId` of the game and the chat server. */
   id: number;
   accountId: number;
   serverId: number;
-  person: Person;
-  tutorial: Tutorial;
-  town: Town;
-  monsters: Monsters;
-  bag: Bag;
-  /** The last chat message that the player has fetched. */
-  lastMessage: number;
-}
-
-export interface PostedMessage extends ChatMessage {
-  serverId: number;
 }
 
 export function newState(): State {
-  return {
-    lastId: 1000,
-    accounts: [],
-    players: [],
-    sessions: { login: [], game: [], chat: [] },
-    orders: [],
-    messages: [],
-  };
+  const state = { lastId: 1000, players: [], sessions: { login: [], game: [], chat: [] } };
+  return Object.assign(state, ...features.map((feature) => feature.newState?.()));
 }
 
-export function newPlayer(id: number, accountId: number, serverId: number): Player {
-  return {
-    id,
-    accountId,
-    serverId,
-    person: newPerson(),
-    tutorial: newTutorial(),
-    town: newTown(),
-    monsters: newMonsters(),
-    bag: newBag(),
-    lastMessage: 0,
-  };
+function newPlayer(id: number, accountId: number, serverId: number): Player {
+  return Object.assign({ id, accountId, serverId }, ...features.map((feature) => feature.newPlayer?.()));
+}
+
+/** A new player, without a role. */
+export function addPlayer(state: State, accountId: number, serverId: number): Player {
+  const player = newPlayer(++state.lastId, accountId, serverId);
+  state.players.push(player);
+  return player;
 }
 
 /** Reads a kept state. What it does not know yet, because something is newer, begins as for a new player. */
 export function readState(text: string): State {
   const kept: State = JSON.parse(text);
-  return { ...newState(), ...kept, players: kept.players.map(completed) };
+  const players = kept.players.map((player) =>
+    completed(newPlayer(player.id, player.accountId, player.serverId), player),
+  );
+  return { ...completed(newState(), kept), players };
 }
 
-function completed(kept: Player): Player {
-  const player = newPlayer(kept.id, kept.accountId, kept.serverId);
-  for (const [name, fresh] of Object.entries(player)) {
-    const own = Reflect.get(kept, name) ?? fresh;
-    Reflect.set(player, name, typeof fresh === 'object' ? { ...fresh, ...own } : own);
+function completed<Whole extends State | Player>(fresh: Whole, kept: Whole): Whole {
+  for (const [name, part] of Object.entries(fresh)) {
+    const own = Reflect.get(kept, name) ?? part;
+    Reflect.set(fresh, name, isRecord(part) ? { ...part, ...own } : own);
   }
-  return player;
+  return fresh;
+}
+
+function isRecord(part: unknown): part is object {
+  return typeof part === 'object' && part !== null && !Array.isArray(part);
 }

@@ -1,27 +1,14 @@
-import { accounts, findAccount, register } from './features/accounts';
-import { adventure } from './features/adventure';
-import { bag } from './features/bag';
-import { chat, chatEntry } from './features/chat';
-import { developerConsole } from './features/console';
-import { addPlayer, entry } from './features/entry';
-import { exchange } from './features/exchange';
-import { feeding } from './features/feeding';
-import { friends } from './features/friends';
-import { jumps } from './features/jumps';
-import { monsters } from './features/monsters';
+import { collect } from './features';
+import { findAccount, register } from './features/accounts';
 import { notices } from './features/notices';
 import { hasRole, letTimePass } from './features/person';
-import { prison } from './features/prison';
-import { purchases } from './features/purchases';
-import { createRole, roles } from './features/roles';
+import { createRole } from './features/roles';
 import { recommendedServer } from './features/servers';
-import { town } from './features/town';
-import { tutorial } from './features/tutorial';
 import type { Call, PlayerCall } from './handlers';
 import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
 import { resources } from './resources';
 import { developerAccount } from './settings';
-import { newState, type Player, readState, type State } from './state';
+import { addPlayer, newState, type Player, readState, type State } from './state';
 
 export interface WorldRequest {
   method: string;
@@ -65,26 +52,9 @@ interface Server {
 const beforeRole = [1006, 1007];
 
 const servers: Record<ServerName, Server> = {
-  login: { entry: byAction(accounts), inside: new Map() },
-  game: {
-    entry: byAction(entry),
-    inside: byAction({
-      ...roles,
-      ...exchange,
-      ...town,
-      ...monsters,
-      ...feeding,
-      ...bag,
-      ...adventure,
-      ...friends,
-      ...prison,
-      ...purchases,
-      ...jumps,
-      ...tutorial,
-      ...developerConsole,
-    }),
-  },
-  chat: { entry: byAction(chatEntry), inside: byAction(chat) },
+  login: { entry: collect((feature) => feature.login), inside: new Map() },
+  game: { entry: collect((feature) => feature.gameEntry), inside: collect((feature) => feature.game) },
+  chat: { entry: collect((feature) => feature.chatEntry), inside: collect((feature) => feature.chat) },
 };
 
 /** A request as it reached a server, for tests to read. */
@@ -211,6 +181,7 @@ export class World {
       random: this.options.random,
       origin,
       developer: this.options.developer ?? false,
+      addPlayer: (account, server) => addPlayer(this.state, account, server),
     };
     const enter = servers[server].entry.get(ActionId);
     if (enter) return successText(ActionId, enter(call));
@@ -262,12 +233,4 @@ const notFound: WorldReply = { status: 404, type: 'text/plain', body: 'Not found
 
 function json(body: string): WorldReply {
   return { status: 200, type: 'application/json', body };
-}
-
-function byAction<Kind>(handlers: {
-  [action: number]: ((call: Kind) => unknown) | undefined;
-}): Map<number, (call: Kind) => unknown> {
-  const actions = new Map<number, (call: Kind) => unknown>();
-  for (const [action, handler] of Object.entries(handlers)) if (handler) actions.set(Number(action), handler);
-  return actions;
 }

@@ -6,6 +6,14 @@ import type { State } from '../state';
 import { hasRole } from './person';
 import { recommendedServer, serverItems } from './servers';
 
+declare module '../state' {
+  interface State {
+    accounts: Account[];
+  }
+}
+
+export const newState = () => ({ accounts: [] });
+
 export interface Account {
   id: number;
   /** Where the account comes from: "name", or the channel that vouches for it. */
@@ -19,7 +27,7 @@ export interface Account {
   lastServer: number;
 }
 
-export const accounts: LoginHandlers = {
+export const login: LoginHandlers = {
   1004: (call) => {
     const UserName = call.fields.text('UserName');
     const Pwd = call.fields.text('Pwd');

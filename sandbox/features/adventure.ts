@@ -7,7 +7,7 @@ const firstChapter = 1;
 const firstCopy = 1;
 
 /** The adventure as a player finds it who has not set out yet. */
-export const adventure: GameHandlers = {
+export const game: GameHandlers = {
   2010: ({ player, time }) => ({
     player: playerRecord(player, time),
     CurId: firstCopy,

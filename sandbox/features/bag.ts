@@ -4,20 +4,26 @@ import type { GameHandlers } from '../handlers';
 import { table } from '../rows';
 import { playerRecord } from './person';
 
+declare module '../state' {
+  interface Player {
+    bag: Bag;
+  }
+}
+
 export interface Bag {
   items: GoodsEntry[];
   /** Ids of the items that the player has not looked at. */
   unseen: number[];
 }
 
-export function newBag(): Bag {
-  return { items: [], unseen: [] };
+export function newPlayer(): { bag: Bag } {
+  return { bag: { items: [], unseen: [] } };
 }
 
 /** Groups of the bag, as its tabs number them. */
 const group = { tools: 1, materials: 2, totems: 3, resources: 4 } as const;
 
-export const bag: GameHandlers = {
+export const game: GameHandlers = {
   2168: ({ player, time }) => {
     const { items, unseen } = player.bag;
     const groups = [group.tools, group.materials, group.resources];

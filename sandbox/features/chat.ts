@@ -1,6 +1,24 @@
+import type { ChatMessage } from '../../src/core/records';
 import type { ChatEntryHandlers, ChatHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import type { State } from '../state';
+
+declare module '../state' {
+  interface State {
+    messages: PostedMessage[];
+  }
+  interface Player {
+    /** The last chat message that the player has fetched. */
+    lastMessage: number;
+  }
+}
+
+interface PostedMessage extends ChatMessage {
+  serverId: number;
+}
+
+export const newState = () => ({ messages: [] });
+export const newPlayer = () => ({ lastMessage: 0 });
 
 const messagesKept = 50;
 const chinaTime = 8 * 3600;

@@ -5,7 +5,7 @@ import { battleUnit, newMonster } from './monsters';
 import { hasRole } from './person';
 
 /** The developers' console, for worlds with the developer option only. */
-export const developerConsole: GameHandlers = {
+export const game: GameHandlers = {
   /** "give 10001 500" gives goods; "fight 10035,10036" starts a battle against these monsters. */
   1000: (call) => {
     demandDeveloper(call);

@@ -1,12 +1,11 @@
 import { ErrorCode } from '../../src/core/records';
 import type { GameEntryHandlers } from '../handlers';
 import { Refusal } from '../protocol';
-import { newPlayer, type Player, type State } from '../state';
 import { hasRole, letTimePass, playerRecord } from './person';
 import { findServer } from './servers';
 
-export const entry: GameEntryHandlers = {
-  1016: ({ fields, state, sessions, time }) => {
+export const gameEntry: GameEntryHandlers = {
+  1016: ({ fields, state, sessions, time, addPlayer }) => {
     const token = fields.text('Token');
     const account = state.accounts.find((candidate) => token && candidate.token === token);
     if (!account) throw new Refusal('登录已失效，请重新登录', ErrorCode.sessionLost);
@@ -17,7 +16,7 @@ export const entry: GameEntryHandlers = {
       (candidate) => candidate.accountId === account.id && candidate.serverId === server.id,
     );
     if (!known && server.full) throw new Refusal('服务器爆满，请选择其他服务器');
-    const player = known ?? addPlayer(state, account.id, server.id);
+    const player = known ?? addPlayer(account.id, server.id);
     letTimePass(player, time);
     account.lastServer = server.id;
     const { done, big, small } = player.tutorial;
@@ -30,10 +29,3 @@ export const entry: GameEntryHandlers = {
     };
   },
 };
-
-/** A player without a role. */
-export function addPlayer(state: State, accountId: number, serverId: number): Player {
-  const player = newPlayer(++state.lastId, accountId, serverId);
-  state.players.push(player);
-  return player;
-}

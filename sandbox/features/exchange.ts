@@ -7,7 +7,7 @@ import { playerRecord, purchasesAllowed } from './person';
 
 const staminaBought = 120;
 
-export const exchange: GameHandlers = {
+export const game: GameHandlers = {
   /** Buys stamina, or with `Type` 1 action points. */
   2053: ({ fields, player, time }) => {
     const { person } = player;

@@ -10,7 +10,7 @@ import { gainMonsterExperience, roster } from './monsters';
 const slime = 30003;
 const slimeExperience = 2000;
 
-export const feeding: GameHandlers = {
+export const game: GameHandlers = {
   /** The monster `PetId` eats those of `Ids`. */
   2003: ({ fields, player, time }) => {
     const { monsters } = player;

@@ -1,7 +1,7 @@
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 
-export const friends: GameHandlers = {
+export const game: GameHandlers = {
   /** Asks the players `Ids` to become friends. */
   2038: ({ fields, player }) => {
     if (fields.numbers('Ids').includes(player.id)) throw new Refusal('不能添加自己为好友');

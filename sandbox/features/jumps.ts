@@ -4,7 +4,7 @@ import { table } from '../rows';
 
 const legionGround = 47;
 
-export const jumps: GameHandlers = {
+export const game: GameHandlers = {
   /** May the player go where this row of `SkipData` leads? */
   2129: ({ fields, player }) => {
     const row = table('SkipData')[fields.number('Id')];

@@ -6,6 +6,12 @@ import { table } from '../rows';
 import type { Player, State } from '../state';
 import { playerRecord } from './person';
 
+declare module '../state' {
+  interface Player {
+    monsters: Monsters;
+  }
+}
+
 export interface Monsters {
   items: PetRecord[];
   /** Ids of the monsters that the player has not looked at. */
@@ -14,11 +20,11 @@ export interface Monsters {
 
 const skillBooks = [20101, 20102, 20103];
 
-export function newMonsters(): Monsters {
-  return { items: [], unseen: [] };
+export function newPlayer(): { monsters: Monsters } {
+  return { monsters: { items: [], unseen: [] } };
 }
 
-export const monsters: GameHandlers = {
+export const game: GameHandlers = {
   /** All monsters. `ItemList` names those that the player has looked at since; -1 means every one. */
   2002: ({ fields, player, time }) => {
     const { monsters } = player;

@@ -2,6 +2,12 @@ import type { PlayerRecord } from '../../src/core/records';
 import { table } from '../rows';
 import type { Player } from '../state';
 
+declare module '../state' {
+  interface Player {
+    person: Person;
+  }
+}
+
 /** What the player record holds of its own; `playerRecord` works out the rest. */
 export interface Person
   extends Omit<
@@ -28,8 +34,8 @@ const activeLimit = 100;
 /** Days begin at midnight in China. */
 const dayStart = 8 * 3600;
 
-export function newPerson(): Person {
-  return {
+export function newPlayer(): { person: Person } {
+  const person = {
     NickName: '',
     Level: 1,
     Exp: 0,
@@ -68,6 +74,7 @@ export function newPerson(): Person {
     spTime: 0,
     day: 0,
   };
+  return { person };
 }
 
 /** False until the player has chosen a name. */

@@ -2,7 +2,7 @@ import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 
-export const prison: GameHandlers = {
+export const game: GameHandlers = {
   /** Puts the captive `Id` to a kind of work. Nobody has been caught yet. */
   2030: ({ fields }) => {
     fields.number('Id');

@@ -4,6 +4,14 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { give } from './goods';
 
+declare module '../state' {
+  interface State {
+    orders: Order[];
+  }
+}
+
+export const newState = () => ({ orders: [] });
+
 /** An order of the game server, or a payment that a store has told of. */
 export interface Order {
   id: string;
@@ -15,7 +23,7 @@ export interface Order {
  * No store stands behind this world, so nobody can say whether money has come: an order counts as paid when
  * the client asks for it.
  */
-export const purchases: GameHandlers = {
+export const game: GameHandlers = {
   1040: (call) => placeOrder(call),
   1041: (call) => confirmOrder(call),
   1050: (call) => ({ ...placeOrder(call), ProductId: call.fields.text('ProductId') }),

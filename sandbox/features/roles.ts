@@ -17,7 +17,7 @@ const firstGoods = [
   { Id: 20501, Count: 1 },
 ];
 
-export const roles: GameHandlers = {
+export const game: GameHandlers = {
   1006: ({ fields, state, player, time }) => {
     createRole(state, player, fields.text('NickName').trim(), fields.number('HeadId'), time);
     return playerRecord(player, time);

@@ -2,6 +2,12 @@ import type { BuildingInfo } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { playerRecord } from './person';
 
+declare module '../state' {
+  interface Player {
+    town: Town;
+  }
+}
+
 export interface Town {
   buildings: BuildingInfo['Items'];
 }
@@ -10,15 +16,15 @@ export interface Town {
 const firstBuildings = [1, 8, 10, 11, 12, 13, 14, 19];
 const buildingTypes = 19;
 
-export function newTown(): Town {
+export function newPlayer(): { town: Town } {
   const buildings = Array.from({ length: buildingTypes }, (_, index) => index + 1).map((Id) => ({
     Id,
     Level: firstBuildings.includes(Id) ? 1 : 0,
   }));
-  return { buildings };
+  return { town: { buildings } };
 }
 
-export const town: GameHandlers = {
+export const game: GameHandlers = {
   /** The home. Nothing is being built or researched, and the world boss sleeps. */
   2001: ({ player, time }) => ({
     Items: player.town.buildings,
