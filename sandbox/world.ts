@@ -141,7 +141,8 @@ export class World {
   }
 
   private admitDeveloper({ UserName, Pwd }: typeof developerAccount): void {
-    if (!findAccount(this.state, 'name', UserName)) register(this.state, UserName, Pwd);
+    if (findAccount(this.state, 'name', UserName)) return;
+    this.settle(UserName, Pwd, '小石头').tutorial.done = true;
   }
 
   private reply({ method, path, body, origin = 'http://localhost' }: WorldRequest): WorldReply {

@@ -7,11 +7,12 @@ import type { PhoneShell } from '../src/engine/platform/shell';
 import { openLayer } from '../src/engine/start';
 import { setPhrases } from '../src/engine/text/phrases';
 import type { Component } from '../src/engine/tree/component';
-import { contains, type Point } from '../src/engine/tree/geometry';
+import type { Point } from '../src/engine/tree/geometry';
 import type { Node } from '../src/engine/tree/node';
 import type { EditBox } from '../src/engine/widgets/EditBox';
 import { applySettings } from '../src/settings';
 import { phrase } from '../src/texts/phrases';
+import { centre, findShown, textsOf, touchPoint } from './eyes';
 import { NodeHost } from './node-host';
 
 const ORIGIN = 'http://localhost';
@@ -185,9 +186,7 @@ export class Player {
 
   /** All texts that can be read, those drawn first in front. */
   texts(below: Node = this.layer.scenes.running): string[] {
-    if (!below.shown || below.opacity === 0) return [];
-    const own = below.components.flatMap((component) => readText(component));
-    return [...own, ...below.children.flatMap((child) => this.texts(child))];
+    return textsOf(below);
   }
 
   // Hands
@@ -237,21 +236,12 @@ export class Player {
   }
 
   private find(what: Node | string): Node {
-    if (typeof what !== 'string') return what;
-    const { running } = this.layer.scenes;
-    const node = running.find(what) ?? findText(running, what);
-    if (!node?.shown)
-      throw new Error(`nothing shown is called or reads "${what}"; on the screen: ${this.texts()}`);
-    return node;
+    return typeof what === 'string' ? findShown(this.layer.scenes.running, what) : what;
   }
 
   /** Where a finger touches something. */
   private reach(what: Node | string): Point {
-    const node = this.find(what);
-    const place = centre(node);
-    const [top] = this.layer.nodesUnder(this.layer.scenes.running, place.x, place.y);
-    if (top && isRelated(top, node)) return place;
-    throw new Error(`${node.path} cannot be touched: ${whyNot(node, top)}`);
+    return touchPoint(this.find(what), (x, y) => this.layer.nodesUnder(this.layer.scenes.running, x, y));
   }
 
   // The world outside
@@ -276,50 +266,4 @@ function answer(status: number, body: string | Uint8Array): HttpAnswer {
     text: async () => (typeof body === 'string' ? body : new TextDecoder().decode(body)),
     bytes: async () => (typeof body === 'string' ? new TextEncoder().encode(body) : body),
   };
-}
-
-function whyNot(node: Node, top: Node | undefined): string {
-  if (!node.shown) return 'it does not show';
-  if (node.width === 0 || node.height === 0) return 'it has no size';
-  if (isCutOff(node)) return 'it is scrolled out of sight';
-  return top ? `${top.path} covers it` : 'nothing listens there';
-}
-
-/** Whether its middle lies outside of a mask above it, as in a row that is scrolled away. */
-function isCutOff(node: Node): boolean {
-  const { x, y } = centre(node);
-  for (let above = node.parent; above; above = above.parent) {
-    if (above.get('Mask') && !contains(above.worldBox, x, y)) return true;
-  }
-  return false;
-}
-
-function centre(node: Node): Point {
-  const { x, y, width, height } = node.worldBox;
-  return { x: x + width / 2, y: y + height / 2 };
-}
-
-function isRelated(one: Node, other: Node): boolean {
-  return isBelow(one, other) || isBelow(other, one);
-}
-
-function isBelow(node: Node, above: Node): boolean {
-  for (let at: Node | null = node; at; at = at.parent) if (at === above) return true;
-  return false;
-}
-
-function readText(component: Component): string[] {
-  const text: unknown = Reflect.get(component, 'words');
-  return typeof text === 'string' && text !== '' ? [text] : [];
-}
-
-function findText(node: Node, text: string): Node | null {
-  if (!node.shown) return null;
-  if (node.components.some((component) => readText(component).includes(text)) && !isCutOff(node)) return node;
-  // What is drawn last lies on top and is what a player means.
-  for (const child of [...node.children].reverse()) {
-    const found = findText(child, text);
-    if (found) return found;
-  }
-  return null;
 }
