@@ -40,3 +40,19 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   await player.sees('今日购买已达到上限');
   expect(player.isShown(`${PROMPT}/bg/type1`)).toBe(false);
 });
+
+test('the bar reaches across the screen, also among the nodes of a screen', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  const { CommonData } = await import('../../core/CommonData');
+  const { fitScreen } = await import('../../engine/screen');
+  const tribe = CommonData.getPlayerInfo()!;
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/headBarNoBorder', null, tribe));
+  const bar = player.node(BAR);
+  const { Node } = await import('#engine');
+  const holder = new Node();
+  player.node('Canvas').add(holder);
+  holder.add(bar);
+  fitScreen(1280, 640);
+  expect([bar.width, bar.worldBox]).toEqual([1280, { x: 0, y: 576, width: 1280, height: 64 }]);
+});

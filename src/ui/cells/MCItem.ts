@@ -8,10 +8,7 @@ import { lightStars } from './stars';
 /** The size of a monster's cell before it is fitted into this one. */
 const CELL = 100;
 
-/**
- * A monster in a list to choose from. Its layout has one child, and the monster becomes the second: steps of the
- * tutorial find it there.
- */
+/** A monster in a list to choose from. */
 export class MCItem<Entry extends MonsterEntry = MonsterEntry> extends Component {
   static readonly needs = listedPictures;
 
@@ -106,6 +103,8 @@ export class MCItem<Entry extends MonsterEntry = MonsterEntry> extends Component
   private createMonster(): newMonsItem<Entry> {
     const node = this.newItem.create();
     this.node.add(node);
+    // Below the marks, and where steps of the tutorial find it.
+    node.index = 1;
     return node.need<newMonsItem<Entry>>(newMonsItem);
   }
 
@@ -116,8 +115,6 @@ export class MCItem<Entry extends MonsterEntry = MonsterEntry> extends Component
 
   private mark(marks: Record<string, boolean>): void {
     for (const [name, shown] of Object.entries(marks)) this.selectNode.at(name).active = shown;
-    const own = this.selectNode.parent;
-    if (own) own.order = 1;
   }
 
   private onTap(): void {

@@ -1,6 +1,7 @@
 import { Component, type Label, type Node, type ProgressBar, type Sprite } from '#engine';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { attackSign } from './attack-sign';
 import { showHealth } from './health';
 import type { MonsterEntry } from './newMonsItem';
 import { listedPictures, showPicture } from './refill';
@@ -57,7 +58,7 @@ export class MENewItem<Entry extends Candidate = Candidate> extends Component {
   getPetInfo({ MonsterId = 0, Star = 0, Level = 1, flyheightype = 0, AttackHeighType = 0 }: Entry): void {
     const row = tables.MonsterData[MonsterId];
     this.frame.image = this.monsterBoxUI[row?.pro ?? 0] ?? '';
-    this.wuliOrMofaIcon.image = this.wuliOrMofaSpriteFrame[row?.fattack ? 0 : 1] ?? '';
+    this.wuliOrMofaIcon.image = attackSign(row, this.wuliOrMofaSpriteFrame);
     showPicture(this.header, row && `head/monster_head${row.boneid}`);
     this.setMoonNumber(Star);
     this.setlevel(Level);

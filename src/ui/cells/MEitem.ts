@@ -14,6 +14,7 @@ import { CommonData } from '../../core/CommonData';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { attackSign } from './attack-sign';
 import { Cell } from './Cell';
 import { showHealth } from './health';
 import type { MonsterEntry } from './newMonsItem';
@@ -65,7 +66,7 @@ export class MEitem<Entry extends MonsterEntry = MonsterEntry> extends Cell {
     this.sitem = null;
     const row = tables.MonsterData[monsterId];
     this.frame.image = this.monsterBoxUI[row?.pro ?? 0] ?? '';
-    this.wuliOrMofaIcon.image = this.wuliOrMofaSpriteFrame[row?.fattack ? 0 : 1] ?? '';
+    this.wuliOrMofaIcon.image = attackSign(row, this.wuliOrMofaSpriteFrame);
     const head = headId ?? row?.boneid;
     showPicture(this.header, head ? `head/monster_head${head}` : '');
     this.stopTimer(this.dim);

@@ -1,6 +1,7 @@
 import type { Label, Node, Sprite } from '#engine';
-import { AttackKind, type MonsterRow } from '../../core/tables/rows';
+import type { MonsterRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
+import { attackSign } from './attack-sign';
 import { type CellEntry, ItemCell } from './Cell';
 import type { MonsterEntry } from './newMonsItem';
 import { showPicture } from './refill';
@@ -37,9 +38,9 @@ export class NewMItem extends ItemCell {
     this.setMoonNumber(Number(digits[1]));
     this.setlevel(Level || 1);
     this.show_Item_Btn(false);
-    const { pro = 0, aType, pic, pos = 0 } = this.row ?? {};
+    const { pro = 0, pic, pos = 0 } = this.row ?? {};
     this.frameBgSp.image = this.monsterBoxUI[pro] ?? '';
-    this.wuliOrMofaIcon.image = this.wuliOrMofaSpriteFrame[aType === AttackKind.magic ? 1 : 0] ?? '';
+    this.wuliOrMofaIcon.image = attackSign(this.row, this.wuliOrMofaSpriteFrame);
     this.posTypeSp.image = this.posTypeSpFrame[pos] ?? '';
     showPicture(this.headIconSp, pic);
   }

@@ -65,6 +65,13 @@ test.each([
   expect(holder.getCfg()?.Id).toBe(cell === 'NewMItem' ? Number(String(id).slice(2)) : id);
 });
 
+test('a monster that flies carries the sign of how it attacks', () => {
+  const fliers = Object.values(tables.MonsterData).flatMap((row) => (row?.aType === 3 ? row : []));
+  const signs = fliers.map(({ Id }) => image(factory.createItem({ Id: `71${Id}` }).curNode, 'kind'));
+  expect(signs).toEqual(fliers.map(({ mattack }) => (mattack > 0 ? 'ui/magic' : 'ui/physical')));
+  expect(new Set(signs).size).toBe(2);
+});
+
 test('what a row says of its kind goes before the first digit of the id', () => {
   const row = tables.PropsItemsData[10001]!;
   tables.PropsItemsData[10099] = { ...row, Id: 10099, type: 9 };
@@ -182,7 +189,9 @@ function litStars(row: Node): number {
 test('the tutorial finds the mark of a monster that was chosen', async () => {
   const cell = await make<MCItem>('MCItem');
   cell.initData({ MonsterId: 10001, Star: 3, ST: 3, isSelect: true });
+  cell.set_chooseRect_selectSp2(true);
   expect(cell.node.children[1]?.at('New Node/NewMItem/selSp').shown).toBe(true);
+  expect(cell.selectNode.index).toBe(2);
   expect(player.texts(cell.node)).toEqual(expect.arrayContaining(['上阵']));
   cell.node.destroy();
 });
@@ -201,10 +210,17 @@ test('the card of a monster tells its price, and that of fragments when there ar
     '12/30',
   ]);
 
-  const pet = { ...newMonster(1, 10005, 2), Level: 7 };
-  card.initData(pet);
-  card.setSellMode(true);
-  expect([card.getCellCoin(pet), player.texts(card.node.at('sell'))]).toEqual([704, ['704']]);
+  const price = (monster: number, Star: number, Level: number): string[] => {
+    card.initData({ ...newMonster(1, monster, Star), Level });
+    card.setSellMode(true);
+    return player.texts(card.node.at('sell'));
+  };
+  // A common, a rare and a very rare one.
+  expect([price(10002, 1, 1), price(10005, 2, 7), price(10004, 4, 3)].flat()).toEqual([
+    '600',
+    '2700',
+    '32299',
+  ]);
   card.node.destroy();
 });
 

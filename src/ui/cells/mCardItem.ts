@@ -73,7 +73,7 @@ export class mCardItem extends Component {
   getCellCoin(record: CardRecord | null): number {
     if (!record || !('Star' in record)) return 0;
     const { pro = 0 } = tables.MonsterData[record.MonsterId] ?? {};
-    return record.Star ** (pro + 1) + 100 * record.Level;
+    return Math.trunc(500 * (record.Star ** (pro + 1) + record.Level / 5));
   }
 
   setSellMode(isOn: boolean): void {

@@ -1,4 +1,4 @@
-import { animate, Component, type Label, type Node, stopMotions, to } from '#engine';
+import { animate, Component, contains, type Label, type Node, stopMotions, to } from '#engine';
 
 /** How long the menu slides, in seconds. */
 export const SLIDE = 0.1;
@@ -20,7 +20,8 @@ export abstract class DropDown extends Component {
   override onLoad(): void {
     this.touchLayer.on('touchEnd', (touch) => {
       touch.stop();
-      if (!this._isMoving) this.moveBack();
+      const isBeside = !contains(this.menuList.worldBox, touch.x, touch.y);
+      if (isBeside && !this._isMoving) this.moveBack();
     });
   }
 

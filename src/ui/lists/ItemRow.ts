@@ -2,9 +2,6 @@ import { type Class, Component, contains, type Node, scenes, type Touch } from '
 import { AudioMng } from '../../core/AudioMng';
 import { make, type Template } from './template';
 
-/** Moving further than this to the right or upwards, from one event to the next, is no tap. */
-const SLIP = 0.5;
-
 /** What rows are made of. */
 type Item<Entry> = Component & { initData(entry: Entry): void };
 
@@ -67,8 +64,7 @@ export abstract class ItemRow<Entry, Type extends Item<Entry> = Item<Entry>> ext
   }
 
   private touchMoveItem(touch: Touch): void {
-    const slips = touch.dx > SLIP || touch.dy > SLIP;
-    if (slips || !this.touched || !isUnder(touch, this.touched)) this.touched = undefined;
+    if (this.touched && !isUnder(touch, this.touched)) this.touched = undefined;
   }
 
   private onTouched(touch: Touch): void {

@@ -6,6 +6,9 @@ import { LongList } from './LongList';
 /**
  * A popup with a list of any length, or a part of a screen with one. Its layout says which node the rows are
  * copies of; that node lies outside of the list and carries an `ItemRow`. `setAllMonster` fills the list.
+ *
+ * Like every popup it keeps all touches on its node to itself. A part of a screen must not: it overrides `onLoad`
+ * without calling that of this class.
  */
 export class ListLayer<Entry> extends LayerCommon {
   // See `ListSettings`.

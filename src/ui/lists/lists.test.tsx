@@ -160,15 +160,16 @@ test('a list that shrinks or grows stays where it is, as far as it reaches', asy
   }
 });
 
-test('a tap selects what lies under the finger from start to end', async () => {
-  list.setAllMonster(names(3));
+test('a tap selects what lies under the finger from start to end, even one that trembles', async () => {
+  list.setAllMonster(names(30));
   await player.tap('1');
   await player.tap('2');
   await player.drag('0', -6, 0);
   await player.drag('0', 6, 0);
   await player.drag('0', 0, 6);
   await player.drag('1', -100, 0);
-  expect(taps).toEqual(['1', '2', '0']);
+  await player.drag('2', 0, 20);
+  expect(taps).toEqual(['1', '2', '0', '0', '0']);
 });
 
 test.each([0, 10, 20, 500])('another list, of %i entries, begins at its start', async (count) => {

@@ -97,6 +97,10 @@ test('the button of a menu of styles takes over the chosen one', async () => {
 
   await player.tap('Canvas/monsterChoose/button');
   await player.wait(0.2);
+  // Between the button and the first choice there is nothing but the menu itself.
+  const { x, y } = menu.node.toWorld();
+  await player.tapAt(x, y + 32);
+  await player.wait(0.2);
   await player.tap('SSR');
   const { text, color, outlineColor } = menu.label;
   expect([told, text, color, outlineColor]).toEqual([['1'], 'SSR', '#9a5307', '#ffffff']);

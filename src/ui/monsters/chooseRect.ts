@@ -1,8 +1,8 @@
-import { Component, type Node, type ScrollView } from '#engine';
+import type { Node } from '#engine';
 import type { PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { MCItem } from '../cells/MCItem';
-import { LongList } from '../lists/LongList';
+import { Strip } from '../lists/Strip';
 import { rarityOf } from './FeedLayer';
 
 const ANY = 999;
@@ -28,28 +28,19 @@ interface Owner {
 }
 
 /** A strip of the player's monsters. A tap shows one on the screen that the strip belongs to. */
-export class chooseRect extends Component {
-  // See `ListSettings`.
-  spawnCount = 12;
-  spacing = 2;
-  bufferZone = 400;
-  scrollView!: ScrollView;
-  /** What the monsters are copies of; it carries an `MCItem`. */
-  MCItem!: Node;
-
-  currentArray: readonly StripPet[] = [];
+export class chooseRect extends Strip<StripPet> {
   private allMonster: readonly StripPet[] = [];
   private _sxData: MonsterFilter = { Star: ANY, Pro: ANY, Type: ANY, Pos: ANY };
   private detailScene: Owner | null = null;
   private selectedId: number | null = null;
-  private list: LongList | null = null;
 
   /** The first time the monsters stand as they are given, later as the last filter says. */
   setAllMonster(pets: readonly StripPet[], owner: Owner): void {
+    const isFirst = this.detailScene === null;
     this.detailScene = owner;
     this.allMonster = pets;
-    if (this.list) this.setSxData(this._sxData);
-    else this.reloadData(pets, true);
+    if (isFirst) this.reloadData(pets, true);
+    else this.setSxData(this._sxData);
   }
 
   setSxData(filter: MonsterFilter): void {
@@ -64,16 +55,14 @@ export class chooseRect extends Component {
   reloadData(pets: readonly StripPet[], toStart = false): void {
     this.currentArray = pets;
     this.selectedId = this.detailScene?.curPet?.Id ?? null;
-    this.list ??= new LongList(this, this.MCItem, (row, index) =>
-      this.fill(row.need(MCItem<StripPet>), index),
-    );
-    this.list.show(pets.length);
-    if (toStart) this.list.scrollToStart(0.5);
-    else if (pets.length >= this.spawnCount / 2) this.list.scrollToEnd(0.1);
+    this.initList();
+    if (toStart) this.rows.scrollToStart(0.5);
+    else if (pets.length >= this.spawnCount / 2) this.rows.scrollToEnd(0.1);
   }
 
-  private fill(item: MCItem<StripPet>, index: number): void {
+  protected override fill(node: Node, index: number): void {
     const pet = this.currentArray[index]!;
+    const item = node.need(MCItem<StripPet>);
     pet.isSelect = pet.Id === this.selectedId;
     item.updateItem(index, this.currentArray);
     item.set_chooseRect_selectSp(true);
@@ -82,7 +71,7 @@ export class chooseRect extends Component {
 
   private onClickItem(tapped: StripPet): void {
     this.selectedId = tapped.Id;
-    for (const row of this.list?.rows ?? []) {
+    for (const row of this.rows.rows) {
       const item = row.need(MCItem<StripPet>);
       item.setSelect(row.active && item.getData() === tapped);
     }

@@ -93,7 +93,7 @@ export class newWinBox extends newCopyTipsBox<Victory> {
   }
 
   private showExperience({ Level, Exp, NextExp }: Learner, gained: number, isLevelUp: boolean): void {
-    const isGrownUp = Level === Object.values(tables.PlayerLevData).at(-1)?.monlv;
+    const isGrownUp = NextExp === 0 || Level === Object.values(tables.PlayerLevData).at(-1)?.monlv;
     const levels = isLevelUp && !isGrownUp ? 1 : 0;
     const end = isGrownUp ? 1 : Exp / NextExp;
     const start = isGrownUp ? 1 : startOf((Exp - gained) / NextExp, end, isLevelUp);

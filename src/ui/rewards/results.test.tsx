@@ -79,12 +79,21 @@ test('a precious monster interrupts the box, which then counts down anew and clo
   await player.wait(0.5);
   expect(cells()).toEqual([1, 1, 1, 1]);
   expect(player.texts()).toContain('点击任意区域关闭(5)');
-  await player.wait(5.4);
+  await player.wait(5.5);
   expect(closing).not.toHaveBeenCalled();
   await player.wait(0.15);
   expect([closing, closed].map((call) => call.mock.calls.length)).toEqual([1, 0]);
   await player.wait(0.25);
   expect(closed).toHaveBeenCalledTimes(1);
+  expect(player.isShown(REWARDS)).toBe(false);
+});
+
+test('a box with many rewards stays until all of them were to be seen', async () => {
+  await open(...Array.from({ length: 70 }, () => 10001));
+  await player.wait(13);
+  expect([cells().length, ...new Set(cells())]).toEqual([70, 1]);
+  expect(player.isShown(REWARDS)).toBe(true);
+  await player.wait(1.5);
   expect(player.isShown(REWARDS)).toBe(false);
 });
 
@@ -169,6 +178,12 @@ test('a victory shows levels gained, and lines up the loot', async () => {
   await player.during(done);
   await player.wait(0.3);
   expect(player.isShown(BOX)).toBe(false);
+
+  // After the last level there is nothing more to learn.
+  const learner = { Level: 60, Exp: 20, NextExp: 0 };
+  panelLoadFunc(scenes.running, 'prefabs/newWinBox', 'open', { player: learner, Exp: 50 });
+  await player.wait(1);
+  expect(all.at('exp/bar').need<ProgressBar>('ProgressBar').progress).toBe(1);
 });
 
 test('a defeat stays until the player taps', async () => {

@@ -123,17 +123,17 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     else this.after(0.5, () => this.nodeScaleAniFunc(0));
   }
 
-  /** Lets a cell spring up, and then the next one. */
+  /** Lets a cell spring up, and then the next one. The countdown waits until the last one has come. */
   async nodeScaleAniFunc(index: number): Promise<void> {
     const { cells } = this;
     const cell = cells[index];
     if (!cell || this._hideAniState) return;
+    this._stopCountDown();
     if (cells.length > 1 && isToAppear(cell.getData())) {
-      this._stopCountDown();
       await this.monsterShowEffect(cell.getData());
       if (this.cells !== cells || !this.exists) return;
-      this._startCountDown();
     }
+    if (cell === cells.at(-1)) this._startCountDown();
     scrollToCell(this.scrollView, cell);
     const light = cell.parent?.getAllBelow(Spine)[0];
     if (light) {
