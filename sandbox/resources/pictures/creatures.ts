@@ -1,4 +1,5 @@
 import { type Monster, monsters } from '../../monsters';
+import { child } from '../skeletons/children';
 import { blend, box, ink, sticker, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
 
@@ -39,17 +40,29 @@ function poster(monster: Monster): Picture {
   });
 }
 
-/** The faces that players can show, by the number of the head. */
+/** The faces that players can show, by the number of the head, after those of the adventurers. */
 const faces =
-  'boy girl man-curly-hair woman-curly-hair person-with-crown princess man-beard woman-blonde-hair old-man old-woman ninja woman-mage man-elf woman-elf cowboy-hat-face santa-claus'.split(
+  'man-curly-hair woman-curly-hair person-with-crown princess man-beard woman-blonde-hair old-man old-woman ninja woman-mage man-elf woman-elf cowboy-hat-face santa-claus'.split(
     ' ',
   );
 
-function portrait(face: string, index: number): Picture {
+/** The head of a child of the tribe. */
+function childHead(id: number): string {
+  const { width, height, draw } = child(id, 'front').head;
+  return `<svg x="2" y="14" width="86" height="78" viewBox="0 0 ${width} ${height}">${draw()}</svg>`;
+}
+
+const portraits = [
+  () => childHead(1),
+  () => childHead(2),
+  ...faces.map((face) => () => sticker(face, 9, 12, 72, ink, 2.5)),
+];
+
+function portrait(draw: () => string, index: number): Picture {
   return picture(90, 90, () => {
     const { light, main } = tones[(['green', 'orange', 'blue', 'purple', 'red', 'gold'] as const)[index % 6]];
     const [definition, ground] = blend(light, main);
-    return `${definition}<path d="M0 0H90V90H0Z" fill="${ground}"/><circle cx="45" cy="40" r="36" fill="#fff" opacity=".25"/>${sticker(face, 9, 12, 72, ink, 2.5)}`;
+    return `${definition}<path d="M0 0H90V90H0Z" fill="${ground}"/><circle cx="45" cy="40" r="36" fill="#fff" opacity=".25"/>${draw()}`;
   });
 }
 
@@ -73,6 +86,6 @@ export function creaturePictures(): Pictures {
   return {
     ...ofMonsters(),
     'head/monster_head100': head(monsters.get(10001)!),
-    ...Object.fromEntries(faces.map((face, i) => [`enemyWIXINhead/${i + 1}`, portrait(face, i)])),
+    ...Object.fromEntries(portraits.map((draw, i) => [`enemyWIXINhead/${i + 1}`, portrait(draw, i)])),
   };
 }

@@ -1,35 +1,33 @@
-import { motifCutOut } from './cut-outs';
+import { child } from './children';
+import { motifCutOut, wood } from './cut-outs';
 import type { Gear } from './gear';
 import { type Look, monsterFigure } from './monster';
 import { at, type Clip, type Figure, withClips } from './rig';
 
-const skin = { main: '#ffc83d', light: '#ffe07a', dark: '#8a4a12' };
+/** What adventurers carry when they are on their way. */
+const carried: Readonly<Record<number, Gear['weapon']>> = { 1: 'spear', 2: 'staff' };
 
-/** The adventurers that players can be, by their number. */
-const adventurers: Readonly<Record<number, Pick<Look, 'motif'> & Gear>> = {
-  1: { motif: 'boy', clothes: 'tunic', weapon: 'spear' },
-  2: { motif: 'girl', clothes: 'dress', weapon: 'staff' },
-};
+/** Only the limbs and clips of a monster are used of this: all that shows is drawn anew. */
+const look: Look = { motif: 'boy', form: 'head', looks: 'front', colours: wood };
 
 /** Screens show these figures at about a third of their size, so they are made larger than monsters. */
 const scale = 3.1;
 
 /** A child of the tribe, as tall as monsters are. */
 export function childFigure(id: number, view: 'front' | 'side'): Figure {
-  const { motif, weapon, ...gear } = adventurers[id] ?? adventurers[1];
-  const look: Look = { motif, form: 'head', looks: 'front', colours: skin };
-  return monsterFigure(look, view === 'side' ? { ...gear, weapon } : gear);
+  const figure = monsterFigure(look, view === 'side' ? { weapon: carried[id] ?? 'spear' } : {});
+  return { ...figure, drawings: { ...figure.drawings, ...child(id, view) } };
 }
 
 /** A player's figure. Seen from the front it greets; from the side it carries its weapon and walks boards. */
 export function adventurerFigure(id: number, view: 'front' | 'side'): Figure {
-  const child = withClips(childFigure(id, view), ['wait', 'walk']);
+  const figure = withClips(childFigure(id, view), ['wait', 'walk']);
   return {
-    drawings: { ...child.drawings, alert: motifCutOut('red-exclamation-mark', 40) },
+    drawings: { ...figure.drawings, alert: motifCutOut('red-exclamation-mark', 40) },
     // New players choose their figure on a large picture.
     density: 2,
     rig() {
-      const { box, bones, parts, clips } = child.rig();
+      const { box, bones, parts, clips } = figure.rig();
       const [left, bottom, width, height] = box.map((length) => length * scale);
       return {
         box: [left, bottom, width, height],

@@ -91,21 +91,7 @@ export const clothes = {
         '<path fill="none" stroke="#f0d0a4" stroke-width="2" stroke-dasharray="4 3" d="M8 10c8 4 17 5 25 5s17-1 25-5"/>',
       ),
     ),
-  tunic: () => garment('#f2a63b', '#7a4313', '#8c4f1b'),
-  dress: () => garment('#ef7d9c', '#7d2340', '#b23a5e'),
 };
-
-/** A fur that covers the body and hangs from one shoulder. */
-function garment(colour: string, dark: string, spots: string): Drawing {
-  return cutOut(70, 56, [35, 50], () =>
-    outlined(
-      `<path fill="${colour}" d="M17 14C22 6 27 4 32 4c6 8 15 13 24 14 4 8 7 16 8 25l-8 6-7-4-7 6-8-5-8 5-7-6-6 4-6-6c1-9 3-20 8-29z"/>`,
-      dark,
-    ).concat(
-      `<path fill="${spots}" d="M20 22a4 3 20 1 0 .1 0M36 22a3 2.3 0 1 0 .1 0M51 26a4 3-10 1 0 .1 0M29 33a4 3 0 1 0 .1 0M45 38a3 2.3 0 1 0 .1 0M18 38a3 2.3 0 1 0 .1 0M57 38a2 1.6 0 1 0 .1 0"/>`,
-    ),
-  );
-}
 
 export function foot({ main, dark }: Tones): Drawing {
   return cutOut(34, 22, [14, 18], () =>
