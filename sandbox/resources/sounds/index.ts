@@ -10,6 +10,11 @@ function everyTune(): Record<string, Tune> {
   return all;
 }
 
+/** The loudest moment of a sound that says nothing else. Music stays behind the effects. */
+function peakOf(path: string): number {
+  return Object.hasOwn(music, path) ? 0.2 : 0.45;
+}
+
 const made = new Map<string, Uint8Array>();
 
 /** Music and effects of the local world, played when asked for: the file of a path is the path plus ".wav". */
@@ -25,7 +30,7 @@ export const sounds: ResourceSource = {
     let body = made.get(path);
     if (!body) {
       const tune = everyTune()[path];
-      body = wav(perform(tune), tune.peak ?? 0.45);
+      body = wav(perform(tune), tune.peak ?? peakOf(path));
       made.set(path, body);
     }
     return { type: 'audio/wav', body };

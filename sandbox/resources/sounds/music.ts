@@ -1,6 +1,86 @@
 import type { Tune } from './synth';
 
-/** Loops of eight bars or so, each bar eight steps. */
+/** Players hear this one most, so it has four verses, and each of them its own leading voice. */
+const home: Tune = {
+  step: 0.27,
+  loops: true,
+  parts: [
+    {
+      voice: 'marimba',
+      octave: 4,
+      volume: 0.6,
+      notes: verses(
+        'e.g.C.g. a.g.e... d.e.g.e. d.c..... e.g.C.D. E.D.C... a.g.f.g. c.......',
+        'e.g.C.g. a.C.a... g.e.d.e. g....... a.g.a.C. D.C.a.g. e.d.e.d. c.......',
+        '........ ........ ........ ........ ........ ........ ......g. C.g.e...',
+        '........ ....b.g. ........ ....g.e. ........ ....b.g. ........ ....b.D.',
+      ),
+    },
+    {
+      voice: 'kalimba',
+      octave: 4,
+      volume: 0.25,
+      notes: verses(
+        '..e...g. ..e...C. ..d...g. ..e...g. ..e...g. ..e...C. ..c...d. ..e...g.',
+        '..e...g. ..e...C. ..g...b. ..e...g. ..f...a. ..f...a. ..g...b. ..e...g.',
+        'f.a.C.a. g.b.D.b. e.g.b.g. a.C.E.C. f.a.C.a. g.b.D.b. c.e.g.e. c.e.g.e.',
+        '........ ........ ........ ........ ........ ........ ........ ........',
+      ),
+    },
+    {
+      voice: 'kalimba',
+      octave: 5,
+      volume: 0.45,
+      notes: verses(
+        '........ ........ ........ ........ ........ ........ ........ ........',
+        '........ ........ ........ ..e.g.C. ........ ........ ........ ..C.g.e.',
+        '........ ........ ........ ........ ........ ........ ........ ........',
+        'a.C.E.D. b.g.e... f.a.C.a. g.e.c... a.C.E.C. b.D.b.g. a.C.D.C. b.......',
+      ),
+    },
+    {
+      voice: 'flute',
+      octave: 4,
+      volume: 0.17,
+      notes: verses(
+        '........ ........ ........ ........ ........ ........ ........ ........',
+        '........ ........ ........ ........ C___a___ a___f___ g___b___ C_______',
+        'a___C___ b___g___ g_a_b___ C_____a_ a___C_D_ E___D___ C_______ ________',
+        '........ ........ ........ ........ a_______ g_______ f_______ g_______',
+      ),
+    },
+    {
+      voice: 'marimba',
+      octave: 3,
+      volume: 0.5,
+      notes: verses(
+        'c...g... a...e... g...d... c...g... c...g... a...e... f...g... c...c...',
+        'c...g... a...e... e...b... c...g... f...C... d...a... g...g... c...c...',
+        'f....... g....... e....... a....... f....... g....... c...g... c...e...',
+        'a...e... e...b... f...C... c...g... a...e... e...b... f...C... g...g...',
+      ),
+    },
+    {
+      voice: 'drum',
+      octave: 2,
+      volume: 0.45,
+      notes: verses(
+        'g..g..g. g..g.g..'.repeat(4),
+        'g..g..g. g..g.g..'.repeat(4),
+        '........'.repeat(7),
+        '....g.gg',
+        'g.....g. ..g.....'.repeat(4),
+      ),
+    },
+    { voice: 'shaker', octave: 4, volume: 0.12, notes: '.cc..cc.' },
+  ],
+};
+
+function verses(...notes: string[]): string {
+  return notes.join('');
+}
+
+/** Loops, mostly of eight bars, each bar eight steps. */
 export const music: Record<string, Tune> = {
   'BgMusic/bg_login': {
     step: 0.3,
@@ -28,38 +108,7 @@ export const music: Record<string, Tune> = {
       { voice: 'shaker', octave: 4, volume: 0.12, notes: '..c...c.' },
     ],
   },
-  'BgMusic/bg_home': {
-    step: 0.28,
-    loops: true,
-    parts: [
-      {
-        voice: 'marimba',
-        octave: 4,
-        volume: 0.6,
-        notes: 'e.g.C.g. a.g.e... d.e.g.e. d.c..... e.g.C.D. E.D.C... a.g.f.g. c.......',
-      },
-      {
-        voice: 'kalimba',
-        octave: 4,
-        volume: 0.2,
-        notes: '..e...g. ..e...C. ..d...g. ..e...g. ..e...g. ..e...C. ..c...d. ..e...g.',
-      },
-      {
-        voice: 'flute',
-        octave: 5,
-        volume: 0.13,
-        notes: '........ ........ ........ ........ g___e___ a___g___ f___d___ c_______',
-      },
-      {
-        voice: 'marimba',
-        octave: 3,
-        volume: 0.5,
-        notes: 'c...g... a...e... g...d... c...g... c...g... a...e... f...g... c...c...',
-      },
-      { voice: 'drum', octave: 2, volume: 0.45, notes: 'g..g..g. g..g.g..' },
-      { voice: 'shaker', octave: 4, volume: 0.12, notes: '.cc..cc.' },
-    ],
-  },
+  'BgMusic/bg_home': home,
   'BgMusic/bg_shop': {
     step: 0.22,
     loops: true,
