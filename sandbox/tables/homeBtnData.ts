@@ -1,16 +1,64 @@
-import type { Rows, WriteText } from './write';
+import { keyed, type Rows, type Words, type WriteText } from './write';
+
+/** Where a button stands, as `kinds` numbers it. */
+const place = { drawer: 1, right: 2, lowerRight: 3, bottomBar: 4, left: 5, own: 6 } as const;
+
+/** Where it shows: everywhere, only in the town, only on the war map. */
+const shown = { everywhere: 1, inTown: 2, onWarMap: 3 } as const;
+
+interface Button {
+  at: keyof typeof place;
+  /** What it opens. */
+  opens: number;
+  /** The player level from which it is there. */
+  level: number;
+  picture: string;
+  name: Words;
+  where?: keyof typeof shown;
+}
+
+/** From first to last: in its place, each button comes after those above it. */
+// biome-ignore format: one button a line reads like a table
+const buttons: Button[] = [
+  { at: 'own', opens: 1, level: 1, picture: 'battle', name: ['冒险', '冒險', 'Adventure'] },
+  { at: 'own', opens: 13, level: 1, picture: 'mail', name: ['邮件', '郵件', 'Mail'] },
+  { at: 'own', opens: 32, level: 28, picture: 'boss', name: ['兵团战场', '兵團戰場', 'War map'], where: 'inTown' },
+  { at: 'own', opens: 28, level: 1, picture: 'shop', name: ['回城', '回城', 'Home'], where: 'onWarMap' },
+
+  { at: 'bottomBar', opens: 19, level: 1, picture: 'bag', name: ['背包', '背包', 'Bag'] },
+  { at: 'bottomBar', opens: 2, level: 1, picture: 'monsters', name: ['怪兽', '怪獸', 'Monsters'] },
+  { at: 'bottomBar', opens: 8, level: 2, picture: 'formation', name: ['防守', '防守', 'Defence'] },
+  { at: 'bottomBar', opens: 5, level: 2, picture: 'achievements', name: ['成就', '成就', 'Feats'] },
+  { at: 'bottomBar', opens: 33, level: 3, picture: 'encyclopedia', name: ['图鉴', '圖鑑', 'Guide'] },
+  { at: 'bottomBar', opens: 3, level: 6, picture: 'friends', name: ['好友', '好友', 'Friends'] },
+  { at: 'bottomBar', opens: 15, level: 15, picture: 'legion', name: ['兵团', '兵團', 'Legion'] },
+  { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'] },
+
+  { at: 'right', opens: 12, level: 1, picture: 'gift', name: ['首充', '首充', 'First gift'], where: 'inTown' },
+  { at: 'right', opens: 34, level: 5, picture: 'fund', name: ['限时活动', '限時活動', 'Event'], where: 'inTown' },
+  { at: 'right', opens: 16, level: 8, picture: 'vip', name: ['约会', '約會', 'Dates'], where: 'inTown' },
+  { at: 'lowerRight', opens: 14, level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
+  { at: 'left', opens: 18, level: 1, picture: 'chat', name: ['聊天', '聊天', 'Chat'] },
+
+  { at: 'drawer', opens: 23, level: 1, picture: 'missions', name: ['任务', '任務', 'Missions'] },
+  { at: 'drawer', opens: 11, level: 1, picture: 'signIn', name: ['签到', '簽到', 'Sign in'] },
+  { at: 'drawer', opens: 24, level: 2, picture: 'welfare', name: ['福利', '福利', 'Welfare'] },
+  { at: 'drawer', opens: 10, level: 3, picture: 'activities', name: ['活动', '活動', 'Events'] },
+  { at: 'drawer', opens: 26, level: 5, picture: 'fund', name: ['基金', '基金', 'Funds'] },
+];
 
 export function homeBtnData(text: WriteText): Rows<'homeBtnData'> {
-  return {
-    1: {
-      rowid: 1,
-      position: 1,
-      showlev: 1,
-      visibleState: 1,
-      kinds: 6,
-      gotoScene: 1,
-      DesId: text('冒险', '冒險', 'Adventure'),
-      pic: 'adventure',
-    },
-  };
+  return keyed(
+    'rowid',
+    buttons.map(({ at, opens, level, picture, name, where = 'everywhere' }, index) => ({
+      rowid: index + 1,
+      position: index + 1,
+      showlev: level,
+      visibleState: shown[where],
+      kinds: place[at],
+      gotoScene: opens,
+      DesId: text(...name),
+      pic: picture,
+    })),
+  );
 }

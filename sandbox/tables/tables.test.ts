@@ -86,6 +86,10 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
     for (const { reward } of read<ChallengeTask[]>(chgTask)) item(reward, `a task of board ${id}`);
     for (const enemy of read<CopyEnemy[]>(zr)) expect(monsters[enemy.id], `board ${id}`).toBeDefined();
   }
+  const techs = rowsOf('NeiChengTecData');
+  for (const { rowid, tecguide } of Object.values(techs)) {
+    for (const before of read<number[]>(tecguide)) expect(techs[before], `tech ${rowid}`).toBeDefined();
+  }
   for (const { DesId } of Object.values(rowsOf('helpInfoData'))) {
     for (const { Content } of read<HelpSection[]>(texts[DesId]!.english)) expect(Content).not.toHaveLength(0);
   }
@@ -126,6 +130,8 @@ test('the pictures that rows name are drawn', () => {
     ...Object.values(rowsOf('CopyGridData')).map(({ picid }) => `copyGrid/${picid}`),
     ...Object.values(rowsOf('SkipData')).map(({ spname }) => `getWayBg/${spname}`),
     ...Object.values(rowsOf('MainOpenData')).map(({ icon }) => `LevelActivity/Icon/${icon}`),
+    ...Object.values(rowsOf('homeBtnData')).map(({ pic }) => `ui_SeneBtn/${pic}`),
+    ...Object.values(rowsOf('NeiChengTecData')).map(({ path }) => `techSkill/${path}`),
   ];
   expect([...new Set(paths)].filter((path) => !drawn[path])).toEqual([]);
 });
