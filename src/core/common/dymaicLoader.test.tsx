@@ -26,6 +26,7 @@ beforeAll(async () => {
   const names = ['loading', 'rewardedBox', 'UI_scene', 'headBarNoBorder', 'shop', 'bag'];
   player = await openStage({
     ...Object.fromEntries(names.map((name) => [`${name}.prefab.tsx`, plain(name)])),
+    'monsterShow.prefab.tsx': plain('reveal'),
     'lowPromptBox.prefab.tsx': () => import('../../ui/boxes/lowPromptBox.prefab'),
     'PromptBox.prefab.tsx': () => import('../../ui/boxes/PromptBox.prefab'),
     'checkBox.prefab.tsx': async () => ({
@@ -73,9 +74,18 @@ async function load(...names: string[]): Promise<(Node | null)[]> {
 const below = (path: string): string[] => player.node(path).children.map(({ name }) => name);
 
 test('panels lie in the layer and the order that their names ask for', async () => {
-  const opened = ['loading', 'shop', 'headBarNoBorder', 'lowPromptBox', 'UI_scene', 'rewardedBox', 'bag'];
+  const opened = [
+    'loading',
+    'monsterShow',
+    'shop',
+    'headBarNoBorder',
+    'lowPromptBox',
+    'UI_scene',
+    'rewardedBox',
+    'bag',
+  ];
   for (const name of [...opened, 'shop']) await load(name);
-  expect(below('Canvas/loadNodeT')).toEqual(['rewardedBox', 'lowPromptBox', 'loading']);
+  expect(below('Canvas/loadNodeT')).toEqual(['rewardedBox', 'reveal', 'lowPromptBox', 'loading']);
   expect(below('Canvas/loadNodeB')).toEqual(['headBarNoBorder', 'UI_scene']);
   expect(below('Canvas/loadNode')).toEqual(['bag', 'shop']);
 

@@ -4,6 +4,7 @@ import {
   loadPrefab,
   log,
   Node,
+  NodeField,
   type Prefab,
   resources,
   type SoundClip,
@@ -36,6 +37,9 @@ const TOP = [
 export function panelName(path: string): string {
   return path.slice(path.lastIndexOf('/') + 1);
 }
+
+/** By which panels are sorted. Their nodes can have other names, by which the tutorial finds them. */
+const panelNames = new NodeField<string>();
 
 /** Keeps one live panel for each prefab path in the running scene, and gives it its place in the scene's layers. */
 export class dymaicLoader {
@@ -112,8 +116,7 @@ export class dymaicLoader {
     if (ownLayer && order === TOP) ownLayer.index = Number.POSITIVE_INFINITY;
     const layer = ownLayer ?? this.layer(canvas, order === TOP ? 'loadNodeT' : 'loadNode');
     if (panel.parent !== layer) layer.add(panel);
-    // Screens, and the host of the layer, find it by this name.
-    panel.name = name;
+    panelNames.set(panel, name);
     if (order && ownLayer) sortByName(layer, order);
     else panel.index = Number.POSITIVE_INFINITY;
   }
@@ -133,8 +136,7 @@ export class dymaicLoader {
 
 /** Those without a place in the order stay below all others. */
 function sortByName(layer: Node, order: readonly string[]): void {
-  const sorted = [...layer.children].sort(
-    (one, other) => order.indexOf(one.name) - order.indexOf(other.name),
-  );
+  const place = (panel: Node): number => order.indexOf(panelNames.get(panel) ?? '');
+  const sorted = [...layer.children].sort((one, other) => place(one) - place(other));
   for (const [index, panel] of sorted.entries()) panel.index = index;
 }
