@@ -4,28 +4,48 @@ import { toast } from '../ui/boxes/toast';
 import { CommonData } from './CommonData';
 import { Scut } from './net/Scut';
 import { Scut2 } from './net/Scut2';
+import { LOST } from './net/Sender';
 import type { GameReplies, RequestRecord } from './records';
 
-/** What a scene begins with: its first reply is there when it starts, and shows at once. */
-type Opening = 2001 | 2002 | 2010 | 2011 | 2168 | 2260;
+interface Opening {
+  request(): RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>;
+  /** The records and the lists of records in the reply that the scene cannot do without. */
+  records: string[];
+  lists: string[];
+}
 
-function openingRequest(scene: string): RequestRecord<Opening> | null {
-  switch (scene) {
-    case 'Home_tribal_scene':
-      return { ActionId: 2001 };
-    case 'newCopy':
-      return { ActionId: 2010 };
-    case 'Copy':
-      return { ActionId: 2011, Id: CommonData._curEnterCopyId };
-    case 'BagScene':
-      return { ActionId: 2168, Type: 0 };
-    case 'NewPetScene':
-      return { ActionId: 2002 };
-    case 'newStateCopy':
-      return { ActionId: 2260 };
-    default:
-      return null;
-  }
+/** What a scene begins with: its first reply is there when it starts, and shows at once. */
+const openings: Partial<Record<string, Opening>> = {
+  Home_tribal_scene: { request: () => ({ ActionId: 2001 }), records: ['Player'], lists: ['Items'] },
+  newCopy: { request: () => ({ ActionId: 2010 }), records: ['player'], lists: ['Items'] },
+  Copy: {
+    request: () => ({ ActionId: 2011, Id: CommonData._curEnterCopyId }),
+    records: ['Player'],
+    lists: [],
+  },
+  BagScene: {
+    request: () => ({ ActionId: 2168, Type: 0 }),
+    records: ['Player'],
+    lists: ['GoodsItems', 'ItemZhu'],
+  },
+  NewPetScene: { request: () => ({ ActionId: 2002 }), records: [], lists: ['Items'] },
+  newStateCopy: { request: () => ({ ActionId: 2260 }), records: ['Player'], lists: ['Items'] },
+};
+
+function isWhole(data: unknown, { records, lists }: Opening): boolean {
+  return (
+    isRecord(data) &&
+    records.every((name) => isRecord(data[name])) &&
+    lists.every((name) => isListOfRecords(data[name]))
+  );
+}
+
+function isListOfRecords(value: unknown): boolean {
+  return Array.isArray(value) && value.every(isRecord);
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 /** Lies over the scene that is left, and changes to `CommonData._nextScene` each time it is shown. */
@@ -37,10 +57,7 @@ export class loadingScene extends Component {
   bgNode!: Node;
 
   private openTime = 0;
-  /**
-   * Counts the switches: when another request is refused meanwhile, the panel hides, and the player can begin a new
-   * one while the old one still waits for its reply or its scene.
-   */
+  /** Counts the switches: one that still waits for its reply or its scene gives way to a newer one. */
   private newest = 0;
 
   override onLoad(): void {
@@ -65,12 +82,14 @@ export class loadingScene extends Component {
     CommonData.seed4001(duration, CommonData.getNextScene() ?? '');
   }
 
-  /** The data of the reply; null when the request was refused. */
+  /** The data of the reply; undefined when the request was refused. One that got lost is asked again. */
   async sendAsync<Action extends keyof GameReplies>(
     request: RequestRecord<Action>,
-  ): Promise<GameReplies[Action] | null> {
+  ): Promise<GameReplies[Action] | undefined> {
+    const { newest } = this;
     const { ErrorCode, Data } = await Scut.ask(request);
-    return ErrorCode === 0 ? Data : null;
+    if (ErrorCode === LOST && this.isNewest(newest)) return this.sendAsync(request);
+    return ErrorCode === 0 ? Data : undefined;
   }
 
   private async changeTo(scene: string): Promise<void> {
@@ -78,12 +97,17 @@ export class loadingScene extends Component {
     const current = this.newest;
     // A board appears only when it is known which.
     this.contentNode.active = scene !== 'Copy';
-    const request = openingRequest(scene);
-    if (request) {
-      const data = await this.sendAsync(request);
+    const opening = openings[scene];
+    if (opening) {
+      const data = await this.sendAsync(opening.request());
       if (!this.isNewest(current)) return;
-      if (data === null) {
+      if (data === undefined) {
+        // The scene's error hook has said why.
         this.node.active = false;
+        return;
+      }
+      if (!isWhole(data, opening)) {
+        this.giveUp(phrase('AutoTrans.D38c47a0'));
         return;
       }
       CommonData._sceneNetData = data;
@@ -102,15 +126,19 @@ export class loadingScene extends Component {
       await scenes.preload(scene);
     } catch (error) {
       log.error(`the scene ${scene} cannot be loaded`, error);
-      if (!this.isNewest(current)) return;
-      this.node.active = false;
-      toast(this, phrase('AutoTrans.D4016019'));
+      if (this.isNewest(current)) this.giveUp(phrase('AutoTrans.D4016019'));
       return;
     }
     if (!this.isNewest(current)) return;
     Scut.events.clearAllAction();
     Scut2.events.clearAllAction();
     if (await scenes.load(scene)) CommonData.onSceneLoadSuc?.();
+  }
+
+  /** The player stays where he is, and hears why. */
+  private giveUp(why: string): void {
+    this.node.active = false;
+    toast(this, why);
   }
 }
 

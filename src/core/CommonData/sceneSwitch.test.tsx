@@ -34,7 +34,6 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   await open('Home_tribal_scene');
-  CommonData._gobackSceneName = ['Home_tribal_scene'];
   CommonData._sceneNetData = null;
   Object.assign(player.host, { phoneBrowser: null });
   player.world.requests.length = 0;
@@ -110,17 +109,15 @@ describe('a scene switch', () => {
     player.world.refuse(2129, '稍后再试');
     Scut.events.addErrorShow(() => {});
     await player.during(Scut.send({ ActionId: 2129, Id: 1 }));
-    expect(player.isShown(LOADING)).toBe(false);
+    expect(player.isShown(LOADING)).toBe(true);
     await player.during(switching);
     expect(player.scene).toBe('BagScene');
   });
 
-  test('that the player has replaced by another leads nowhere, however late its scene comes in', async () => {
+  test('that is replaced by another leads nowhere, however late its scene comes in', async () => {
     vi.spyOn(scenes, 'preload').mockReturnValueOnce(clock.wait(0.5));
     CommonData.onShowNextScene('arena');
     await player.wait(0.1);
-    // As the refusal of another request does.
-    player.node(LOADING).active = false;
     player.world.delay = 1;
     const switching = CommonData.onNewShowNextScene('BagScene');
     await player.wait(0.9);
@@ -129,6 +126,17 @@ describe('a scene switch', () => {
     await player.during(switching);
     expect(player.scene).toBe('BagScene');
   });
+
+  test.each([null, [[]], { Items: [] }, { Player: {}, GoodsItems: {}, ItemZhu: [] }])(
+    'that is answered with %j leads nowhere, and the player is told',
+    async (Data) => {
+      vi.spyOn(Scut, 'ask').mockResolvedValueOnce({ ErrorCode: 0, ErrorInfo: '', ActionId: 2168, Data });
+      CommonData.onShowNextScene('BagScene');
+      await player.sees('未知错误');
+      expect(player.isShown(LOADING)).toBe(false);
+      expect(CommonData._sceneNetData).toBe(null);
+    },
+  );
 
   test('to a scene that cannot be loaded leaves the player where he is, and tells him', async () => {
     CommonData.onShowNextScene('Broken');
@@ -157,6 +165,17 @@ test('back buttons lead along the scenes that were left', async () => {
   expect(CommonData.getHaveBcakScene()).toBe(false);
   await back();
   expect(player.scene).toBe('Home_tribal_scene');
+});
+
+test.each([
+  ['by a switch', () => change('Home_tribal_scene')],
+  ['without the loading panel', () => open('Home_tribal_scene')],
+])('whoever comes home %s finds no way back to an earlier walk', async (_way, goHome) => {
+  await change('BagScene');
+  await change('NewPetScene');
+  await goHome();
+  await change('arena');
+  expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
 });
 
 test('what has grown old in the background is renewed once', async () => {

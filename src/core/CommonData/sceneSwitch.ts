@@ -1,4 +1,6 @@
 import { clock, foreground, log, scenes } from '#engine';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
 import { dymaicLoader } from '../common/dymaicLoader';
 import { Scut } from '../net/Scut';
 import { openLogin } from '../net/session';
@@ -27,7 +29,7 @@ export function onNewShowNextScene(scene: string, push = true): Promise<void> {
     leaveFor(next, () => {
       arrived();
       if (!push || left === HOME) updataGoBackScene();
-      else if (left !== next) pushScennName(left);
+      else if (next !== HOME && left !== next) pushScennName(left);
     });
   });
 }
@@ -39,14 +41,21 @@ function sceneOf(name: string): string {
 /** Shows the loading panel, which asks the server for what the scene begins with, and changes to it. */
 async function leaveFor(scene: string, onArrival: (() => void) | null): Promise<void> {
   const loader = dymaicLoader.instance;
+  const { running } = scenes;
   if (!scenes.has(scene)) {
-    loader.sayToCome(scene, scenes.running);
+    loader.sayToCome(scene, running);
     return;
   }
   state._nextScene = scene;
   state.onSceneLoadSuc = onArrival;
-  const panel = await loader.load('prefabs/loading', scenes.running);
-  if (panel) panel.active = true;
+  const panel = await loader.load('prefabs/loading', running);
+  if (!panel) {
+    if (running.exists) toast(running, phrase('AutoTrans.D4016019'));
+    return;
+  }
+  // One that shows already begins anew: the player gets where he was to go last.
+  panel.active = false;
+  panel.active = true;
 }
 
 export function getNextScene(): string | null | undefined {
@@ -58,6 +67,13 @@ export function showLoading(_on: boolean): void {}
 
 // ---------------------------------------------------------------------------------------------------------
 // The way back
+
+/** Whichever way a player comes here, his walk begins anew. */
+const STARTS = ['Login', 'LogRegister', HOME];
+
+scenes.onChange((name) => {
+  if (STARTS.includes(name)) state._gobackSceneName = [HOME];
+});
 
 export function pushScennName(name: string): void {
   const names = state._gobackSceneName;

@@ -15,8 +15,7 @@ export const NO_CODE = -1;
 export class Events<Replies> {
   private readonly _items = new Map<number, Handler>();
 
-  /** `afterErrorShow` runs whenever a screen's own error hook has run. */
-  constructor(private readonly afterErrorShow?: () => void) {
+  constructor() {
     this.addErrorShow();
   }
 
@@ -30,17 +29,7 @@ export class Events<Replies> {
 
   /** Makes this the error hook, in place of an earlier one. Without one, refusals only reach the log. */
   addErrorShow(hook?: ErrorShow): void {
-    if (!hook) {
-      this._items.set(ERROR_SHOW, logData);
-      return;
-    }
-    this._items.set(ERROR_SHOW, (...refusal: Parameters<ErrorShow>) => {
-      try {
-        hook(...refusal);
-      } finally {
-        this.afterErrorShow?.();
-      }
-    });
+    this._items.set(ERROR_SHOW, hook ?? logData);
   }
 
   /** Calls whoever is registered for the action. */

@@ -1,7 +1,5 @@
-import { scenes } from '#engine';
 import { settings } from '../../settings';
 import type { GameReplies } from '../records';
-import { Events } from './Events';
 import { RequestIndicator } from './RequestIndicator';
 import { ServerClient } from './ServerClient';
 
@@ -16,11 +14,4 @@ class GameClient extends ServerClient<GameReplies> {
 export const Scut = new GameClient({
   address: () => settings.loginServer,
   indicator: new RequestIndicator(true),
-  events: new Events(hideSceneSwitch),
 });
-
-/** A scene whose first request was refused does not come: the old one goes on. */
-function hideSceneSwitch(): void {
-  const loading = scenes.running.find('Canvas/loadNodeT/loading');
-  if (loading) loading.active = false;
-}

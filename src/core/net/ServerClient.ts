@@ -8,11 +8,10 @@ import { logRecord } from './secrets';
 import { endSession } from './session';
 import * as Utils from './Utils';
 
-interface Options<Replies> {
+interface Options {
   /** Where requests go until `setUrl` says otherwise. The settings are read after the clients were made. */
   address(): string;
   indicator?: RequestIndicator;
-  events?: Events<Replies>;
 }
 
 type Reply<Replies, Action extends keyof Replies> = Promise<ReplyRecord<Replies[Action]>>;
@@ -28,7 +27,7 @@ type Reply<Replies, Action extends keyof Replies> = Promise<ReplyRecord<Replies[
 export class ServerClient<Replies> {
   readonly Params = new Params();
   readonly Utils = Utils;
-  readonly events: Events<Replies>;
+  readonly events = new Events<Replies>();
   readonly indicator: RequestIndicator | null;
   receiver: Receiver;
 
@@ -36,10 +35,9 @@ export class ServerClient<Replies> {
   private signKey = (): string => settings.signKey;
   private readonly sender = new Sender(this);
 
-  constructor({ address, indicator, events }: Options<Replies>) {
+  constructor({ address, indicator }: Options) {
     this.address = address;
     this.indicator = indicator ?? null;
-    this.events = events ?? new Events();
     this.receiver = this.receive;
   }
 

@@ -8,7 +8,7 @@ const darken = clip('darken', { 0: { opacity: 0 }, 0.5: { opacity: 255 } });
 export default (
   <node active={false} width={960} height={640}>
     <Align left={0} right={0} top={0} bottom={0} />
-    <Loadingpre dark={at('dark')} tip={at('tip')} />
+    <Loadingpre dark={at('dark')} tip={at('tip')} runner={at('ani')} />
     <node name="dark" active={false} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Sprite image="ui/veil" />

@@ -15,6 +15,8 @@ export class loadingpre extends Component {
   dark!: Node;
   /** Asks whether to go on waiting. */
   tip!: Node;
+  /** A mouse that runs while the player waits. */
+  runner!: Node;
 
   showLoading(show: boolean): void {
     log.info(show ? 'showLoading' : 'unshowLoading');
@@ -26,6 +28,8 @@ export class loadingpre extends Component {
     }
     this.onPageOpen(this.node);
     this.dark.active = false;
+    // The loading panel of a scene switch has one of its own.
+    this.runner.active = !scenes.running.find('Canvas/loadNodeT/loading')?.shown;
     if (!this.hasTimer(this.onShowDark)) this.after(SECONDS_TO_DARK, this.onShowDark);
     if (!this.hasTimer(this.onShowTimeOut)) this.after(SECONDS_TO_TIP, this.onShowTimeOut);
   }

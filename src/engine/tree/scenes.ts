@@ -13,6 +13,7 @@ interface Switch {
 let running = new Node('');
 let ready: Switch | null = null;
 let newest = 0;
+const watchers: ((name: string) => void)[] = [];
 const kept = new WeakSet<Node>();
 
 export const scenes = {
@@ -47,6 +48,11 @@ export const scenes = {
     });
   },
 
+  /** Tells of each scene that is reached, before its components load. */
+  onChange(watcher: (name: string) => void): void {
+    watchers.push(watcher);
+  },
+
   /** A root node that goes on into the next scenes, on top of them and in place of those with its name. */
   keep(node: Node): void {
     kept.add(node);
@@ -63,6 +69,7 @@ export function switchScene(): void {
   endScene(last);
   releasePictures();
   running = scene;
+  for (const watcher of watchers) watcher(scene.name);
   show(scene);
   done(true);
 }
