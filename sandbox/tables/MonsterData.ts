@@ -34,7 +34,7 @@ export function isOwnable({ id }: Monster): boolean {
 export function MonsterData(text: WriteText): Rows<'MonsterData'> {
   return keyed(
     'Id',
-    [...monsters.values()].map((monster) => row(text, monster)),
+    [...monsters.values()].map((monster) => monsterRow(text, monster)),
   );
 }
 
@@ -43,29 +43,7 @@ export function bossOf(id: number): number {
   return id < 20000 ? id + 10000 : id;
 }
 
-export function MonsterDataForCopy(text: WriteText): Rows<'MonsterDataForCopy'> {
-  return keyed(
-    'Id',
-    [...monsters.values()]
-      .filter(({ id }) => bossOf(id) !== id)
-      .map((monster) => {
-        const plain = row(text, monster);
-        return {
-          ...plain,
-          Id: bossOf(monster.id),
-          scale: 1.2,
-          hpheight: 195,
-          heroWidth: 12,
-          hp: 4 * plain.hp,
-          hplvadd: 4 * plain.hplvadd,
-          isEvol: 0,
-          EvolIds: '',
-        };
-      }),
-  );
-}
-
-function row(text: WriteText, monster: Monster): MonsterRow {
+export function monsterRow(text: WriteText, monster: Monster): MonsterRow {
   const { id, name, boneid, flies } = monster;
   const kind = kindOf(id);
   const giant = isGiant(id);

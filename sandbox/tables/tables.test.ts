@@ -32,9 +32,7 @@ test('each table is a file of its own', () => {
 
 test('every text of a row is there in three languages', () => {
   const textFields = /^(\w*NameId|\w*DesId|nameid|desid|makeid|SId|TitleId|dialog)$/;
-  const names: TableName[] = ['MonsterData', 'monsterNewSkillData', 'PropsItemsData', 'BuyMoneyData'];
-  names.push('TotemData', 'SkipData', 'MainOpenData', 'GroupPowerData', 'helpInfoData');
-  names.push('CopyDetailsData', 'CopyGridData', 'GridInfoData');
+  const names = Object.keys(tables.index()).map((path) => path.slice('jsonconfig/'.length) as TableName);
   const missing = names.flatMap((name) =>
     Object.entries(rowsOf(name)).flatMap(([id, row]) =>
       Object.entries(row)

@@ -5,9 +5,8 @@ import { phrase } from '../../texts/phrases';
 import { whenTablesAreLoaded } from '../tables/tables';
 import { initLanguageFunc, set_lg_func } from './language';
 
-vi.spyOn(resources, 'loadJson').mockImplementation(async (path) =>
-  path === 'jsonconfig/globalData' ? { 7: { chinese: '阳光', ft: '陽光', english: 'Sun' } } : {},
-);
+vi.spyOn(resources, 'list').mockReturnValue(['jsonconfig/globalData']);
+vi.spyOn(resources, 'loadJson').mockResolvedValue({ 7: { chinese: '阳光', ft: '陽光', english: 'Sun' } });
 
 test.each([
   { language: 0, table: phrases.zh, sun: '阳光' },

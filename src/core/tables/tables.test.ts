@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-/** What the table files hold; the others are empty. */
+/** What the table files hold. */
 let files: Record<string, unknown>;
 let core: typeof import('./tables');
 
@@ -8,17 +8,20 @@ beforeEach(async () => {
   // Each run of the game begins without tables.
   vi.resetModules();
   const { resources } = await import('#engine');
+  vi.spyOn(resources, 'list').mockImplementation((folder) =>
+    Object.keys(files).map((name) => `${folder}/${name}`),
+  );
   vi.spyOn(resources, 'loadJson').mockImplementation(async (path) => {
-    const name = path.replace('jsonconfig/', '');
-    if (files[name] === 'missing') throw new Error(`there is no resource "${path}"`);
-    return files[name] ?? {};
+    const content = files[path.replace('jsonconfig/', '')];
+    if (content === 'lost') throw new Error(`${path} was answered with 404`);
+    return content;
   });
   core = await import('./tables');
 });
 
 it('has the tables as soon as all of them can be read', async () => {
   const { tables, whenTablesAreLoaded } = core;
-  files = { MonsterData: { 10001: { Id: 10001, boneid: 1 } }, SkipData: 'missing' };
+  files = { MonsterData: { 10001: { Id: 10001, boneid: 1 } }, SkipData: 'lost' };
   await expect(whenTablesAreLoaded()).rejects.toThrow('SkipData');
   expect(tables.MonsterData[10001]).toBeUndefined();
 
@@ -26,6 +29,8 @@ it('has the tables as soon as all of them can be read', async () => {
   await whenTablesAreLoaded();
   expect(tables.MonsterData[10001]).toMatchObject({ boneid: 1 });
   expect(Object.keys(tables.SkipData)).toEqual(['1', '3']);
+  // This one has no file.
+  expect(tables.TotemData[1]).toBeUndefined();
 });
 
 it('finds the monsters of stages among all others', async () => {

@@ -7,40 +7,13 @@ type DataTables = {
 
 /**
  * The data tables, by the names of their files: `tables.MonsterData[10001]`. Read-only, and empty until
- * `whenTablesAreLoaded`. A language switch replaces them whole.
+ * `whenTablesAreLoaded`; a table that is missing stays so. A language switch replaces them whole.
  */
-export const tables: DataTables = {
-  BulidPlayerData: [],
-  BuyMoneyData: [],
-  ConstantData: {},
-  CopyDetailsData: [],
-  CopyGridData: [],
-  globalData: [],
-  GridInfoData: [],
-  GroupPowerData: [],
-  helpInfoData: [],
-  homeBtnData: [],
-  InformationData: [],
-  MainCityData: [],
-  MainOpenData: [],
-  MonsterData: [],
-  MonsterDataForCopy: [],
-  MonsterEatData: [],
-  MonsterGrowData: [],
-  MonsterUpgradeData: [],
-  monsterNewSkillData: [],
-  NeiChengTecData: [],
-  newStageCopyDetailData: [],
-  PlayerLevData: [],
-  playerModelData: [],
-  practiceRoomData: [],
-  PropsItemsData: [],
-  ShopData: [],
-  SkipData: [],
-  slaves: [],
-  sceneMusicData: [],
-  TotemData: [],
-};
+export const tables = new Proxy({} as DataTables, {
+  get: (loaded, name) => Reflect.get(loaded, name) ?? [],
+});
+
+const folder = 'jsonconfig';
 
 let areLoaded = false;
 let loading: Promise<void> | null = null;
@@ -59,21 +32,21 @@ export function loadTables(): Promise<void> {
 }
 
 async function replaceTables(): Promise<void> {
-  const names = Object.keys(tables);
-  const loaded = await Promise.all(names.map(readTable));
-  Object.assign(tables, Object.fromEntries(names.map((name, index) => [name, loaded[index]])));
+  const loaded = await Promise.all(resources.list(folder, 'json').map(readTable));
+  Object.assign(tables, Object.fromEntries(loaded));
   // Monsters of stages are found like all others.
   Object.assign(tables.MonsterData, tables.MonsterDataForCopy);
   areLoaded = true;
 }
 
 /** A file holds its rows by id: as a record, or as a list with null where an id is missing. */
-async function readTable(name: string): Promise<object> {
-  const content = await resources.loadJson(`jsonconfig/${name}`).catch((cause: unknown) => {
-    throw new Error(`the data table ${name} cannot be read`, { cause });
+async function readTable(path: string): Promise<[name: string, rows: object]> {
+  const content = await resources.loadJson(path).catch((cause: unknown) => {
+    throw new Error(`the data table ${path} cannot be read`, { cause });
   });
-  if (typeof content !== 'object' || content === null) throw new Error(`the data table ${name} has no rows`);
-  return Object.assign([], Object.fromEntries(Object.entries(content).filter(([, row]) => row !== null)));
+  if (typeof content !== 'object' || content === null) throw new Error(`the data table ${path} has no rows`);
+  const rows = Object.entries(content).filter(([, row]) => row !== null);
+  return [path.slice(folder.length + 1), Object.assign([], Object.fromEntries(rows))];
 }
 
 /** The entries of a field that holds the JSON text of a list, or nothing. */

@@ -1,0 +1,24 @@
+import { monsters } from '../monsters';
+import { bossOf, monsterRow } from './MonsterData';
+import { keyed, type Rows, type WriteText } from './write';
+
+export function MonsterDataForCopy(text: WriteText): Rows<'MonsterDataForCopy'> {
+  const twins = [...monsters.values()].filter(({ id }) => bossOf(id) !== id);
+  return keyed(
+    'Id',
+    twins.map((monster) => {
+      const plain = monsterRow(text, monster);
+      return {
+        ...plain,
+        Id: bossOf(monster.id),
+        scale: 1.2,
+        hpheight: 195,
+        heroWidth: 12,
+        hp: 4 * plain.hp,
+        hplvadd: 4 * plain.hplvadd,
+        isEvol: 0,
+        EvolIds: '',
+      };
+    }),
+  );
+}
