@@ -5,10 +5,12 @@ import { creaturePictures } from './creatures';
 import { itemPictures } from './items';
 import { kit } from './kit';
 import { logo } from './logo';
+import { menuPictures } from './menu';
 import type { Pictures } from './picture';
 import { sceneryPictures } from './scenery';
 import { signPictures } from './signs';
 import { skillPictures } from './skills';
+import { townPictures } from './town';
 
 let all: Pictures | undefined;
 
@@ -22,6 +24,8 @@ function everyPicture(): Pictures {
     ...skillPictures(),
     ...sceneryPictures(),
     ...signPictures(),
+    ...townPictures(),
+    ...menuPictures(),
   };
   return all;
 }
