@@ -65,6 +65,7 @@ export class NodeHost implements Host {
   };
 
   readonly sound: Host['sound'] = {
+    load: async () => {},
     play: (url, { loop, volume }) => {
       const sound: HeardSound = {
         url,

@@ -1,5 +1,5 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { scenes } from '#engine';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock, scenes } from '#engine';
 import { openStage, type Player } from '../../test/play';
 import { AudioMng } from './AudioMng';
 import { CommonData } from './CommonData';
@@ -45,6 +45,27 @@ test('scenes with the same music do not begin it again', async () => {
   (await enter('NewBattle')).newplayMusic(1);
   await player.wait(0.1);
   expect(heard()[2]).toBe('bg_boss playing');
+});
+
+test('the old music plays until the new one is there, whatever becomes of its file', async () => {
+  const load = vi.spyOn(player.host.sound, 'load');
+  (await enter('Home_tribal_scene')).playMusic();
+  await player.wait(0.1);
+  load.mockRejectedValueOnce(new Error('no connection'));
+  const sounds = await enter('NewBattle');
+  sounds.playMusic();
+  await player.wait(0.1);
+  expect(heard()).toEqual(['bg_home playing']);
+  sounds.playMusic();
+  await player.wait(0.1);
+  expect(heard()).toEqual(['bg_home stopped', 'bg_battle playing']);
+
+  // What comes in late is not what the player hears next.
+  load.mockReturnValueOnce(clock.wait(1));
+  sounds.newplayMusic(1);
+  (await enter('Home_tribal_scene')).playMusic();
+  await player.wait(2);
+  expect(heard().slice(1)).toEqual(['bg_battle stopped', 'bg_home playing']);
 });
 
 test("the player's switches hold from the next sound on", async () => {

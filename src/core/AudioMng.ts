@@ -12,6 +12,9 @@ function isOff(key: string): boolean {
   return Number(store.get(key)) !== 0;
 }
 
+/** The music asked for last. It may still be on its way; until it is there, the old one plays. */
+let wantedMusic = '';
+
 /** The sounds of a scene, one call each. Stands on the node "Game". The music that plays outlives the scene. */
 export class AudioMng extends Component {
   /** The ids of the effects that go on until they are stopped. */
@@ -131,10 +134,14 @@ export class AudioMng extends Component {
   }
 
   private load(path: string): void {
-    KovData._set_lader_music(path, (clip) => this.prePlayMusic(clip));
+    wantedMusic = path;
+    KovData._set_lader_music(path, (clip) => {
+      if (clip.path === wantedMusic) this.prePlayMusic(clip);
+    });
   }
 
   stopAllMusic(): void {
+    wantedMusic = '';
     sound.stopAll();
     CommonData._currenPlayerAudio = null;
   }

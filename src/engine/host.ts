@@ -106,6 +106,8 @@ export interface KeyValueStore {
 }
 
 export interface SoundOutput {
+  /** Fetches a sound file: from then on it plays without delay. Rejects where that fails. */
+  load(url: string): Promise<unknown>;
   /** Starts a sound file; the returned object answers for this one playing. */
   play(url: string, options: { loop: boolean; volume: number; onEnd?: () => void }): PlayingSound;
 }

@@ -4,12 +4,16 @@ import { track } from '../platform/busy';
 import { foreground } from '../platform/foreground';
 
 /** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
-const SECONDS_KEPT = 15;
+const SHORTEST_MUSIC = 15;
+
+/** An effect that comes in later than this is dropped: the player is already doing something else. */
+const LATEST_START = 0.3;
 
 /** Browsers are silent until the player has touched the page. What loops is heard from then on, the rest never. */
 export function soundOutput(): SoundOutput {
   const context = new AudioContext();
   const known = new Map<string, Promise<AudioBuffer>>();
+  let lastMusic = '';
 
   const wake = (): void => {
     if (foreground.on && context.state !== 'running') void context.resume();
@@ -21,7 +25,10 @@ export function soundOutput(): SoundOutput {
     const answer = await fetch(url);
     if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
     const samples = await context.decodeAudioData(await answer.arrayBuffer());
-    if (samples.duration > SECONDS_KEPT) known.delete(url);
+    if (samples.duration > SHORTEST_MUSIC) {
+      if (lastMusic !== url) known.delete(lastMusic);
+      lastMusic = url;
+    }
     return samples;
   };
 
@@ -36,11 +43,15 @@ export function soundOutput(): SoundOutput {
   };
 
   return {
+    load,
     play(url, { loop, volume, onEnd = () => {} }) {
       const sound = new PageSound(context, loop, volume, onEnd);
       load(url).then(
         (samples) => sound.begin(samples),
-        (error) => log.error(error),
+        (error) => {
+          log.error(error);
+          sound.end();
+        },
       );
       return sound;
     },
@@ -53,6 +64,7 @@ class PageSound implements PlayingSound {
   private source: AudioBufferSourceNode | null = null;
   private paused = false;
   private stopped = false;
+  private readonly asked = performance.now();
   /** When its first sample was heard, or would have been, on the context's clock. */
   private zero = 0;
   /** Seconds played when it was paused. */
@@ -79,7 +91,8 @@ class PageSound implements PlayingSound {
   begin(samples: AudioBuffer): void {
     if (this.stopped) return;
     this.samples = samples;
-    if (!this.loop && this.context.state !== 'running') this.end();
+    const isLate = performance.now() - this.asked > LATEST_START * 1000;
+    if (!this.loop && (isLate || this.context.state !== 'running')) this.end();
     else if (!this.paused) this.run();
   }
 
@@ -121,7 +134,7 @@ class PageSound implements PlayingSound {
     this.source = null;
   }
 
-  private end(): void {
+  end(): void {
     this.stop();
     this.onEnd();
   }

@@ -4,7 +4,7 @@ import { host } from '../platform/current-host';
 import { Picture } from './picture';
 import type { ResourceEntry, ResourceIndex } from './resource-index';
 
-/** A sound that is known to be there. Its file comes when it is first played. */
+/** A sound whose file is there. */
 export interface SoundClip {
   path: string;
 }
@@ -125,7 +125,8 @@ export const resources = {
   },
 
   async loadSound(path: string): Promise<SoundClip> {
-    resources.entry(path, 'sound');
+    const { file } = resources.entry(path, 'sound');
+    await host().sound.load(resources.url(file));
     return { path };
   },
 
