@@ -11,6 +11,7 @@ import { Scut } from './net/Scut';
 import { tables } from './tables/tables';
 
 let steps: unknown[][];
+let isAllowed: number;
 
 const CityItem = class cityItem extends Component {
   touchstartPlayAnimation({ target }: { target: Node }): void {
@@ -47,9 +48,9 @@ const note =
     void steps.push([name, ...values]);
 
 beforeAll(() => {
-  vi.spyOn(Scut, 'send').mockImplementation(({ Id }) => {
+  vi.spyOn(Scut, 'ask').mockImplementation(async ({ Id }) => {
     steps.push(['ask', Id]);
-    return new Promise(() => {});
+    return { ErrorCode: 0, ErrorInfo: '', ActionId: 2129, Data: isAllowed };
   });
   vi.spyOn(CommonData, 'onShowNextScene').mockImplementation(note('show'));
   vi.spyOn(CommonData, 'onNewShowNextScene').mockImplementation(async (scene) => {
@@ -75,60 +76,76 @@ beforeEach(() => {
   scenes.running.name = 'BagScene';
   MissionCommon._smallSceneId = null;
   steps = [];
+  isAllowed = 1;
 });
 
-/** Jumps with the server's leave, and gives what happened then. */
-function jump(id: number): unknown[][] {
-  const panel = new Node('missions');
-  MissionCommon.goToScene(id, panel);
-  expect(steps).toEqual([['ask', id]]);
+/** Jumps, and gives what happened after the server was asked. */
+async function jump(id: number, panel?: Node): Promise<unknown[][]> {
   steps = [];
-  Scut.events.trigger(2129, 1);
+  await MissionCommon.goToScene(id, panel);
+  expect(steps.shift()).toEqual(['ask', id]);
   return steps;
 }
 
-test('leads to scenes, stages and shops', () => {
-  expect(jump(47)).toEqual([['show', 'NewLegionGround']]);
-  steps = [];
-  expect(jump(200105)).toEqual([['show', 'newStateCopy']]);
+test('leads to scenes, stages and shops', async () => {
+  expect(await jump(47)).toEqual([['show', 'NewLegionGround']]);
+  expect(await jump(200105)).toEqual([['show', 'newStateCopy']]);
   expect(MissionCommon._smallSceneId).toBe(105);
-  steps = [];
-  expect(jump(33)).toEqual([['go', 'NewShopScene']]);
+  expect(await jump(33)).toEqual([['go', 'NewShopScene']]);
   expect(CommonData.getShopId()).toBe(4);
-  steps = [];
-  expect(jump(14)).toEqual([]);
+  expect(await jump(14)).toEqual([]);
 });
 
-test('goes nowhere without a row or the leave of the server', () => {
-  MissionCommon.goToScene(99);
+test('goes nowhere without a row or the leave of the server', async () => {
+  await MissionCommon.goToScene(99);
   expect(steps).toEqual([]);
   const panel = new Node();
-  MissionCommon.goToScene(47, panel);
-  Scut.events.trigger(2129, 0);
-  expect(steps).toEqual([['ask', 47]]);
+  isAllowed = 0;
+  expect(await jump(47, panel)).toEqual([]);
   expect(panel.active).toBe(true);
+  isAllowed = 1;
+  await jump(47, panel);
+  expect(panel.active).toBe(false);
 });
 
-test('opens panels of the main menu at home, and leaves them to the home scene elsewhere', () => {
-  expect(jump(40)).toEqual([['show', 'Home_tribal_scene']]);
+test('opens panels of the main menu at home, and leaves them to the home scene elsewhere', async () => {
+  expect(await jump(40)).toEqual([['show', 'Home_tribal_scene']]);
   expect(MissionCommon._smallSceneId).toBe(40);
   scenes.running.name = 'Home_tribal_scene';
-  steps = [];
-  expect(jump(40)).toEqual([['open', 'prefabs/mainUI_Scene', 'open_mission_scene']]);
+  expect(await jump(40)).toEqual([['open', 'prefabs/mainUI_Scene', 'open_mission_scene']]);
 });
+
+async function seeTown(): Promise<number> {
+  for (let frame = 0; frame < 8; frame += 1) {
+    await new Promise(setImmediate);
+    step(0.1);
+  }
+  await new Promise(setImmediate);
+  return scenes.running.at('Canvas/Home_amphibious_scene/view/contentFirst').x;
+}
 
 test.each([
   { id: 13, name: '7', x: -420 },
   { id: 45, name: '13', x: -1040 },
 ])('scrolls the town to building $name and taps it', async ({ id, name, x }) => {
-  expect(jump(id)).toEqual([['go', 'Home_tribal_scene']]);
-  await vi.waitFor(() => expect(scenes.running.at('Canvas/loadNode/panel').active).toBe(false));
-  for (let frame = 0; frame < 8; frame += 1) step(0.1);
-  await vi.waitFor(() =>
-    expect(steps.slice(1)).toEqual([
-      ['start', name],
-      ['end', name],
-    ]),
-  );
-  expect(scenes.running.at('Canvas/Home_amphibious_scene/view/contentFirst').x).toBeCloseTo(x);
+  expect(await jump(id)).toEqual([['go', 'Home_tribal_scene']]);
+  expect(await seeTown()).toBeCloseTo(x);
+  expect(scenes.running.at('Canvas/loadNode/panel').active).toBe(false);
+  expect(steps.slice(1)).toEqual([
+    ['start', name],
+    ['end', name],
+  ]);
+});
+
+test('goes where it was sent last, however fast the player taps', async () => {
+  scenes.running.name = 'Home_tribal_scene';
+  await Promise.all([MissionCommon.goToScene(45), MissionCommon.goToScene(45)]);
+  step(0.1);
+  step(0.1);
+  await jump(45);
+  expect(await seeTown()).toBeCloseTo(-1040);
+  expect(steps).toEqual([
+    ['start', '13'],
+    ['end', '13'],
+  ]);
 });

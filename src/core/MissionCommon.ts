@@ -1,4 +1,4 @@
-import { animate, by, type Component, type Node, scenes, screen, type Touch } from '#engine';
+import { animate, type Component, type Node, scenes, screen, stopMotions, type Touch, to } from '#engine';
 import { CommonData } from './CommonData';
 import type { BuildingEntry } from './CommonData/state';
 import { KovData } from './KovData';
@@ -67,21 +67,26 @@ class Missions {
   _smallSceneId: number | null = null;
   _skipcfgData: JumpRow | null = null;
   _petWorKSceneList: BuildingEntry[] = [];
+  /** Counts the jumps. */
+  private newest = 0;
 
   setPetWorkList(list: BuildingEntry[]): void {
     this._petWorKSceneList = list;
   }
 
-  /** Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. */
-  goToScene(id: number, panel: Node | null = null): void {
+  /**
+   * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. Of several jumps
+   * that were asked for at a time, the last one counts.
+   */
+  async goToScene(id: number, panel: Node | null = null): Promise<void> {
     const row = tables.SkipData[id];
     if (!row) return;
     this._missonNode = panel;
     this._skipcfgData = row;
-    Scut.events.add(2129, (allowed) => {
-      if (allowed) this.follow(row);
-    });
-    Scut.send({ ActionId: 2129, Id: id });
+    this.newest += 1;
+    const jump = this.newest;
+    const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
+    if (ErrorCode === 0 && isAllowed && jump === this.newest) this.follow(row);
   }
 
   private follow(row: JumpRow): void {
@@ -136,7 +141,9 @@ async function scrollTo(building: Node): Promise<void> {
   if (!town) return;
   const middle = town.fromWorld(screen.width / 2, screen.height / 2);
   const x = Math.min(0, Math.max(screen.width - town.width, town.x + middle.x - building.x));
-  await animate(town, by(0.5, { x: x - town.x }));
+  // Another building that it was on its way to is not tapped then.
+  stopMotions(town);
+  await animate(town, to(0.5, { x }));
 }
 
 /** The part of a building that answers the player's finger. */
