@@ -62,7 +62,7 @@ function round(tone: Tone, name: string): Picture {
 }
 
 /** The grounds, frames and signs of monster cards. */
-export function cardPictures(): Pictures {
+export function pictures(): Pictures {
   const found: Pictures = {
     'monsterFrame/MFPOS_0': round(tones.blue, 'shield'),
     'monsterFrame/MFPOS_1': round(tones.red, 'crossed-swords'),

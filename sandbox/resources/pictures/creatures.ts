@@ -82,7 +82,7 @@ function ofMonsters(): Pictures {
   return found;
 }
 
-export function creaturePictures(): Pictures {
+export function pictures(): Pictures {
   return {
     ...ofMonsters(),
     'head/monster_head100': head(monsters.get(10001)!),

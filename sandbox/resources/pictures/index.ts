@@ -1,32 +1,14 @@
 import { svg } from '../drawing';
 import type { ResourceSource } from '../source';
-import { cardPictures } from './cards';
-import { creaturePictures } from './creatures';
-import { itemPictures } from './items';
-import { kit } from './kit';
-import { logo } from './logo';
-import { menuPictures } from './menu';
 import type { Pictures } from './picture';
-import { sceneryPictures } from './scenery';
-import { signPictures } from './signs';
-import { skillPictures } from './skills';
-import { townPictures } from './town';
+
+/** The files of this folder. Those that export `pictures` add theirs, by their resource paths. */
+const files = import.meta.glob<{ pictures?(): Pictures }>(['./*.ts', '!./*.test.ts'], { eager: true });
 
 let all: Pictures | undefined;
 
 function everyPicture(): Pictures {
-  all ??= {
-    ...Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one])),
-    'ui/logo': logo,
-    ...itemPictures(),
-    ...creaturePictures(),
-    ...cardPictures(),
-    ...skillPictures(),
-    ...sceneryPictures(),
-    ...signPictures(),
-    ...townPictures(),
-    ...menuPictures(),
-  };
+  all ??= Object.assign({}, ...Object.values(files).map((file) => file.pictures?.())) as Pictures;
   return all;
 }
 

@@ -94,7 +94,7 @@ function totemPictures(): Pictures {
   return found;
 }
 
-export function itemPictures(): Pictures {
+export function pictures(): Pictures {
   return {
     ...Object.fromEntries([...items.values()].map((item) => [pictureOf(item), icon(item.motif)])),
     ...totemPictures(),

@@ -437,3 +437,7 @@ export const kit: Pictures = {
   ),
   arrow_hand: picture(68, 80, hand),
 };
+
+export function pictures(): Pictures {
+  return Object.fromEntries(Object.entries(kit).map(([name, one]) => [`ui/${name}`, one]));
+}

@@ -1,5 +1,5 @@
 import { ink, sticker, tones } from './look';
-import { type Picture, picture } from './picture';
+import { type Picture, type Pictures, picture } from './picture';
 
 /** The letters of the title as strokes of a thick pen, 98 units high, and how far each one takes. */
 const letters: [path: string, width: number][] = [
@@ -55,3 +55,7 @@ export const logo: Picture = picture(800, 200, () => {
     sticker('hatching-chick', 319, 72, 44, ink, 3)
   );
 });
+
+export function pictures(): Pictures {
+  return { 'ui/logo': logo };
+}

@@ -77,7 +77,7 @@ function handle(): string {
 }
 
 /** What the buttons of the main menu lie on. */
-export function menuPictures(): Pictures {
+export function pictures(): Pictures {
   return {
     'home/menu/plate': picture(92, 92, () => slice(92, false)),
     'home/menu/plate_big': picture(124, 124, () => slice(124, true)),

@@ -215,7 +215,7 @@ function cutOut(across: number, tall: number, from: number, draw: () => string):
   });
 }
 
-export function sceneryPictures(): Pictures {
+export function pictures(): Pictures {
   const found: Pictures = {
     'ui/start': background(() => valley(true)),
     'homeScene/ui_beijing_login': background(() => valley(false)),

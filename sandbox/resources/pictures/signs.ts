@@ -266,7 +266,7 @@ function lineUp(): string {
   );
 }
 
-export function signPictures(): Pictures {
+export function pictures(): Pictures {
   const button = (tone: ToneName) => stretching(150, 56, 26, 24, () => slab(150, 56, 18, tones[tone]));
   const found: Pictures = {
     'newBtn/BT_SX': button('green'),

@@ -73,7 +73,7 @@ function skill(motif: string, slot: number): Picture {
   });
 }
 
-export function skillPictures(): Pictures {
+export function pictures(): Pictures {
   const found: Pictures = {};
   for (const monster of monsters.values()) {
     const motifs = drawings[monster.id].split(' ');

@@ -130,7 +130,7 @@ function drifting(humps: readonly (readonly [x: number, y: number, radius: numbe
 }
 
 /** What the town shows above its buildings and over its valley. */
-export function townPictures(): Pictures {
+export function pictures(): Pictures {
   const goods = (id: number) => sticker(items.get(id)?.motif ?? 'package', 18, 15, 48);
   const mark = (motif: string) => sticker(motif, 18, 15, 48);
   const found: Pictures = {

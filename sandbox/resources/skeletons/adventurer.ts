@@ -1,3 +1,4 @@
+import { playerModelData } from '../../tables/playerModelData';
 import { child } from './children';
 import { motifCutOut, wood } from './cut-outs';
 import type { Gear } from './gear';
@@ -19,8 +20,18 @@ export function childFigure(id: number, view: 'front' | 'side'): Figure {
   return { ...figure, drawings: { ...figure.drawings, ...child(id, view) } };
 }
 
+export function spineFigures(): Map<string, Figure> {
+  const rows = Object.entries(playerModelData());
+  return new Map(
+    rows.flatMap(([id, row]) => [
+      [row.front, adventurerFigure(Number(id), 'front')],
+      [row.flank, adventurerFigure(Number(id), 'side')],
+    ]),
+  );
+}
+
 /** A player's figure. Seen from the front it greets; from the side it carries its weapon and walks boards. */
-export function adventurerFigure(id: number, view: 'front' | 'side'): Figure {
+function adventurerFigure(id: number, view: 'front' | 'side'): Figure {
   const figure = withClips(childFigure(id, view), ['wait', 'walk']);
   return {
     drawings: { ...figure.drawings, alert: motifCutOut('red-exclamation-mark', 40) },

@@ -49,7 +49,7 @@ const singles: Readonly<Record<string, () => Record<string, Drawing>>> = {
 };
 
 /** All buildings of the town by resource path. */
-export function buildings(): Map<string, Figure> {
+export function spineFigures(): Map<string, Figure> {
   const found = new Map<string, Figure>();
   for (const tier of [1, 2, 3]) {
     for (const [type, look] of Object.entries(houses)) {

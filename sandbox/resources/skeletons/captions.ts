@@ -9,7 +9,7 @@ const signs = {
   29: 'shield',
 } as const;
 
-export function captionsFigure(): Figure {
+function captionsFigure(): Figure {
   const names = Object.keys(signs);
   return {
     drawings: Object.fromEntries(
@@ -36,3 +36,5 @@ function popUp(name: string): Clip {
     fades: { [name]: [at(0, 0), at(0.08, 1), at(0.7, 1), at(1, 0)] },
   };
 }
+
+export const dragonBonesFigures = () => new Map([['BattleEffect/BattleText/BattleText', captionsFigure()]]);

@@ -6,7 +6,7 @@ const width = 500;
 const height = 680;
 
 /** A gate of two leaves, as large as the screen. */
-export function doorFigure(): Figure {
+function doorFigure(): Figure {
   const leaf = cutOut(width, height, [width, height / 2], drawLeaf);
   return {
     drawings: { leaf },
@@ -64,3 +64,5 @@ function drawLeaf(): string {
     box(width - 14, 0, 14, height, 0, `fill="${bark.dark}"`),
   ].join('');
 }
+
+export const dragonBonesFigures = () => new Map([['Copy/door/door', doorFigure()]]);

@@ -6,7 +6,7 @@ import { at, type Clip, type Drawing, type Figure, type NumberKey, type Track, w
 const spark = motifCutOut('sparkles', 46, { dark: '#a5610a', pivot: [0.62, 0.55] });
 
 /** Little lights of the result screens by resource path, in the Spine format. */
-export function effectFigures(): Map<string, Figure> {
+export function spineFigures(): Map<string, Figure> {
   return new Map([
     ['Spine/levelupspark/levelupspark', effect(spark, { animation: glitter })],
     ['Spine/levelupshine/levelupshine', effect(spark, { animation: shine })],
@@ -24,7 +24,7 @@ export function effectFigures(): Map<string, Figure> {
 }
 
 /** Those in the DragonBones format. */
-export function levelUpFigures(): Map<string, Figure> {
+export function dragonBonesFigures(): Map<string, Figure> {
   return new Map([
     ['allBones/lvUpbarTX/lvUpbarTX', effect(spark, { exp_shengji: shine })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],

@@ -4,7 +4,7 @@ import { at, type Clip, type Figure, type NumberKey, type Track } from './rig';
 const stars = Array.from({ length: 8 }, (_, index) => `star${index}`);
 
 /** The lights in which monsters change their form, by resource path. */
-export function evolutionFigures(): Map<string, Figure> {
+export function spineFigures(): Map<string, Figure> {
   return new Map([
     ['Spine/evolution1/evolution1', lights({ animation1: gather, animation2: burst })],
     ['Spine/evolution2/evolution2', lights({ animation1: glory })],

@@ -1,22 +1,17 @@
 import type { ResourceIndex } from '../../../src/engine/resources/resource-index';
-import { monsters } from '../../monsters';
-import { playerModelData } from '../../tables/playerModelData';
 import type { ResourceFile, ResourceSource } from '../source';
-import { adventurerFigure } from './adventurer';
-import { buildings } from './building';
-import { captionsFigure } from './captions';
-import { doorFigure } from './door';
 import { dragonBonesAtlas, dragonBonesSkeleton } from './dragon-bones';
-import { effectFigures, levelUpFigures } from './effects';
-import { evolutionFigures } from './evolution';
-import { logoFigure } from './logo';
-import { figureOf } from './monster';
 import { drawPage, layOut, type Page } from './page';
 import type { Figure } from './rig';
-import { sparkleFigure } from './sparkle';
 import { spineAtlas, spineSkeleton } from './spine';
-import { storyFigures } from './story';
-import { walkerFigure } from './walker';
+
+/** What a file of this folder can export: its figures by their resource paths, for either format. */
+interface FigureFile {
+  spineFigures?(): Map<string, Figure>;
+  dragonBonesFigures?(): Map<string, Figure>;
+}
+
+const figureFiles = import.meta.glob<FigureFile>(['./*.ts', '!./*.test.ts'], { eager: true });
 
 interface Skeleton {
   kind: 'spine' | 'dragonbones';
@@ -30,24 +25,13 @@ let all: Map<string, Skeleton> | undefined;
 function everySkeleton(): Map<string, Skeleton> {
   if (all) return all;
   const found = new Map<string, Skeleton>();
-  const add = (kind: Skeleton['kind'], path: string, figure: Figure) =>
-    found.set(path, { kind, figure, page: layOut(figure) });
-  for (const monster of monsters.values()) {
-    add('spine', `Spine/${monster.boneid}/${monster.boneid}`, figureOf(monster));
+  const add = (kind: Skeleton['kind'], figures: Map<string, Figure> = new Map()) => {
+    for (const [path, figure] of figures) found.set(path, { kind, figure, page: layOut(figure) });
+  };
+  for (const file of Object.values(figureFiles)) {
+    add('spine', file.spineFigures?.());
+    add('dragonbones', file.dragonBonesFigures?.());
   }
-  add('dragonbones', 'logo/logo', logoFigure());
-  add('dragonbones', 'Copy/zhuangchang/zhuangchang', walkerFigure());
-  add('dragonbones', 'BattleEffect/BattleText/BattleText', captionsFigure());
-  add('dragonbones', 'Copy/door/door', doorFigure());
-  add('dragonbones', 'allBones/wupinTX2/wupinTX2', sparkleFigure());
-  for (const [id, row] of Object.entries(playerModelData())) {
-    add('spine', row.front, adventurerFigure(Number(id), 'front'));
-    add('spine', row.flank, adventurerFigure(Number(id), 'side'));
-  }
-  for (const figures of [buildings(), effectFigures(), evolutionFigures(), storyFigures()]) {
-    for (const [path, figure] of figures) add('spine', path, figure);
-  }
-  for (const [path, figure] of levelUpFigures()) add('dragonbones', path, figure);
   all = found;
   return found;
 }

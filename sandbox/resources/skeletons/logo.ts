@@ -21,7 +21,7 @@ const landing = 1.3;
 const length = 2.6;
 
 /** The opening: monsters hop in from both sides, and the title drops between them. */
-export function logoFigure(): Figure {
+function logoFigure(): Figure {
   const stills = greeters.map(({ id }) => [`monster${id}`, still(figureOf(monsters.get(id)!))]);
   return {
     drawings: {
@@ -138,3 +138,5 @@ function popUp(start: number): Track {
     size: [at(start + 0.25, 0.92, 1.1), at(start + 0.44, 1.14, 0.86), at(start + 0.55, 1, 1), ...joy.size],
   };
 }
+
+export const dragonBonesFigures = () => new Map([['logo/logo', logoFigure()]]);

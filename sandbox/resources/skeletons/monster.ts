@@ -1,4 +1,4 @@
-import type { Monster } from '../../monsters';
+import { type Monster, monsters } from '../../monsters';
 import { arm, body, clothes, effects, foot, motifCutOut, tails, weapons } from './cut-outs';
 import { type Gear, gear as gearByBone } from './gear';
 import { clipsOf } from './monster-clips';
@@ -8,6 +8,11 @@ type Drawings = Record<string, Drawing>;
 
 /** What a figure is drawn from. */
 export type Look = Pick<Monster, 'motif' | 'form' | 'looks' | 'colours' | 'flies'>;
+
+export function spineFigures(): Map<string, Figure> {
+  const all = [...monsters.values()];
+  return new Map(all.map((monster) => [`Spine/${monster.boneid}/${monster.boneid}`, figureOf(monster)]));
+}
 
 export function figureOf(monster: Monster): Figure {
   return monsterFigure(monster, gearByBone[monster.boneid] ?? {});

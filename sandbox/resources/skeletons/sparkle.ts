@@ -10,7 +10,7 @@ const twinkles = [
 ] as const;
 
 /** Little stars over the most precious items and monsters. */
-export function sparkleFigure(): Figure {
+function sparkleFigure(): Figure {
   const stars = twinkles.map(([x, y], index) => ({ name: `star${index}`, parent: 'root', x, y }));
   return {
     drawings: { star: effects.star() },
@@ -34,3 +34,5 @@ function twinkling(): Clip {
   }
   return clip;
 }
+
+export const dragonBonesFigures = () => new Map([['allBones/wupinTX2/wupinTX2', sparkleFigure()]]);

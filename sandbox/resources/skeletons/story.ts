@@ -19,7 +19,7 @@ import {
 import { still } from './still';
 
 /** The stories told by pictures, by resource path: the long one for a new role, its beginning for the tutorial. */
-export function storyFigures(): Map<string, Figure> {
+export function spineFigures(): Map<string, Figure> {
   const names = Object.keys(chapters);
   const whole = storyFigure();
   return new Map([

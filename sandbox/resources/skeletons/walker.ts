@@ -3,6 +3,8 @@ import { figureOf } from './monster';
 import { type Figure, withClips } from './rig';
 
 /** The little monster that walks while players wait. */
-export function walkerFigure(): Figure {
+function walkerFigure(): Figure {
   return withClips(figureOf(monsters.get(10025)!), ['walk']);
 }
+
+export const dragonBonesFigures = () => new Map([['Copy/zhuangchang/zhuangchang', walkerFigure()]]);

@@ -155,7 +155,7 @@ function call({ id, flies }: Monster): Tune {
   return { ...tune, peak: 0.28 };
 }
 
-export function effects(): Record<string, Tune> {
+export function tunes(): Record<string, Tune> {
   const found: Record<string, Tune> = {};
   for (const [name, tune] of Object.entries(clips)) found[`audio/${name}`] = tune;
   for (const [name, tune] of Object.entries(fights)) found[`BattleEffect/${name}`] = tune;

@@ -1,18 +1,16 @@
 import type { ResourceSource } from '../source';
-import { effects } from './effects';
-import { music } from './music';
 import { perform, type Tune, wav } from './synth';
+
+/** The files of this folder. Those that export `tunes` add theirs, by their resource paths. */
+const files = import.meta.glob<{ tunes?(): Record<string, Tune> }>(['./*.ts', '!./*.test.ts'], {
+  eager: true,
+});
 
 let all: Record<string, Tune> | undefined;
 
 function everyTune(): Record<string, Tune> {
-  all ??= { ...music, ...effects() };
+  all ??= Object.assign({}, ...Object.values(files).map((file) => file.tunes?.())) as Record<string, Tune>;
   return all;
-}
-
-/** The loudest moment of a sound that says nothing else. Music stays behind the effects. */
-function peakOf(path: string): number {
-  return Object.hasOwn(music, path) ? 0.2 : 0.45;
 }
 
 const made = new Map<string, Uint8Array>();
@@ -30,7 +28,7 @@ export const sounds: ResourceSource = {
     let body = made.get(path);
     if (!body) {
       const tune = everyTune()[path];
-      body = wav(perform(tune), tune.peak ?? peakOf(path));
+      body = wav(perform(tune), tune.peak ?? 0.45);
       made.set(path, body);
     }
     return { type: 'audio/wav', body };

@@ -81,7 +81,7 @@ function verses(...notes: string[]): string {
 }
 
 /** Loops, mostly of eight bars, each bar eight steps. */
-export const music: Record<string, Tune> = {
+const music: Record<string, Tune> = {
   'BgMusic/bg_login': {
     step: 0.3,
     loops: true,
@@ -327,3 +327,8 @@ export const music: Record<string, Tune> = {
     ],
   },
 };
+
+export function tunes(): Record<string, Tune> {
+  // It stays behind the effects.
+  return Object.fromEntries(Object.entries(music).map(([path, tune]) => [path, { peak: 0.2, ...tune }]));
+}
