@@ -27,7 +27,7 @@ export class GMCode extends Component {
   }
 
   onGMBtn(): void {
-    const command = encodeURIComponent(this.editbox.text);
+    const command = Scut.Utils.encodeUtf8(this.editbox.text);
     const userId = Number.parseInt(command, 10);
     const [word, scene] = command.split(encodeURIComponent(':'));
     if (!Number.isNaN(userId)) Scut.send({ ActionId: 1001, UserId: userId });

@@ -2,6 +2,8 @@ import { type Clips, Component, clock, type DragonBones, insist, log, type Node,
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
+import { Scut2 } from '../net/Scut2';
+import { ScutPre } from '../net/ScutPre';
 import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
 import type { hotupdate } from './hotupdate';
 import type { Loading } from './Loading';
@@ -28,7 +30,7 @@ export class Login extends Component {
   override onLoad(): void {
     this.blackMask.active = false;
     // Whoever comes back here has left the game: what is still on its way must not lead into it.
-    Scut.Params.reset();
+    for (const client of [Scut, ScutPre, Scut2]) client.leave();
     this.audioMng = scenes.running.at('Game', AudioMng);
     const splashes = SPLASHING.includes(apkSDK.ins.QD);
     this.qDLogin.active = splashes;

@@ -133,8 +133,8 @@ export class firstBG extends Component {
 
   eventHttpRegister(): void {
     ScutPre.events.add(1004, (reply) => {
-      keepAccount(reply);
       this.onLogin(reply);
+      keepAccount(reply);
     });
     for (const login of OTHER_LOGINS) ScutPre.events.add(login, (reply) => this.onLogin(reply));
     ScutPre.events.addErrorShow((_code, text) => toast(this, text));

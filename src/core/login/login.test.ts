@@ -4,12 +4,15 @@ import { createRole } from '../../../sandbox/features/roles';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
 import { FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
 import { type Player, startGame } from '../../../test/play';
-import type { ServerItem } from '../records';
+import type { ChatMessage, ServerItem } from '../records';
 import type { firstBG } from './firstBG';
 import type { fourBG } from './fourBG';
 
 const actions = ({ world }: Player) => world.requests.map((request) => request.ActionId);
 const last = ({ world }: Player) => world.requests.at(-1);
+
+const success = (action: number, data: string): string =>
+  `{"ErrorCode":0,"ErrorInfo":"","ActionId":${action},"Data":${data}}`;
 
 /** The server list of a login reply, shortened. */
 function servers(...entries: [id: number, port: number][]): ServerItem[] {
@@ -137,18 +140,23 @@ test('a player who goes back at once after registering finds the form as it was'
   expect(player.isShown('Canvas/scondBG')).toBe(true);
 });
 
-test.each(['null', '{"UserId":3,"SessionId":"x"}'])(
-  'a login answered with %s leads nowhere',
-  async (data) => {
-    const player = await arriveAtLogin();
-    player.world.damage(1004, `{"ErrorCode":0,"ErrorInfo":"","ActionId":1004,"Data":${data}}`);
-    await player.types('Canvas/firstBG/WSK/account', 'chief01');
-    await player.types('Canvas/firstBG/WSK/password', 'secret1');
-    await player.tap('登录');
-    await player.sees('未知错误');
-    expect(player.isShown('Canvas/thirdBG')).toBe(false);
-  },
-);
+test.each([
+  ['null'],
+  ['{"UserId":3,"SessionId":"x"}'],
+  ['{"UserId":"x","SessionId":"x","ServerItem":[],"MyServer":[]}'],
+  ['{"UserId":3,"SessionId":{},"ServerItem":[],"MyServer":[]}'],
+])('a login answered with %s leads nowhere, and the next one in', async (data) => {
+  const player = await arriveAtLogin();
+  player.world.settle('chief01', 'secret1', '小石头');
+  player.world.damage(1004, success(1004, data));
+  await player.types('Canvas/firstBG/WSK/account', 'chief01');
+  await player.types('Canvas/firstBG/WSK/password', 'secret1');
+  await player.tap('登录');
+  await player.sees('未知错误');
+  expect(player.isShown('Canvas/thirdBG')).toBe(false);
+  await player.tap('登录');
+  await player.sees('1服 萌芽草原');
+});
 
 test('the agreement opens again after it was closed with two taps', async () => {
   const player = await startGame();
@@ -187,6 +195,21 @@ describe('entering a server', () => {
     await player.sees('服务器爆满');
     await player.tap('更换');
     await player.tap('1服 萌芽草原');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('one that names no session lets nobody in, and the next try does', async () => {
+    const player = await arriveAtLogin();
+    player.world.settle('chief01', 'secret1', '小石头');
+    await logIn(player, 'chief01', 'secret1');
+    for (const session of ['{"SessionId":"x"}', '{"UserId":3}', '{"UserId":-3,"SessionId":"x"}']) {
+      player.world.damage(1016, success(1016, session));
+      await player.tap('开始游戏');
+      await player.sees('未知错误');
+      await player.wait(2);
+      expect(player.isShown('Canvas/fourBG')).toBe(false);
+    }
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
   });
@@ -247,8 +270,12 @@ describe('entering a server', () => {
     await player.arrivesIn('Home_tribal_scene');
   });
 
-  test('another player is not compared with the last one', async () => {
+  test('another player is not compared with the last one, and hears nothing that was said to that one', async () => {
     const player = await arriveHome();
+    const { Scut2 } = await import('../net/Scut2');
+    const { CommonData } = await import('../CommonData');
+    Scut2._isLogin = true;
+    CommonData.setMessageCache([{} as ChatMessage]);
     player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;
     player.leaves(3600);
     await player.arrivesIn('LogRegister');
@@ -259,6 +286,7 @@ describe('entering a server', () => {
     await player.arrivesIn('Home_tribal_scene');
     await player.wait(0.5);
     expect(player.texts()).toEqual(['大石头']);
+    expect([Scut2._isLogin, CommonData.getMessageCache()]).toEqual([false, []]);
   });
 
   test('a name that is taken is refused, and one who has a role already goes home', async () => {
@@ -277,6 +305,9 @@ describe('entering a server', () => {
     await player.types('Canvas/fourBG/name', '小石头');
     await player.tap('开启旅程');
     await player.sees('昵称已被使用');
+    await player.types('Canvas/fourBG/name', '\ud83d');
+    await player.tap('开启旅程');
+    await player.sees('文字中有无法发送的字符');
     // Six Chinese signs are wide enough.
     for (const text of ['一二三四五六', '一二三四五六七']) await player.types('Canvas/fourBG/name', text);
     expect(player.texts()).toContain('一二三四五六');
@@ -332,7 +363,13 @@ describe('entering a server', () => {
     player.world.endSessions();
     const { Scut } = await import('../net/Scut');
     Scut.send({ ActionId: 2001 });
+    // What is lost on the way out is nobody's concern any more.
+    await player.wait(2.5);
+    player.world.damage(2002, '');
+    Scut.send({ ActionId: 2002 });
     await player.arrivesIn('Login', 5);
+    await player.wait(7);
+    expect(player.texts()).not.toContain('重试');
     await player.arrivesIn('LogRegister');
     await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
     await player.tap('Canvas/NoticeLayer/panel/close');

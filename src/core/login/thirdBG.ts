@@ -8,6 +8,7 @@ import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';
 import { Scut } from '../net/Scut';
+import { Scut2 } from '../net/Scut2';
 import type { EnterServerReply, LoginReply, ServerItem } from '../records';
 import { AnySDK } from '../SDKs/AnySDK';
 import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
@@ -194,6 +195,7 @@ export class thirdBG extends LayerCommon {
   }
 
   private async enter(): Promise<void> {
+    Scut.leave();
     const { ErrorCode } = await Scut.send({
       ActionId: 1016,
       Token: this.token,
@@ -206,7 +208,9 @@ export class thirdBG extends LayerCommon {
   }
 
   private onEntered({ UserId, SessionId, Player, IsNeedGuid, Big, Small }: EnterServerReply): void {
+    if (!UserId || !SessionId) throw new Error('the server has let nobody in');
     Scut.Params.bind(UserId, SessionId);
+    Scut2.leave();
     // The next record is compared with this one, to celebrate what has got better.
     if (UserId !== CommonData._UserId) CommonData._playerInfo = null;
     if (Player) CommonData.onShowNextScene('Home_tribal_scene');

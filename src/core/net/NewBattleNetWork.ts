@@ -1,19 +1,21 @@
 import { clock, log } from '#engine';
-import type { GameReplies, RequestRecord } from '../records';
+import type { GameReplies, ReplyRecord, RequestRecord } from '../records';
 import type { ErrorShow } from './Events';
 import { Scut } from './Scut';
+import { LOST } from './Sender';
 import { logRecord } from './secrets';
 
 /** The end of a battle is not to rush past the player. */
 const SHORTEST_WAIT_SECONDS = 2;
 
-type ErrorCallback = (ErrorCode: number, ErrorInfo: string, Data: unknown) => void;
+/** Nothing depends on this request: it asks for a line of help. */
+const HELP_TIP: number = 2071;
 
 /** The requests of a battle, as calls to wait for. */
 export class NewBattleNetWork {
   static readonly Instance = new NewBattleNetWork();
 
-  private _errorCallback: ErrorCallback | null = null;
+  private _errorCallback: ErrorShow | null = null;
   private _isErrorInit = false;
 
   /** Settles with the reply's data, at the earliest two seconds from now; at once with nothing when it is refused. */
@@ -25,7 +27,7 @@ export class NewBattleNetWork {
       Scut.events.addErrorShow(this.doErrorCallback);
       this._isErrorInit = true;
     }
-    const { ErrorCode, Data } = await Scut.ask(record);
+    const { ErrorCode, Data } = await this.ask(record);
     if (ErrorCode !== 0) return undefined;
     const left = earliest - clock.time;
     if (left >= 0) {
@@ -35,8 +37,22 @@ export class NewBattleNetWork {
     return Data;
   }
 
+  /** A battle cannot end without its result: one that got lost is asked again when nobody else would do that. */
+  private async ask<Action extends keyof GameReplies>(
+    record: RequestRecord<Action>,
+  ): Promise<ReplyRecord<GameReplies[Action]>> {
+    const { session } = Scut.Params;
+    const asking = Scut.ask(record);
+    const MsgId = Scut.Params._p?.MsgId;
+    let reply = await asking;
+    while (reply.ErrorCode === LOST && record.ActionId !== HELP_TIP && session === Scut.Params.session) {
+      reply = await Scut.ask({ ...record, MsgId });
+    }
+    return reply;
+  }
+
   /** Says who tells the player why a request was refused. */
-  regErrorCallBack(callback: ErrorCallback): void {
+  regErrorCallBack(callback: ErrorShow): void {
     this._errorCallback = callback;
   }
 
@@ -47,12 +63,12 @@ export class NewBattleNetWork {
   }
 
   /** The game client's error hook during a battle. */
-  private readonly doErrorCallback: ErrorShow = (code, text, data) => {
+  private readonly doErrorCallback: ErrorShow = (...refusal) => {
     const callback = this._errorCallback ?? this.defaultErrorCallback;
-    callback(code, text, data);
+    callback(...refusal);
   };
 
-  private defaultErrorCallback(...refusal: Parameters<ErrorCallback>): void {
+  private defaultErrorCallback(...refusal: Parameters<ErrorShow>): void {
     logRecord('', refusal);
   }
 }

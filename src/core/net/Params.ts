@@ -3,9 +3,7 @@ import { extend } from './Utils';
 
 /** What a client adds to each of its requests. */
 export class Params {
-  /** The record that was extended last, as its screen gave it. */
-  _lastData: RequestRecord | null = null;
-  /** The same with the protocol's fields. */
+  /** The record that was extended last. */
   _p: RequestRecord | null = null;
   private _packNumber = 0;
   private _uid = 0;
@@ -16,15 +14,17 @@ export class Params {
 
   /** Puts the protocol's fields in front of a record's own. */
   extend(record: RequestRecord): RequestRecord {
-    this._lastData = record;
     this._packNumber += 1;
     const envelope = { MsgId: this._packNumber, Sid: this._sid, Uid: this._uid, St: this._st };
     this._p = extend(envelope, record);
     return this._p;
   }
 
-  /** The session that all later requests belong to. */
+  /** The session that all later requests belong to. With a damaged one, each of them would be refused. */
   bind(userId = 0, sessionId = ''): void {
+    if (!Number.isSafeInteger(userId) || userId < 0 || typeof sessionId !== 'string') {
+      throw new Error('this is no session');
+    }
     this.session += 1;
     this._uid = userId;
     this._sid = sessionId;

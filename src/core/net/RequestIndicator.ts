@@ -9,49 +9,66 @@ const PATIENCE = 1.5;
 /** The tutorial must not go on while a reply is missing. */
 const TUTORIAL_PATIENCE = 0.1;
 
-/** Shows that one client waits for a reply, on the overlay that a scene has for all of them. */
+/** Whoever sends requests for a player who waits for the replies. */
+interface Waiting {
+  readonly isWaiting: boolean;
+  reSend(): void;
+}
+
+/** Shows that the player waits for a server, on an overlay that each scene gets when it first needs one. */
 export class RequestIndicator {
-  /** A request was sent, and no reply has come since. */
-  _isshow = false;
+  private readonly senders = new Set<Waiting>();
   private _isOnCreateNode = false;
 
-  /** With an eager one, a request that the handler of a reply sends shows the overlay without another delay. */
-  constructor(private readonly eager: boolean) {}
-
-  /** The client says true at each request and false at each reply. */
-  showLoading(waiting: boolean): void {
-    this._isshow = waiting;
-    const patience = state._isNeedGuid ? TUTORIAL_PATIENCE : PATIENCE;
-    // With 0, whoever handles the reply has had the time to send another request.
-    clock.after(waiting ? patience : 0, () => {
-      if (this.eager || this._isshow === waiting) this.getLoadingNode(waiting);
+  /** At each request. The overlay comes when the reply is late; until the last one is there, it stays as it is. */
+  expect(sender: Waiting, isMissing: () => boolean): void {
+    this.senders.add(sender);
+    clock.after(state._isNeedGuid ? TUTORIAL_PATIENCE : PATIENCE, () => {
+      if (isMissing()) this.getLoadingNode();
     });
   }
 
-  /** Brings the running scene's overlay up to date. One that is missing is made, where that is allowed. */
-  getLoadingNode(mayCreate: boolean): void {
-    const overlay = scenes.running.find(OVERLAY);
-    if (overlay) this.tell(overlay);
-    else if (mayCreate && !this._isOnCreateNode) this.create(scenes.running);
+  /** At each reply. Whoever handles it has the time to send another request. */
+  onReply(): void {
+    clock.after(0, () => {
+      if (this.waiting.length === 0)
+        scenes.running.find(OVERLAY)?.need<loadingpre>('loadingpre').showLoading(false);
+    });
   }
 
-  private async create(scene: Node): Promise<void> {
+  /** Sends again what the player waits for. */
+  reSend(): void {
+    for (const sender of this.waiting) sender.reSend();
+  }
+
+  private get waiting(): Waiting[] {
+    return [...this.senders].filter(({ isWaiting }) => isWaiting);
+  }
+
+  /** Shows the running scene's overlay. One that is missing is made. */
+  private async getLoadingNode(): Promise<void> {
+    const scene = scenes.running;
+    const overlay = scene.find(OVERLAY) ?? (await this.create(scene));
+    if (this.waiting.length > 0) overlay?.need<loadingpre>('loadingpre').showLoading(true);
+  }
+
+  private async create(scene: Node): Promise<Node | null> {
+    if (this._isOnCreateNode) return null;
     log.info('create one');
     this._isOnCreateNode = true;
     try {
       const prefab = await loadPrefab('Copy/loadingpre');
-      if (scene.exists) this.tell(scene.find(OVERLAY) ?? place(prefab.create(), scene));
+      return scene.exists ? place(prefab.create(), scene) : null;
     } catch (error) {
       log.error('the request indicator cannot be shown', error);
+      return null;
     } finally {
       this._isOnCreateNode = false;
     }
   }
-
-  private tell(overlay: Node): void {
-    overlay.need<loadingpre>('loadingpre').showLoading(this._isshow);
-  }
 }
+
+export const indicator = new RequestIndicator();
 
 function place(overlay: Node, scene: Node): Node {
   overlay.name = OVERLAY;

@@ -1,4 +1,5 @@
 import { settings } from '../../settings';
+import { state } from '../CommonData/state';
 import type { ChatReplies, ReplyRecord } from '../records';
 import { ServerClient } from './ServerClient';
 import { isSessionLost } from './session';
@@ -6,6 +7,13 @@ import { isSessionLost } from './session';
 class ChatClient extends ServerClient<ChatReplies> {
   /** The chat logs in again while this is false. */
   _isLogin = false;
+
+  /** What was said to one player is not for the next. */
+  override leave(): void {
+    super.leave();
+    this._isLogin = false;
+    state._tmpMessage = undefined;
+  }
 
   protected override onRefused({ ErrorCode }: ReplyRecord): void {
     if (isSessionLost(ErrorCode)) this._isLogin = false;

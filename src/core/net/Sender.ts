@@ -4,7 +4,7 @@ import type { ReplyRecord, RequestRecord } from '../records';
 import { NO_CODE } from './Events';
 import type { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
-import { logBody, logRecord } from './secrets';
+import { logBody } from './secrets';
 import { buildPack, parseJson } from './Utils';
 
 export type Receiver = (reply: ReplyRecord) => void;
@@ -18,58 +18,69 @@ export interface Line {
   readonly _signKey: string;
   readonly receiver: Receiver;
   readonly Params: Params;
+  /** None where nobody waits for the replies. */
   readonly indicator: RequestIndicator | null;
-  /** Whether replies to what was asked in a session still matter. */
-  isConcernedBy(session: number): boolean;
 }
 
-/** A request that waits for its reply. */
-interface Waiting {
+/** A request, until its reply is there. */
+interface Request {
+  readonly body: string;
+  /** Only while this session goes on does the reply matter. */
+  session: number;
+  isAnswered: boolean;
   take: Receiver;
-  isLost: boolean;
   /** Lets the caller go on without a reply. */
   giveUp(): void;
 }
 
 /** Posts the requests of one client and hands their replies to its receiver. */
 export class Sender {
-  /** The only one that the player can have sent again. */
-  private last: Waiting = { take() {}, isLost: false, giveUp() {} };
+  /** The request that was sent last: the one that the player waits for, and can have sent again. */
+  private last: Request | null = null;
+  private readonly lost = new Set<Request>();
 
   constructor(private readonly line: Line) {}
 
+  get isWaiting(): boolean {
+    const { last, line } = this;
+    return last !== null && !last.isAnswered && last.session === line.Params.session;
+  }
+
   /**
    * Posts an extended record, or a text as it is. Settles with the reply once the receiver has had it; where
-   * none comes, with the one to `reSend`, or with the code `LOST` when another request has taken its place.
+   * none comes, with the one to `reSend`, or with the code `LOST` when another request has taken its place or the
+   * session is over.
    */
-  send(request: RequestRecord | string = '', receiver = this.line.receiver): Promise<ReplyRecord> {
-    const body = typeof request === 'string' ? request : this.encode(request);
-    this.line.indicator?.showLoading(true);
+  send(record: RequestRecord | string = '', receiver = this.line.receiver): Promise<ReplyRecord> {
+    const body = typeof record === 'string' ? record : this.encode(record);
     return new Promise((settle) => {
-      if (this.last.isLost) this.last.giveUp();
-      this.last = {
+      const request: Request = {
+        body,
+        session: this.line.Params.session,
+        isAnswered: false,
         take(reply) {
           receiver(reply);
           settle(reply);
         },
-        isLost: false,
         giveUp: () => settle({ ErrorCode: LOST, ErrorInfo: '', ActionId: 0, Data: null }),
       };
-      this.post(body, this.last);
+      this.last = request;
+      this.giveUpLost();
+      this.line.indicator?.expect(this, () => this.last === request && this.isWaiting);
+      this.post(request);
     });
   }
 
-  /**
-   * Posts the client's last record again, as a new request. Should the first one be answered after all, both replies
-   * count: the server has carried out both.
-   */
+  /** Posts the last request again, as it was, so that the server can tell. The first reply counts. */
   reSend(): void {
-    const { Params } = this.line;
-    if (!Params._lastData) return;
-    // Who is not in the game yet asks for a session, and of several only the last one lives.
-    if (Params.getUserId() === 0) Params.reset();
-    logRecord('', Params._lastData);
-    this.post(this.encode(Params.extend(Params._lastData)), this.last);
+    const { last, line } = this;
+    if (!last || !this.isWaiting) return;
+    // Outside of a session it may log in twice, and only the last login lives.
+    if (line.Params.getUserId() === 0) {
+      line.Params.reset();
+      last.session = line.Params.session;
+    }
+    this.post(last);
   }
 
   private encode(request: RequestRecord): string {
@@ -78,15 +89,27 @@ export class Sender {
     return body;
   }
 
-  private async post(body: string, request: Waiting): Promise<void> {
-    logBody('', body);
-    const { session } = this.line.Params;
-    request.isLost = false;
-    const reply = await this.exchange(body);
-    request.isLost = reply === null;
-    if (reply === null) {
-      if (request !== this.last) request.giveUp();
-    } else if (this.line.isConcernedBy(session)) request.take(reply);
+  private async post(request: Request): Promise<void> {
+    logBody('', request.body);
+    const { session } = request;
+    this.lost.delete(request);
+    const reply = await this.exchange(request.body);
+    if (request.isAnswered || session !== request.session) return;
+    if (reply && session === this.line.Params.session) {
+      request.isAnswered = true;
+      request.take(reply);
+      this.line.indicator?.onReply();
+    } else this.lost.add(request);
+    if (reply || !this.isWaiting) this.giveUpLost();
+  }
+
+  /** Lets those go on whose requests nobody will send again. Some ask anew at once: on a dead line they have to wait. */
+  private giveUpLost(): void {
+    for (const request of this.lost) {
+      if (request === this.last && this.isWaiting) continue;
+      this.lost.delete(request);
+      request.giveUp();
+    }
   }
 
   /** Null where there is no reply that could be used: the player can send the request again. */

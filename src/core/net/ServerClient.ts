@@ -1,6 +1,9 @@
+import { scenes } from '#engine';
 import { settings } from '../../settings';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
 import type { ReplyRecord, RequestRecord } from '../records';
-import { Events } from './Events';
+import { Events, NO_CODE } from './Events';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
 import { type Receiver, Sender } from './Sender';
@@ -64,7 +67,10 @@ export class ServerClient<Replies> {
     record: RequestRecord<Action>,
     receiver: Receiver,
   ): Reply<Replies, Action> {
-    return this.Instance().send(this.Params.extend(record), receiver) as Reply<Replies, Action>;
+    const sending = Utils.canTravel(Utils.urlEncode(record))
+      ? this.Instance().send(this.Params.extend(record), receiver)
+      : refuseText();
+    return sending as Reply<Replies, Action>;
   }
 
   /** Posts records that `Params` has extended, and the last one again. */
@@ -89,8 +95,9 @@ export class ServerClient<Replies> {
     return this.signKey();
   }
 
-  isConcernedBy(_session: number): boolean {
-    return true;
+  /** Ends the session. Nobody waits any more for what was asked in it. */
+  leave(): void {
+    this.Params.reset();
   }
 
   /** Gives a reply to whom it concerns. */
@@ -101,7 +108,6 @@ export class ServerClient<Replies> {
 
   /** What a reply means whoever gets its data. */
   private takeNote(reply: ReplyRecord, showErrors: boolean): void {
-    this.indicator?.showLoading(false);
     if (reply.ErrorCode === 0) return;
     logRecord('receive error source:', reply);
     if (showErrors) this.events.showError(reply.ErrorCode, reply.ErrorInfo, reply.Data, reply.ActionId);
@@ -112,4 +118,15 @@ export class ServerClient<Replies> {
   protected onRefused(reply: ReplyRecord): void {
     endSession(reply);
   }
+}
+
+/** Says so itself: not every screen tells why a request was refused. */
+async function refuseText(): Promise<ReplyRecord> {
+  const ErrorInfo = phrase([
+    '文字中有无法发送的字符，请修改后再试',
+    '文字中有無法傳送的字元，請修改後再試',
+    'One of these characters cannot be sent. Please change the text.',
+  ]);
+  toast(scenes.running, ErrorInfo);
+  return { ErrorCode: NO_CODE, ErrorInfo, ActionId: 0, Data: null };
 }

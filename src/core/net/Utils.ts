@@ -14,7 +14,12 @@ export function serializeJson(value: unknown): string {
 
 /** What players type goes through this before it goes into a field. */
 export function encodeUtf8(text: string): string {
-  return encodeURIComponent(text);
+  return canTravel(text) ? encodeURIComponent(text) : text;
+}
+
+/** No server could read half an emoji, which is left where a text was cut. */
+export function canTravel(text: string): boolean {
+  return !/\p{Surrogate}/u.test(text);
 }
 
 /** Copies the values that are there from one record into another. */
@@ -44,5 +49,5 @@ export function sign(fields: string, key: string): string {
 
 /** The body of a request. */
 export function buildPack(record: RequestRecord, key: string): string {
-  return `?d=${encodeUtf8(sign(urlEncode(record), key))}`;
+  return `?d=${encodeURIComponent(sign(urlEncode(record), key))}`;
 }

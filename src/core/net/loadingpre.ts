@@ -1,14 +1,10 @@
 import { Component, log, type Node, scenes, type Touch, touchKinds } from '#engine';
-import { Scut } from './Scut';
-import { ScutPre } from './ScutPre';
+import { indicator } from './RequestIndicator';
 import { openLogin } from './session';
 
 const SECONDS_TO_DARK = 2.5;
 const SECONDS_TO_TIP = 5;
 const SECONDS_TO_NEXT_TIP = 10;
-
-/** Those whose players wait. */
-const clients = [Scut, ScutPre];
 
 /** Lies over a whole scene while the player waits for a server, and helps when the wait gets long. */
 export class loadingpre extends Component {
@@ -18,20 +14,22 @@ export class loadingpre extends Component {
   /** A mouse that runs while the player waits. */
   runner!: Node;
 
+  /** Told again, it goes on as it is: the player may be about to answer the question. */
   showLoading(show: boolean): void {
-    log.info(show ? 'showLoading' : 'unshowLoading');
-    this.tip.active = false;
-    if (!show) {
-      this.onPageClose(this.node);
-      this.stopTimers();
-      return;
-    }
-    this.onPageOpen(this.node);
-    this.dark.active = false;
     // The loading panel of a scene switch has one of its own.
     this.runner.active = !scenes.running.find('Canvas/loadNodeT/loading')?.shown;
-    if (!this.hasTimer(this.onShowDark)) this.after(SECONDS_TO_DARK, this.onShowDark);
-    if (!this.hasTimer(this.onShowTimeOut)) this.after(SECONDS_TO_TIP, this.onShowTimeOut);
+    if (show === this.node.active) return;
+    log.info(show ? 'showLoading' : 'unshowLoading');
+    this.tip.active = false;
+    this.dark.active = false;
+    if (show) {
+      this.onPageOpen(this.node);
+      this.after(SECONDS_TO_DARK, this.onShowDark);
+      this.after(SECONDS_TO_TIP, this.onShowTimeOut);
+    } else {
+      this.onPageClose(this.node);
+      this.stopTimers();
+    }
   }
 
   onShowDark(): void {
@@ -46,13 +44,12 @@ export class loadingpre extends Component {
   /** Button "try again". */
   onRestConnect(): void {
     this.tip.active = false;
-    for (const client of clients) if (client.indicator?._isshow) client.Instance().reSend();
+    indicator.reSend();
     this.after(SECONDS_TO_NEXT_TIP, this.onShowTimeOut);
   }
 
   /** Button "log out". */
   onClose(): void {
-    for (const client of clients) client.indicator?.showLoading(false);
     this.showLoading(false);
     openLogin();
   }

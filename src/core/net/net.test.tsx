@@ -305,7 +305,21 @@ describe('the sign of a long wait', () => {
     expect(posted.map((body) => body.match(/ActionId=\d+/)?.[0])).toEqual(Array(3).fill('ActionId=1004'));
   });
 
-  test('a request that was sent again takes both replies, in their order', async () => {
+  test('it ends with the reply to the last request, not with one to an earlier request', async () => {
+    await enterGame();
+    world.delay = 3;
+    Scut.send({ ActionId: 2001 });
+    await wait(2);
+    world.delay = 0;
+    world.damage(2002, '');
+    Scut.send({ ActionId: 2002 });
+    expect(await watch(0.9, 1.3, 5)).toEqual(['monster', 'monster', 'monster dark tip']);
+    world.delay = 2;
+    Scut.send({ ActionId: 2001 });
+    expect(await watch(1.9, 2.1)).toEqual(['monster dark tip', '']);
+  });
+
+  test('a request that is sent again is carried out once, and the first reply counts', async () => {
     await enterGame();
     const heard: string[] = [];
     Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
@@ -315,7 +329,8 @@ describe('the sign of a long wait', () => {
     world.state.players[0]!.person.NickName = 'Tom';
     tap('onRestConnect');
     await wait(10);
-    expect([heard.length, heard.at(-1), shown()]).toEqual([2, 'Tom', '']);
+    expect([heard, shown()]).toEqual([['Mia'], '']);
+    expect(posted.at(-1)).toBe(posted.at(-2));
   });
 
   test('the player can give up', async () => {
@@ -362,7 +377,7 @@ describe('the requests of a battle', () => {
     world.refuse(2129, '战斗已结束', 30000);
     Instance.regErrorCallBack((...refusal) => void refused.push(refusal));
     expect(await ends(Instance.asyncSend(ask))).toEqual([[0, undefined]]);
-    expect(refused).toEqual([[30000, '战斗已结束', null]]);
+    expect(refused).toEqual([[30000, '战斗已结束', null, 2129]]);
   });
 
   test('the next battle hears of its own refusals', async () => {
@@ -387,5 +402,21 @@ describe('the requests of a battle', () => {
       [3, undefined],
       [2, 1],
     ]);
+  });
+
+  test('a result that got lost is asked again when another request comes, a tip is not', async () => {
+    await enterGame();
+    const lose = (action: number): void => world.damage(action, '', 502);
+    lose(2129);
+    const result = Instance.asyncSend(ask);
+    await wait(0.1);
+    lose(2071);
+    const tip = Instance.asyncSend({ ActionId: 2071, Id: 19 } as never);
+    expect(await ends(result, tip)).toEqual([
+      [1.9, 1],
+      [0, undefined],
+    ]);
+    const numbers = world.requests.filter(({ ActionId }) => ActionId === 2129).map(({ MsgId }) => MsgId);
+    expect(numbers).toEqual([numbers[0], numbers[0]]);
   });
 });
