@@ -20,10 +20,10 @@ interface Button {
 /** From first to last: in its place, each button comes after those above it. */
 // biome-ignore format: one button a line reads like a table
 const buttons: Button[] = [
-  { at: 'own', opens: 1, level: 1, picture: 'battle', name: ['冒险', '冒險', 'Adventure'] },
+  { at: 'own', opens: 1, level: 1, picture: 'adventure', name: ['冒险', '冒險', 'Adventure'] },
   { at: 'own', opens: 13, level: 1, picture: 'mail', name: ['邮件', '郵件', 'Mail'] },
-  { at: 'own', opens: 32, level: 28, picture: 'boss', name: ['兵团战场', '兵團戰場', 'War map'], where: 'inTown' },
-  { at: 'own', opens: 28, level: 1, picture: 'shop', name: ['回城', '回城', 'Home'], where: 'onWarMap' },
+  { at: 'own', opens: 32, level: 28, picture: 'war', name: ['兵团战场', '兵團戰場', 'War map'], where: 'inTown' },
+  { at: 'own', opens: 28, level: 1, picture: 'home', name: ['回城', '回城', 'Home'], where: 'onWarMap' },
 
   { at: 'bottomBar', opens: 19, level: 1, picture: 'bag', name: ['背包', '背包', 'Bag'] },
   { at: 'bottomBar', opens: 2, level: 1, picture: 'monsters', name: ['怪兽', '怪獸', 'Monsters'] },
@@ -34,9 +34,9 @@ const buttons: Button[] = [
   { at: 'bottomBar', opens: 15, level: 15, picture: 'legion', name: ['兵团', '兵團', 'Legion'] },
   { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'] },
 
-  { at: 'right', opens: 12, level: 1, picture: 'gift', name: ['首充', '首充', 'First gift'], where: 'inTown' },
-  { at: 'right', opens: 34, level: 5, picture: 'fund', name: ['限时活动', '限時活動', 'Event'], where: 'inTown' },
-  { at: 'right', opens: 16, level: 8, picture: 'vip', name: ['约会', '約會', 'Dates'], where: 'inTown' },
+  { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首充', 'First gift'], where: 'inTown' },
+  { at: 'right', opens: 34, level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Event'], where: 'inTown' },
+  { at: 'right', opens: 16, level: 8, picture: 'date', name: ['约会', '約會', 'Dates'], where: 'inTown' },
   { at: 'lowerRight', opens: 14, level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
   { at: 'left', opens: 18, level: 1, picture: 'chat', name: ['聊天', '聊天', 'Chat'] },
 
