@@ -91,57 +91,6 @@ function valley(evening: boolean): string {
   );
 }
 
-/** The home town in three layers that scroll at speeds of their own: sky, woods, and the ground in front. */
-const townWidth = 2400;
-
-function townSky(): string {
-  const across = 1600;
-  return (
-    sky(across, height, ['#3fa9ec', '#93dcfb', '#fdf6d6']) +
-    sun(1180, 130, 50, '#fff3b0') +
-    [120, 420, 700, 980, 1340, 1540]
-      .map((x, i) => cloud(x, 70 + ((i * 53) % 90), 0.7 + (i % 3) * 0.25))
-      .join('') +
-    mountain(300, 380, 1, '#a9c6e3') +
-    mountain(560, 380, 1.3, '#9bbadb') +
-    volcano(1080, 390, 1, '#a79bd0') +
-    mountain(1420, 380, 1.1, '#a9c6e3') +
-    hills(across, height, 360, 46, 4, ['#b4dfc9', '#93cdb0'])
-  );
-}
-
-function townWoods(): string {
-  const across = 1900;
-  const next = chance(31);
-  const trees = Array.from({ length: 30 }, (_, i) => {
-    const place = [20 + i * 64 + next() * 20, 356 + next() * 26, 0.5 + next() * 0.2] as const;
-    return i % 3 ? pine(...place) : tree(...place);
-  });
-  return (
-    hills(across, height, 350, 34, 6, ['#a5da7a', '#7fc65b']) +
-    trees.join('') +
-    hills(across, height, 392, 18, 11, ['#9bd65e', '#74bd45'])
-  );
-}
-
-function townGround(): string {
-  const paths = [
-    ['M-40 556Q260 500 560 540T1160 530T1760 545T2440 520', 54],
-    [
-      'M420 525Q440 460 400 420M1000 530Q1030 470 990 425M1560 535Q1600 470 1570 425M2060 530Q2080 470 2050 430',
-      30,
-    ],
-  ] as const;
-  const layer = (colour: string, more: number) =>
-    paths.map(([d, wide]) => `<path d="${d}" stroke="${colour}" stroke-width="${wide + more}"/>`).join('');
-  return (
-    hills(townWidth, height, 372, 14, 17, ['#b9e56a', '#67b337']) +
-    `<g fill="none" stroke-linecap="round">${layer('#c99b5e', 10)}${layer('#eed49c', 0)}</g>` +
-    meadow(9, townWidth, 590, [0, 0]) +
-    [60, 640, 1240, 1800, 2350].map((x, i) => bush(x, 652, 0.9 + (i % 2) * 0.25)).join('')
-  );
-}
-
 /** A hall of the tribe: wooden walls hung with banners, torches and a wide floor. */
 function hall(): string {
   const [wall, wood] = blend('#8d5226', '#5a3118');
@@ -222,9 +171,6 @@ export function pictures(): Pictures {
     'homeScene/home_floor': background(hall),
     'homeScene/home_crawler_scene': background(() => land(0, width, height)),
     'homeScene/ui_icon_beijing_qchw': background(altar),
-    'homeScene/amphibious1': picture(townWidth, height, townGround),
-    'homeScene/amphibious2': picture(1900, height, townWoods),
-    'homeScene/amphibious3': picture(1600, height, townSky),
     'chouGuai/map_chouguai': background(radarMap),
     'Copy/bg_jjc': background(hall),
     'Copy/bg_shiliantazhanchang': background(() => land(2, width, height)),

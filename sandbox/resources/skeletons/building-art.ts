@@ -64,12 +64,9 @@ function pane(x: number, y: number): string {
   return `<circle cx="${x}" cy="${y}" r="8" fill="#ffd76a" stroke="${ink}" stroke-width="3"/><path stroke="${ink}" stroke-width="2" d="M${x - 8} ${y}h16M${x} ${y - 8}v16"/>`;
 }
 
-/** The ground that a building stands on, with a bush at each side. */
+/** The shadow that a building throws on whatever ground it stands. */
 function plot(): string {
-  return (
-    `<ellipse cx="120" cy="212" rx="112" ry="16" fill="#5a9c35"/><ellipse cx="120" cy="209" rx="106" ry="13" fill="#83c552"/>` +
-    `<ellipse cx="120" cy="210" rx="62" ry="8" fill="#d9b27a"/>`
-  );
+  return '<ellipse cx="120" cy="211" rx="104" ry="13" fill="#3d2a12" opacity=".2"/><ellipse cx="120" cy="211" rx="84" ry="9" fill="#3d2a12" opacity=".16"/>';
 }
 
 /** A house of the tribe: a clay hut, a log house with an upper floor, a stone hall with two towers. */
