@@ -1,6 +1,5 @@
 import { log, platform } from '#engine';
 import { settings } from '../../settings';
-import { apkSDK, type StoreChannel } from '../SDKs/apkSDK';
 import { state } from './state';
 
 /** As logins tell it: 1 iOS, also in its browsers, 2 the Android app, 3 anything else. */
@@ -13,11 +12,6 @@ export function getDeviceType(): number {
 /** No rule of the shops depends on the system. */
 export function getIsIos(): boolean {
   return false;
-}
-
-/** The store that the phone app comes from; null without one. */
-export function getQd(): StoreChannel | null {
-  return apkSDK.ins.QD;
 }
 
 /** The client kind: 1001 on the web pages for phones, else 2001. The server list has entries for each. */

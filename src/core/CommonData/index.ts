@@ -9,6 +9,7 @@ import * as preferences from './preferences';
 import * as sceneSwitch from './sceneSwitch';
 import * as shop from './shop';
 import { state } from './state';
+import * as store from './store';
 import * as text from './text';
 import * as time from './time';
 
@@ -27,6 +28,7 @@ export const CommonData = Object.assign(state, {
   ...preferences,
   ...sceneSwitch,
   ...shop,
+  ...store,
   ...text,
   ...time,
 });

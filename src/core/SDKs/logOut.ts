@@ -1,4 +1,5 @@
-import { GuideMgr } from '../../newGuide/GuideMgr';
+import { scenes } from '#engine';
+import type { GuideMgr } from '../../newGuide/GuideMgr';
 import { onShowNextScene } from '../CommonData/sceneSwitch';
 
 /** The store has logged the player out; the login screen starts the store's login again. */
@@ -8,5 +9,5 @@ export function logOut(): void {
 }
 
 export function endTutorial(): void {
-  GuideMgr.ins?.endGuide();
+  scenes.running.find('GuideMgr')?.get<GuideMgr>('GuideMgr')?.endGuide();
 }

@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { guard } from '../tree/life';
+import { guard } from '../tree/guard';
 import type { BoundCall, Reaction } from './element';
 
 /** Runs what layouts and code have bound to a control, in order. An error stops neither the others nor the control. */

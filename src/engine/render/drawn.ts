@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { log } from '../log';
-import { guard } from '../tree/life';
+import { guard } from '../tree/guard';
 import type { Drawing } from './drawing';
 import type { Painter } from './painter';
 import { painterOf } from './painter-of';

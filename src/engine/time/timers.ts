@@ -1,5 +1,5 @@
 import type { Component, TimerTask } from '../tree/component';
-import { guard } from '../tree/life';
+import { guard } from '../tree/guard';
 import { frameNumber } from './clock';
 
 /** Ten frames of 0.1 s are a second, though their sum falls short of it by a trace. */

@@ -27,7 +27,7 @@ export abstract class Component {
   onEnable(): void {}
   start(): void {}
   /** Gets the seconds since the last frame. */
-  update(_seconds: number): void {}
+  update?(seconds: number): void;
   onDisable(): void {}
   onDestroy(): void {}
 

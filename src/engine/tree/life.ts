@@ -1,6 +1,6 @@
-import { log } from '../log';
 import { stopTimers } from '../time/timers';
-import { Component } from './component';
+import type { Component } from './component';
+import { guard } from './guard';
 import type { Node } from './node';
 
 type Step = 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
@@ -13,15 +13,6 @@ let sceneEnding = false;
 /** True while a scene ends: a disable step can tell that from a mere hiding. */
 export function isSceneEnding(): boolean {
   return sceneEnding;
-}
-
-/** One component's error must not stop the others. */
-export function guard(component: Component, step: string, run: () => void): void {
-  try {
-    run();
-  } catch (error) {
-    log.error(`${component.node.path}: ${step} of ${component.constructor.name} failed`, error);
-  }
 }
 
 function runStep(component: Component, step: Step): void {
@@ -80,7 +71,7 @@ export function enable(component: Component): void {
   if (component.running || !component.exists || !component.enabled || !component.node.shown) return;
   component.running = true;
   if (component.stage === 'loaded') waitingForStart.push(component);
-  if (component.update !== Component.prototype.update) updating.push(component);
+  if (component.update) updating.push(component);
   runStep(component, 'onEnable');
 }
 
@@ -121,7 +112,7 @@ export function runUpdates(seconds: number): void {
     if (!component.running || still.has(component)) continue;
     still.add(component);
     // What came in this frame has yet to start.
-    if (component.stage === 'started') guard(component, 'update', () => component.update(seconds));
+    if (component.stage === 'started') guard(component, 'update', () => component.update?.(seconds));
   }
   for (const component of updating) if (component.running) still.add(component);
   updating = [...still];
