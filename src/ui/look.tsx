@@ -205,7 +205,7 @@ export function Box({
   );
 }
 
-/** A button with a word on it, which stands in "text". Green agrees, grey refuses, red destroys. */
+/** A button with a word on it, which stands in "text". Green agrees, clay refuses, red destroys. */
 export function TextButton({
   tone = 'green',
   click,
@@ -216,7 +216,7 @@ export function TextButton({
   ...place
 }: NodeAttributes &
   Pick<TextAttributes, 'text' | 'textKey' | 'size'> & {
-    tone?: 'green' | 'orange' | 'blue' | 'red' | 'grey';
+    tone?: 'green' | 'orange' | 'blue' | 'red' | 'clay';
     click?: Call;
     children?: Children;
   }) {

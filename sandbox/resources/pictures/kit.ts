@@ -1,7 +1,7 @@
 import { blend, box, cream, ink, slab, sticker, type Tone, type ToneName, tones } from './look';
 import { type Picture, type Pictures, picture, stretching } from './picture';
 
-const { wood, bark, parchment, rope, green, orange, blue, red, gold, grey } = tones;
+const { wood, bark, parchment, rope, green, orange, blue, red, gold, grey, clay } = tones;
 
 /** A wooden pole lying in a box, with light along its upper (or left) side. */
 function pole(x: number, y: number, width: number, height: number, upright = false): string {
@@ -287,7 +287,7 @@ export const kit: Pictures = {
   button_orange: button(orange),
   button_blue: button(blue),
   button_red: button(red),
-  button_grey: button(grey),
+  button_clay: button(clay),
   button_round: picture(64, 64, () => round(orange, '')),
   close: picture(64, 64, () => round(red, sign('M22 19L42 39M42 19L22 39', red.line))),
   back: picture(64, 64, () => round(orange, sign('M28 16L17 27L28 38M18 27H38Q47 28 46 40', orange.line, 6))),

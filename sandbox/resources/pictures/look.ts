@@ -28,6 +28,7 @@ export const tones = {
   purple: tone('#dba6ff', '#a660e6', '#7035ad', '#3d1768'),
   gold: tone('#fff0a0', '#ffcb3a', '#d98f13', '#7a4506'),
   steel: tone('#c3d0e6', '#8495b8', '#566587', '#2b344d'),
+  clay: tone('#f0b98f', '#cf8259', '#98503a', '#4e2214'),
   grey: tone('#e0d9cf', '#b5aba0', '#7f766d', '#46403a'),
 } as const satisfies Record<string, Tone>;
 

@@ -1,4 +1,5 @@
-import { log } from '#engine';
+import { log, type TextKey } from '#engine';
+import { phrase } from '../../texts/phrases';
 import type {
   ConstantName,
   ItemRow,
@@ -31,21 +32,22 @@ export function getItemCfg(id: number | string): ItemRow | MonsterRow | undefine
   return item >= 1000 && item <= 1100 ? tables.BuyMoneyData[item] : tables.PropsItemsData[item];
 }
 
-const currencyNames: Record<number, string> = {
-  10001: '钻石',
-  10002: '体力',
-  10004: '阳光',
-  10008: '友情值',
-  10014: '木材',
-  10015: '石材',
-  10016: '行动力',
-  10018: '联盟币',
-  10020: '刀锋币',
-  10024: '点券',
+const currencyNames: Record<number, TextKey> = {
+  10001: 'AutoTrans.D3007001',
+  10002: 'AutoTrans.D3007004',
+  10004: 'AutoTrans.D3007002',
+  10008: 'AutoTrans.D3007006',
+  10014: 'AutoTrans.3dcb080',
+  10015: 'AutoTrans.D3007003',
+  10016: 'AutoTrans.D3007005',
+  10018: 'AutoTrans.D3007007',
+  10020: 'AutoTrans.D3007008',
+  10024: 'AutoTrans.D3007010',
 };
 
 export function getCurrencyName(id: number): string | undefined {
-  return currencyNames[id];
+  const name = currencyNames[id];
+  return name && phrase(name);
 }
 
 /** What the ways to obtain an item are called; the text with this id lists them. */

@@ -18,7 +18,7 @@ export default (
     </node>
     <TextButton
       name="skip"
-      tone="grey"
+      tone="clay"
       width={130}
       height={54}
       size={22}

@@ -20,7 +20,7 @@ export const registrationPanel = (
       <Input name="again" y={-30} width={420} kind="password" placeholderKey="LogRegister.qzcsrmm" />
       <TextButton
         name="back"
-        tone="grey"
+        tone="clay"
         x={-103}
         y={-110}
         width={190}

@@ -129,7 +129,7 @@ export const serverPanel = (
     </node>
     <TextButton
       name="switchButton"
-      tone="grey"
+      tone="clay"
       width={190}
       height={54}
       size={20}

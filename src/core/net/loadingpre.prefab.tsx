@@ -20,7 +20,7 @@ export default (
       <TextButton
         x={-105}
         y={-38}
-        tone="grey"
+        tone="clay"
         textKey="AutoTrans.D4016008"
         click={call(Loadingpre, 'onClose')}
       />

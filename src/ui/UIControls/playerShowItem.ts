@@ -4,6 +4,7 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
 import type { CurrencyEntry } from './currencies';
 
 /** The bar around an entry: it can explain what the player presses. */
@@ -75,13 +76,27 @@ export class playerShowItem extends Component {
   ): void {
     if (bought < allowed) {
       const price = prices.find(({ frequency }) => frequency === bought + 1) ?? prices.at(-1);
-      const question = '是否花费{0}钻石购买{1}点{2}？今日还可以购买{3}次。';
+      const question = phrase([
+        '是否花费{0}钻石购买{1}点{2}？今日还可以购买{3}次。',
+        '是否花費{0}鑽石購買{1}點{2}？今日還可以購買{3}次。',
+        'Buy {1} {2} for {0} diamonds? You can do this {3} more times today.',
+      ]);
       const left = allowed - bought;
       this.prompt(1, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
     } else if (prices.length <= allowed) {
-      this.prompt(2, '今天购买已达到上限，提升VIP等级可以获得额外购买次数', null);
+      const advice = phrase([
+        '今天购买已达到上限，提升VIP等级可以获得额外购买次数',
+        '今天購買已達到上限，提升VIP等級可以獲得額外購買次數',
+        'You have bought all you can today. A higher VIP level lets you buy more often.',
+      ]);
+      this.prompt(2, advice, null);
     } else {
-      this.prompt(2, '今日购买已达到上限', null);
+      const refusal = phrase([
+        '今日购买已达到上限',
+        '今日購買已達到上限',
+        'You have bought all you can today',
+      ]);
+      this.prompt(2, refusal, null);
     }
   }
 

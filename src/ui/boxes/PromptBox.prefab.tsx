@@ -64,7 +64,7 @@ export default (
       <node name="type1" y={-100}>
         <TextButton
           name="cancel"
-          tone="grey"
+          tone="clay"
           x={-120}
           textKey="prefab.qxiao"
           click={call(PromptBox, 'type2ButtonClick')}

@@ -24,7 +24,7 @@ export default (
         <node name="buttons" width={460} height={64}>
           <TextButton
             name="refuse"
-            tone="grey"
+            tone="clay"
             x={-115}
             textKey="prefab.qxiao"
             click={call(CheckBox, 'onClickCancel')}

@@ -8,6 +8,7 @@ import {
   stopMotions,
   to,
 } from '#engine';
+import { phrase } from '../../texts/phrases';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -69,7 +70,7 @@ export class checkBox extends Component {
 
   /** Asks something, for developers to look at. */
   async onClickTest(): Promise<void> {
-    this.setText('是否使用血瓶？');
+    this.setText(phrase(['是否使用血瓶？', '是否使用血瓶？', 'Use a health potion?']));
     await this.open();
   }
 

@@ -91,7 +91,7 @@ export function FeedingPopup({ name = 'levup', ...place }: NodeAttributes) {
                 />
                 <TextButton
                   name="none"
-                  tone="grey"
+                  tone="clay"
                   active={false}
                   textKey="AutoTrans.3001039"
                   click={call(LevupLayer, 'onClickAllNoSelect')}

@@ -1,6 +1,8 @@
 import type { Arrange, Label, Node, Prefab, RichText, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BattleResultReply } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import type { Words } from '../../texts/section';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import { fillRows } from '../lists/goods-rows';
 import { newCopyTipsBox } from './newCopyTipsBox';
@@ -11,7 +13,11 @@ declare module '../../core/panels' {
   }
 }
 
-const RISE = '排名<color=#7EFF3B>{0}</color>提升至<color=#7EFF3B>{1}</color>';
+const RISE: Words = [
+  '排名<color=#7EFF3B>{0}</color>提升至<color=#7EFF3B>{1}</color>',
+  '排名<color=#7EFF3B>{0}</color>提升至<color=#7EFF3B>{1}</color>',
+  'Up from rank <color=#7EFF3B>{0}</color> to <color=#7EFF3B>{1}</color>',
+];
 
 /** The room of a reward. */
 const REWARD_SIZE = 95;
@@ -48,7 +54,7 @@ export class rankWinBox extends newCopyTipsBox<BattleResultReply> {
   private fill(): void {
     const { BeforeRank = 0, EndRank = 0, GetGoods = [] } = this.victory;
     this.divNode.active = true;
-    this.desLabel.text = CommonData.replaceStr(RISE, BeforeRank, EndRank);
+    this.desLabel.text = CommonData.replaceStr(phrase(RISE), BeforeRank, EndRank);
     this.upLabel.text = BeforeRank - EndRank;
     this.desLayout.arrange();
     const factory = this.itemFac.template.need(CharacterFactoryItem);
