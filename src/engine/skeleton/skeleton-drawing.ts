@@ -26,7 +26,7 @@ interface Order extends PlayOptions {
 
 /**
  * Shows a skeleton and plays its animations. What is to play while the skeleton still loads begins when it is
- * there. It leaves the size of its node alone: one that is to be touched needs a size of its own.
+ * there; so long the last one goes on, and also where the new one cannot be loaded. It leaves the size of its node alone: one that is to be touched needs a size of its own.
  */
 export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   static readonly copied = ['path', 'animation', 'loop', 'speed'];
@@ -48,13 +48,15 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
 
   private _figure: F | null = null;
   private _path = '';
-  /** The skeleton could not be loaded. It is tried again when its path is given again. */
+  /** The path of the skeleton that shows. */
+  private shownPath = '';
+  /** The skeleton could not be loaded, and there is no other one. It is tried again when its path is given again. */
   private isMissing = false;
   private _animation = '';
   /** What is yet to begin. */
   private orders: Order[] = [];
 
-  /** Where the skeleton lies among the resources; "" shows none. */
+  /** Where the skeleton lies among the resources; "" shows none, at once. */
   get path(): string {
     return this._path;
   }
@@ -63,8 +65,8 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     this._path = path;
     this.isMissing = false;
     const known = this.skeletons.get(path);
-    this.show(known);
-    if (!known && path !== '') this.load(path);
+    if (known || path === '') this.show(known);
+    else this.load(path);
   }
 
   /** What plays, or played last. */
@@ -75,9 +77,14 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     if (animation !== '') this.order({ animation });
   }
 
-  /** The skeleton itself; null while there is none. */
+  /** The skeleton that shows; null while there is none. */
   get figure(): F | null {
     return this._figure;
+  }
+
+  /** Whether what shows is what was asked for last. */
+  protected get isThere(): boolean {
+    return this._figure !== null && this.shownPath === this._path;
   }
 
   /**
@@ -98,8 +105,10 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
 
   override update(seconds: number): void {
     const figure = this._figure;
-    if (!figure || (this.speed === 0 && this.orders.length === 0)) return;
-    for (const order of this.orders.splice(0)) this.begin(figure, order);
+    if (!figure) return;
+    const orders = this.isThere ? this.orders.splice(0) : [];
+    if (this.speed === 0 && orders.length === 0) return;
+    for (const order of orders) this.begin(figure, order);
     for (const happening of figure.advance(seconds * this.speed)) {
       // One of the reactions before may have ended it.
       if (this._figure === figure && this.exists) this.tell(happening);
@@ -116,10 +125,18 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
       if (this.exists && this._path === path) this.show(data);
     } catch (error) {
       log.error(error);
-      if (this._path !== path) return;
-      this.isMissing = true;
-      this.letGo();
+      if (this._path === path) this.stay();
     }
+  }
+
+  /** The last skeleton shows on, and does what it can of what the new one was to do. */
+  private stay(): void {
+    this.letGo();
+    const figure = this._figure;
+    this.isMissing = figure === null;
+    if (!figure) return;
+    this._path = this.shownPath;
+    this.orders = this.orders.filter(({ animation }) => figure.has(animation));
   }
 
   /** Nobody has to wait for animations that may never begin. */
@@ -133,6 +150,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   private show(data: SkeletonData<F> | null): void {
     this._figure?.end();
     this._figure = data?.create() ?? null;
+    this.shownPath = this._path;
     this.redraw();
   }
 

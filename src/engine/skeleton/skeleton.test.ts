@@ -16,6 +16,7 @@ const files = {
     page: { kind: 'picture', file: 'page.png', width: 8, height: 8 },
     spine: { kind: 'spine', file: 'spine.json', atlas: 'spine.atlas', picture: 'page' },
     late: { kind: 'spine', file: 'late.json', atlas: 'spine.atlas', picture: 'page' },
+    lost: { kind: 'spine', file: 'lost.json', atlas: 'spine.atlas', picture: 'page' },
     dragon: { kind: 'dragonbones', file: 'dragon.json', atlas: 'dragon.atlas', picture: 'page' },
   },
   'spine.json': {
@@ -156,4 +157,33 @@ test('nobody waits for a skeleton that cannot be loaded, and it shows when it ca
   await loadSkeleton('late');
   run(0.25);
   expect(skeleton.bone('hand')?.x).toBeCloseTo(60);
+});
+
+test('a figure keeps its look until the new one is there, and where it never comes', async () => {
+  const node = new Node('player');
+  scene.add(node);
+  const skeleton = node.attach(Spine, { path: 'spine' });
+  await loadSkeleton('spine');
+  skeleton.play('wait', { loop: true });
+  run(0.1);
+  const first = skeleton.figure;
+
+  skeleton.path = 'lost';
+  const ended = skeleton.play('wait');
+  run(0.1);
+  expect(skeleton.figure).toBe(first);
+  await ended;
+  expect([skeleton.figure, skeleton.path]).toEqual([first, 'spine']);
+
+  Object.assign(files, { 'lost.json': files['spine.json'] });
+  skeleton.path = 'lost';
+  skeleton.play('attack');
+  expect(skeleton.figure).toBe(first);
+  await loadSkeleton('lost');
+  run(0.25);
+  expect(skeleton.figure).not.toBe(first);
+  expect(skeleton.bone('hand')?.x).toBeCloseTo(60);
+
+  skeleton.path = '';
+  expect(skeleton.figure).toBe(null);
 });

@@ -8,6 +8,6 @@ export class Spine extends SkeletonDrawing<SpineFigure> {
 
   /** Shows another of the skeleton's pictures in one of its slots. */
   attach(slot: string, picture: string): void {
-    this.figure?.attach(slot, picture);
+    if (this.isThere) this.figure?.attach(slot, picture);
   }
 }

@@ -1,9 +1,8 @@
 import { Component, type Label, type Node, type ProgressBar, type Spine, type Sprite } from '#engine';
-import { KovData } from '../../core/KovData';
 import { tables } from '../../core/tables/tables';
 import { healthShare } from './health';
 import type { MonsterEntry } from './newMonsItem';
-import { showPicture } from './refill';
+import { showFigure, showPicture } from './refill';
 
 /** The colour of the health that is left: green above a half, red at three tenths and below. */
 function healthColor(share: number): string {
@@ -30,7 +29,7 @@ export class boneItem<Entry extends MonsterEntry = MonsterEntry> extends Compone
     this.label.text = `LV.${Level}`;
     this.progressBar.progress = healthShare(record);
     this.barSp.node.color = healthColor(this.progressBar.progress);
-    KovData._set_loader_monsterSpine(this.bone, MonsterId, 'wait', true);
+    showFigure(this.bone, MonsterId);
     const { node } = this.bone;
     node.scale = row?.scale ?? 1;
     if (looksLeft) node.scaleX = -node.scaleX;

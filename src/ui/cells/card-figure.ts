@@ -1,6 +1,6 @@
 import type { Spine } from '#engine';
-import { KovData } from '../../core/KovData';
 import { readList, tables } from '../../core/tables/tables';
+import { showFigure } from './refill';
 
 /** Lets a monster stand on its card, above a floor as high as its row says. */
 export function showOnCard(bone: Spine, monsterId: number, floor: number, larger = 0): void {
@@ -8,5 +8,5 @@ export function showOnCard(bone: Spine, monsterId: number, floor: number, larger
   const [x = 0, y = 0] = readList<number>(row?.cardPos);
   bone.node.moveTo(x, floor + y);
   bone.node.scale = (row?.cardScale ?? 1) + larger;
-  KovData._set_loader_monsterSpine(bone, monsterId, 'wait', true);
+  showFigure(bone, monsterId);
 }

@@ -1,4 +1,4 @@
-import type { Sprite } from '#engine';
+import type { Spine, Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
 import type { HeadRecord } from '../../core/KovData/pictures';
 
@@ -12,6 +12,11 @@ export function showPicture(sprite: Sprite, path: string | undefined): void {
 export function showHead(sprite: Sprite, player: HeadRecord): void {
   sprite.picture = null;
   KovData._set_header_photo(sprite, player);
+}
+
+export function showFigure(bone: Spine, monsterId: number, loop = true): void {
+  bone.path = '';
+  KovData._set_loader_monsterSpine(bone, monsterId, 'wait', loop);
 }
 
 /** The pictures that its layout gives a component in lists. As its `needs`, they are there when it first shows. */

@@ -1,12 +1,12 @@
 import { type Label, ProgressBar, type Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { type PetRecord, PetState } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../boxes/toast';
+import { showFigure } from '../cells/refill';
 import type { AniProgress } from '../effects/AniProgress';
 import { FeedLayer, rarityOf } from './FeedLayer';
 import type { ChoicePet } from './lvupTableViewCell';
@@ -138,7 +138,7 @@ export class levupLayer extends FeedLayer {
     const { MAttack, FAttack, Hp, FDef, MDef } = pet;
     writeAll(this.valuesBefore, [MAttack + FAttack, Hp, FDef, MDef]);
     this.petNode.node.scale = row?.cardScale ?? 1;
-    KovData._set_loader_monsterSpine(this.petNode, pet.MonsterId, 'wait', true);
+    showFigure(this.petNode, pet.MonsterId);
   }
 
   /** Before anything is selected, the popup shows what the next level would bring. */

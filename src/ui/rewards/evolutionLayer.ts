@@ -55,6 +55,8 @@ export class evolutionLayer extends LayerCommon {
     this.hideLights();
     stopMotions(pet.node);
     pet.node.opacity = 0;
+    // Not that of the last evolution.
+    pet.path = '';
     this.showPet(former ?? monsterId);
     await animate(pet.node, to(0.3, { opacity: 255 }, 'sineIn'));
     evolution1.node.active = true;

@@ -11,8 +11,8 @@ import {
   wait,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { readList, tables } from '../../core/tables/tables';
+import { showFigure } from '../cells/refill';
 import { lightStars } from '../cells/stars';
 import { popIn } from '../effects/pop-in';
 import { readSkillId } from '../monsters/skill-id';
@@ -136,7 +136,7 @@ export class monsterShow extends Component {
     const { x, y, scale } = this.place;
     const [, height = 0] = readList<number>(row?.cardPos);
     this.nameLabel.text = row ? CommonData.set_lg_func(row.NameId) : '';
-    KovData._set_loader_monsterSpine(this.bone, monsterId, 'wait', false);
+    showFigure(this.bone, monsterId, false);
     node.moveTo(x, y + (height / (row?.scale || 1)) * scale);
     node.scale = 1.5 * (row?.cardScale ?? 1);
   }
