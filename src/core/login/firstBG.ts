@@ -54,8 +54,9 @@ export class firstBG extends Component {
     // In browsers WeChat has nobody to log in, unless a developer has named somebody.
     this.node.at('weChat').active = platform.shell !== null || settings.developer !== null;
     this.fillIn();
-    Network2.offlineNotice((text) => this.showNotices(text));
-    KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open');
+    // A player who sees both reads one after the other.
+    const agreement = KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open').catch(() => {});
+    Network2.offlineNotice((text) => agreement.then(() => this.showNotices(text)));
   }
 
   override onEnable(): void {

@@ -26,6 +26,7 @@ test('a new player registers, chooses a server, makes a role and comes home', as
   await player.arrivesIn('LogRegister');
   await player.sees('欢迎来到 Vellomar');
   await player.wait(0.3);
+  expect(player.isShown('Canvas/NoticeLayer')).toBe(false);
   await player.tap('Canvas/loadNode/userAgreement/panel/agree');
   await player.wait(0.5);
   await player.tap('游戏小贴士');
@@ -164,7 +165,7 @@ test('the agreement opens again after it was closed with two taps', async () => 
   await player.wait(0.3);
   await player.tap('Canvas/loadNode/userAgreement/panel/agree');
   await player.tap('Canvas/loadNode/userAgreement/panel/agree');
-  await player.until('the end', () => !player.isShown('Canvas/loadNode/userAgreement'));
+  await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
   await player.tap('Canvas/NoticeLayer/panel/close');
   player.world.settle('chief01', 'secret1', '小石头');
   await logIn(player, 'chief01', 'secret1');

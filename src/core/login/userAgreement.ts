@@ -16,6 +16,8 @@ export class userAgreement extends LayerCommon {
   /** The text in each language, by language number. */
   texts: Node[] = [];
 
+  private read = (): void => {};
+
   get hasOpened(): boolean {
     return Number(store.get(OPENED)) === 1;
   }
@@ -23,13 +25,21 @@ export class userAgreement extends LayerCommon {
     store.set(OPENED, opened ? '1' : '0');
   }
 
-  open(): void {
+  /** Settles when the player has read it, also on an earlier start. */
+  async open(): Promise<void> {
     if (this.hasOpened) {
       this.node.active = false;
       return;
     }
     this.initData();
     this.hasOpened = true;
+    await new Promise<void>((read) => {
+      this.read = read;
+    });
+  }
+
+  override onDisable(): void {
+    this.read();
   }
 
   initData(): void {
