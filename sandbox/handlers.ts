@@ -12,6 +12,8 @@ export interface Feature {
   /** What it keeps of every player and of the world, as it begins. Both types can be added to: see `state.ts`. */
   newPlayer?(): Partial<Player>;
   newState?(): Partial<State>;
+  /** Brings a player up to the present. Runs before each of the player's requests. */
+  letTimePass?(player: Player, time: number): void;
 }
 
 /** What every handler gets. */

@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { ErrorCode, type ReplyRecord, type SessionRecord } from '../src/core/records';
+import { ErrorCode, type GoodsEntry, type ReplyRecord, type SessionRecord } from '../src/core/records';
 
 /** What the server will not do, and why, in words for the player. */
 export class Refusal extends Error {
@@ -50,6 +50,21 @@ export class Fields {
     const numbers = list.map(Number);
     if (!numbers.every(Number.isSafeInteger)) throw new Refusal(`参数错误：${name}`);
     return numbers;
+  }
+
+  /** A list of goods, sent as its JSON text. Equal ones come as a single entry. */
+  goods(name: string): GoodsEntry[] {
+    const list = parse(decode(this.values.get(name) ?? '[]'));
+    if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
+    const counts = new Map<number, number>();
+    for (const entry of list) {
+      const { Id, Count }: Partial<GoodsEntry> = entry ?? {};
+      if (!Number.isSafeInteger(Id) || !Number.isSafeInteger(Count) || !Id || !Count || Count < 0) {
+        throw new Refusal(`参数错误：${name}`);
+      }
+      counts.set(Id, (counts.get(Id) ?? 0) + Count);
+    }
+    return [...counts].map(([Id, Count]) => ({ Id, Count }));
   }
 
   entries(): [name: string, value: string][] {

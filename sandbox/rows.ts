@@ -1,4 +1,4 @@
-import type { ConstantName, Table, TableName } from '../src/core/tables/rows';
+import type { ConstantName, Table, TableName, Tables } from '../src/core/tables/rows';
 import { rowsOf } from './tables';
 
 const loaded: { [Name in TableName]?: Table<Name> } = {};
@@ -7,6 +7,11 @@ const loaded: { [Name in TableName]?: Table<Name> } = {};
 export function table<Name extends TableName>(name: Name): Table<Name> {
   if (!loaded[name]) Object.assign(loaded, { [name]: Object.assign([], rowsOf(name)) });
   return loaded[name] ?? [];
+}
+
+/** The rows of a data table without the gaps between them. */
+export function allRows<Name extends TableName>(name: Name): Tables[Name][] {
+  return Object.values(table(name)).flatMap((row) => row ?? []);
 }
 
 export function constant(name: ConstantName): string {

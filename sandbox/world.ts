@@ -1,7 +1,7 @@
-import { collect } from './features';
+import { collect, letTimePass } from './features';
 import { findAccount, register } from './features/accounts';
 import { notices } from './features/notices';
-import { hasRole, letTimePass } from './features/person';
+import { hasRole } from './features/person';
 import { createRole } from './features/roles';
 import { recommendedServer } from './features/servers';
 import type { Call, PlayerCall } from './handlers';

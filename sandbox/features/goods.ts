@@ -35,6 +35,19 @@ export function pay({ person }: Player, price: Price): void {
   for (const [, field] of currencies) person[field] -= price[field] ?? 0;
 }
 
+/** Takes items out of the bag, all of them or none. */
+export function takeItems({ bag }: Player, goods: readonly GoodsEntry[]): void {
+  const owned = ({ Id }: GoodsEntry) => bag.items.find((item) => item.Id === Id);
+  for (const item of goods) {
+    if ((owned(item)?.Count ?? 0) < item.Count) throw new Refusal('道具不足');
+  }
+  for (const item of goods) {
+    const stack = owned(item);
+    if (stack) stack.Count -= item.Count;
+  }
+  bag.items = bag.items.filter(({ Count }) => Count > 0);
+}
+
 export function give(state: State, player: Player, goods: readonly GoodsEntry[]): void {
   for (const { Id, Count } of goods) giveOne(state, player, Id, Count);
 }

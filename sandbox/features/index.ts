@@ -1,4 +1,5 @@
 import type { Feature } from '../handlers';
+import type { Player } from '../state';
 
 /** The files of this folder. What they export is found by its name, so a new feature is a new file and no more. */
 const files = Object.entries(import.meta.glob<Feature>(['./*.ts', '!./*.test.ts'], { eager: true }));
@@ -25,4 +26,8 @@ export function collect<Kind>(
     }
   }
   return handlers;
+}
+
+export function letTimePass(player: Player, time: number): void {
+  for (const feature of features) feature.letTimePass?.(player, time);
 }

@@ -32,6 +32,15 @@ export const game: GameHandlers = {
     monsters.unseen = seen.includes(-1) ? [] : monsters.unseen.filter((id) => !seen.includes(id));
     return { ...roster(player, time), RedItems: monsters.unseen, IsHecDb: false };
   },
+
+  /** How many the player has of each kind. */
+  2266: ({ player }) => {
+    const counts = new Map<number, number>();
+    for (const { MonsterId } of player.monsters.items) {
+      counts.set(MonsterId, (counts.get(MonsterId) ?? 0) + 1);
+    }
+    return [...counts].map(([MonsterId, Count]) => ({ MonsterId, Count }));
+  },
 };
 
 /** What replies tell about the player's monsters. */
@@ -85,15 +94,18 @@ export function newMonster(Id: number, MonsterId: number, Star: number): PetReco
   return monster;
 }
 
-/** Adds experience. Level and strength rise by it. */
-export function gainMonsterExperience(monster: PetRecord, amount: number): void {
+/** Adds experience. Level and strength rise by it, up to the level `cap`; there the rest is lost. */
+export function gainMonsterExperience(monster: PetRecord, amount: number, cap = Infinity): void {
   const levels = table('MonsterUpgradeData');
   monster.Exp += amount;
   monster.CurExp += amount;
-  while (levels[monster.Level + 1] && monster.CurExp >= needOf(monster.Level)) {
+  while (monster.Level < cap && levels[monster.Level + 1] && monster.CurExp >= needOf(monster.Level)) {
     monster.CurExp -= needOf(monster.Level);
     monster.Level += 1;
   }
+  const lost = monster.Level < cap ? 0 : Math.max(0, monster.CurExp - needOf(monster.Level));
+  monster.CurExp -= lost;
+  monster.Exp -= lost;
   monster.NextExp = needOf(monster.Level);
   Object.assign(monster, strengthOf(monster));
   const { Hp, FAttack, MAttack, FDef, MDef } = monster;

@@ -1,6 +1,8 @@
 import type { PlayerRecord } from '../../src/core/records';
-import { table } from '../rows';
+import { constant, table } from '../rows';
 import type { Player } from '../state';
+import { powerOf } from './power';
+import { bonusOf } from './techs';
 
 declare module '../state' {
   interface Player {
@@ -86,10 +88,11 @@ export function playerRecord(player: Player, time: number): PlayerRecord {
   const { spTime, day, ...kept } = player.person;
   const MaxSp = maxStamina(kept.Level);
   const missing = Math.max(0, MaxSp - kept.Sp);
+  const { monsters, buildings, research } = powerOf(player);
   return {
     ...kept,
     UserId: player.id,
-    CE: player.monsters.items.reduce((sum, monster) => sum + monster.CE, 0),
+    CE: monsters + buildings + research,
     TimeStamp: time,
     NextExp: experienceOf(kept.Level),
     Sxe: kept.Sex,
@@ -98,6 +101,7 @@ export function playerRecord(player: Player, time: number): PlayerRecord {
     AllSpRecoverTime: missing ? spTime + missing * secondsForStamina : time,
     BuySpMaxCount: purchasesAllowed(player.person),
     ActiveLimit: activeLimit,
+    EnergyRecover: Number(constant('Nenglianghuifu')) * (1 + bonusOf(player, 'energy')),
     BuyActiveMaxCount: purchasesAllowed(player.person),
   };
 }
@@ -125,12 +129,21 @@ export function letTimePass({ person }: Player, time: number): void {
     person.spTime += regained * secondsForStamina;
   }
 
-  const day = Math.floor((time + dayStart) / 86400);
+  const day = dayOf(time);
   if (day === person.day) return;
   person.day = day;
   person.Active = Math.max(person.Active, activeLimit);
   person.BuySpCount = 0;
   person.BuyActiveCount = 0;
+}
+
+function dayOf(time: number): number {
+  return Math.floor((time + dayStart) / 86400);
+}
+
+/** When the next day begins. */
+export function nextDay(time: number): number {
+  return (dayOf(time) + 1) * 86400 - dayStart;
 }
 
 function experienceOf(level: number): number {

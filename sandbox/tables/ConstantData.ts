@@ -7,7 +7,7 @@ import type {
   StarEnergy,
 } from '../../src/core/tables/rows';
 import { buff } from './buffs';
-import type { Rows } from './write';
+import { type Rows, range } from './write';
 
 type Entry = SlotLevel | StarEnergy | PurchasePrice | GoodsText | BuffConfig | string | number;
 type Value = string | number | readonly Entry[];
@@ -36,7 +36,7 @@ const constants: Record<ConstantName, Value> = {
   PushSpeed: 0.02,
   Addhpeffect: 'buff_heal',
 
-  Meirigoumaitilixiaohao: prices([50, 50, 100, 100, 150, 200]),
+  Meirigoumaitilixiaohao: prices(range(0, 20).map((bought) => 60 + 20 * bought)),
   Meirigoumaixingdonglixiaohao: prices([30, 30, 60, 60, 100, 150]),
   Daofengshangmorengoumaicishuxiaohao: prices([20, 40, 60, 80, 100]),
   goumaixingdongli: 30,

@@ -55,7 +55,11 @@ export function MainCityData(text: WriteText): Rows<'MainCityData'> {
   const rows = kinds.flatMap((kind) =>
     range(1, kind.cost ? topBuildingLevel : 1).map((level) => buildingRow(text, kind, level)),
   );
-  return Object.fromEntries(rows.map((row) => [100 * row.typeid + row.level, row]));
+  return Object.fromEntries(rows.map((row) => [buildingRowId(row.typeid, row.level), row]));
+}
+
+export function buildingRowId(type: number, level: number): number {
+  return 100 * type + level;
 }
 
 function buildingRow(

@@ -121,6 +121,10 @@ export function NeiChengTecData(text: WriteText): Rows<'NeiChengTecData'> {
   );
 }
 
+export function techRowId(branch: number, index: number, level: number): number {
+  return 100 * (6000 + 1000 * branch + index) + level;
+}
+
 function techRow(
   text: WriteText,
   branch: number,
@@ -131,7 +135,7 @@ function techRow(
   const { kind, adds, picture, name: about }: Effect = effects[effect];
   const price = level < topLevel ? 2 ** (layer - 1) * 1.6 ** level : 0;
   return {
-    rowid: 100 * (6000 + 1000 * branch + index) + level,
+    rowid: techRowId(branch, index, level),
     bigtype: branch,
     index,
     level,

@@ -18,7 +18,7 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   const more = player.node(`${BAR}/layoutNode`).children[3]!.at('add');
   const buy = async (): Promise<void> => {
     await player.tap(more);
-    await player.sees('是否花费50钻石购买120点体力？今日还可以购买3次。');
+    await player.sees('是否花费60钻石购买120点体力？今日还可以购买3次。');
     await player.wait(0.3);
     await player.tap(`${PROMPT}/bg/type1/confirm`);
   };
@@ -30,7 +30,7 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
 
   await buy();
   await player.until('the stamina', () => amounts()[3] === '222/102');
-  expect(amounts()[4]).toBe('250');
+  expect(amounts()[4]).toBe('240');
   expect(CommonData.getPlayerInfo()?.BuySpCount).toBe(1);
 
   const spent = { ...tribe, BuySpCount: 3 };

@@ -1,0 +1,61 @@
+import type { BuildingInfo } from '../../src/core/records';
+import { Building, type BuildingRow } from '../../src/home/town/records';
+import { Refusal } from '../protocol';
+import { allRows, table } from '../rows';
+import type { Player } from '../state';
+import { buildingRowId } from '../tables/MainCityData';
+import type { Work } from './works';
+
+declare module '../state' {
+  interface Player {
+    town: Town;
+  }
+}
+
+export interface Town {
+  buildings: BuildingInfo['Items'];
+  construction: Construction | null;
+}
+
+interface Construction extends Work {
+  building: number;
+  /** The legion has helped already. */
+  isHelped: boolean;
+}
+
+/** Buildings that stand broken until the main city has grown to a level. */
+export const repairs: ReadonlyMap<number, number> = new Map([
+  [Building.camp, 2],
+  [Building.researchCentre, 3],
+  [Building.tower, 4],
+  [Building.prison, 5],
+]);
+
+export function newPlayer(): { town: Town } {
+  const firstRows = allRows('MainCityData').filter(({ level }) => level === 1);
+  const buildings = firstRows.map(({ typeid, xzLevel }) => ({
+    Id: typeid,
+    Level: xzLevel === 1 && !repairs.has(typeid) ? 1 : 0,
+  }));
+  return { town: { buildings, construction: null } };
+}
+
+export function findBuilding({ town }: Player, id: number): BuildingInfo['Items'][number] {
+  const building = town.buildings.find(({ Id }) => Id === id);
+  if (!building) throw new Refusal('没有这个建筑');
+  return building;
+}
+
+/** What a building's level brings. One that is still broken or locked brings nothing. */
+export function buildingRow(player: Player, id: number): BuildingRow | undefined {
+  return rowAt(id, findBuilding(player, id).Level);
+}
+
+export function rowAt(id: number, level: number): BuildingRow | undefined {
+  return table('MainCityData')[buildingRowId(id, level)];
+}
+
+/** The last seconds of a construction or a research, which the main city makes free. */
+export function freeSeconds(player: Player): number {
+  return buildingRow(player, Building.mainCity)?.FreeTime ?? 0;
+}

@@ -1,0 +1,79 @@
+import type { RivalRecord } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import { type Fields, Refusal } from '../protocol';
+import type { Player } from '../state';
+import { pay } from './goods';
+import { neighbourRecord, neighbourUnits } from './neighbours';
+import { chosenTeam, teamUnits } from './teams';
+
+declare module '../state' {
+  interface Player {
+    captivity: Captivity | null;
+  }
+}
+
+interface Captivity {
+  /** A neighbour. */
+  conqueror: number;
+  end: number;
+  /** Day of the last revenge. */
+  revengeDay: number;
+}
+
+const sun = 10004;
+const ransom = 1000;
+
+export const newPlayer = () => ({ captivity: null });
+
+export const game: GameHandlers = {
+  2034: ({ player, time }) => {
+    const conqueror = conquerorOf(player, time);
+    if (!conqueror) throw new Refusal('您现在是自由的');
+    const IsRevenge = player.captivity?.revengeDay === player.person.day;
+    return { ...conqueror, IsRevenge, RansomToolId: sun, Ransom: ransom };
+  },
+
+  /** Pays the ransom. */
+  2031: ({ fields, player, time }) => {
+    demandConqueror(player, fields, time);
+    pay(player, { Coin: ransom });
+    player.captivity = null;
+    return null;
+  },
+
+  /** The conqueror's team, and the own monsters to choose from. */
+  2021: ({ fields, player, time }) => {
+    const { UserId, Name, Level, RivalCE } = demandConqueror(player, fields, time);
+    return {
+      pets: player.monsters.items,
+      saveList: [],
+      Items: neighbourUnits(UserId),
+      Name,
+      Level,
+      RivalCE,
+    };
+  },
+
+  /** Takes revenge with the monsters `Mids`. */
+  2025: ({ fields, player, time }) => {
+    const { UserId, Name, Level, HeadId, HeadPic } = demandConqueror(player, fields, time);
+    const { captivity } = player;
+    if (!captivity || captivity.revengeDay === player.person.day) throw new Refusal('您今天已复仇过了');
+    const Items = teamUnits(player, chosenTeam(player, fields));
+    captivity.revengeDay = player.person.day;
+    return { Items, RoundItems: [{ Items: neighbourUnits(UserId) }], Name, Level, HeadId, HeadPic };
+  },
+};
+
+/** Who holds the player captive, if anybody does. */
+export function conquerorOf({ captivity }: Player, time: number): RivalRecord | undefined {
+  if (!captivity || captivity.end <= time) return;
+  const conqueror = neighbourRecord(captivity.conqueror);
+  return conqueror && { ...conqueror, LeftTime: captivity.end };
+}
+
+function demandConqueror(player: Player, fields: Fields, time: number): RivalRecord {
+  const conqueror = conquerorOf(player, time);
+  if (conqueror?.UserId !== fields.number('Id')) throw new Refusal('他已经不是您的征服者了');
+  return conqueror;
+}

@@ -1,0 +1,130 @@
+import type { BuildingInfo } from '../../src/core/records';
+import { Building, topBuildingLevel } from '../../src/home/town/records';
+import type { GameHandlers, PlayerCall } from '../handlers';
+import { Refusal } from '../protocol';
+import type { Player } from '../state';
+import { buildingRow, findBuilding, freeSeconds, repairs, rowAt } from './buildings';
+import { settleCamp } from './camp';
+import { type Price, pay } from './goods';
+import { home } from './home';
+import { gainExperience } from './person';
+import { settleStore } from './stores';
+import { bonusOf } from './techs';
+import { priceAtOnce, waitPrice } from './works';
+
+/** Each helper of the legion takes this share of the whole time off a construction. */
+const helpedShare = 0.02;
+
+export const game: GameHandlers = {
+  /** What the next level of the building `TypeId` asks for. */
+  2228: ({ fields, player }) => {
+    const { price, seconds } = nextLevel(player, fields.number('TypeId'));
+    return { CostMoney: atOnce(player, price, seconds).Money, BuildTime: seconds };
+  },
+
+  /** Begins to raise the building `Id`. */
+  2005: ({ fields, player, time }) => {
+    const { town } = player;
+    const building = fields.number('Id');
+    const { price, seconds } = nextLevel(player, building);
+    demandRoomToGrow(player, building);
+    if (town.construction) throw new Refusal('已有建筑正在建造');
+    pay(player, price);
+    town.construction = { building, seconds, end: time + seconds, isHelped: false };
+    return null;
+  },
+
+  /** With a `TypeId` raises that building at once, else finishes what is under construction. */
+  2009: (call) => {
+    const building = call.fields.number('TypeId', 0);
+    return building ? raiseAtOnce(call, building) : finishNow(call);
+  },
+
+  /** Asks the legion for help with the construction. */
+  2246: ({ player }) => {
+    const { construction } = player.town;
+    if (!construction) throw new Refusal('没有正在建造的建筑');
+    if (!player.person.GroupId) throw new Refusal('请先加入兵团');
+    if (construction.isHelped) throw new Refusal('盟友已经帮助过了');
+    const helpers = buildingRow(player, Building.mainCity)?.HelpCount ?? 0;
+    construction.isHelped = true;
+    construction.end -= Math.floor(construction.seconds * helpedShare * helpers);
+    return null;
+  },
+};
+
+function raiseAtOnce({ player, time }: PlayerCall, building: number): BuildingInfo {
+  const { price, seconds } = nextLevel(player, building);
+  demandRoomToGrow(player, building);
+  pay(player, atOnce(player, price, seconds));
+  raise(player, building, time);
+  return { ...home(player, time), IsShow: 0 };
+}
+
+function finishNow({ player, time }: PlayerCall): BuildingInfo {
+  const { construction } = player.town;
+  if (!construction) throw new Refusal('建造已经完成');
+  pay(player, { Money: waitPrice(construction.end - time, freeSeconds(player)) });
+  finish(player, time);
+  return { ...home(player, time), IsShow: 1 };
+}
+
+/** Finishes what is due, and opens what the player has grown up to. */
+export function letTimePass(player: Player, time: number): void {
+  const { construction } = player.town;
+  if (construction && construction.end <= time) finish(player, construction.end);
+  openBuildings(player);
+}
+
+function finish(player: Player, time: number): void {
+  const { construction } = player.town;
+  player.town.construction = null;
+  if (construction) raise(player, construction.building, time);
+}
+
+/** One more level. It brings experience, and may open other buildings. */
+function raise(player: Player, id: number, time: number): void {
+  if (id === Building.camp) settleCamp(player, time);
+  else settleStore(player, id, time);
+  const building = findBuilding(player, id);
+  building.Level += 1;
+  gainExperience(player, 10 + 15 * building.Level);
+  openBuildings(player);
+}
+
+function openBuildings(player: Player): void {
+  const mainCity = findBuilding(player, Building.mainCity).Level;
+  for (const building of player.town.buildings) {
+    if (building.Level > 0) continue;
+    const repairedAt = repairs.get(building.Id);
+    const isDue = repairedAt
+      ? mainCity >= repairedAt
+      : player.person.Level >= (rowAt(building.Id, 1)?.xzLevel ?? 0);
+    if (!isDue) continue;
+    building.Level = 1;
+    player.person.CityGuideItems.push(building.Id);
+  }
+}
+
+/** What the next level of a building costs, whether it can be had now or not. */
+function nextLevel(player: Player, id: number): { price: Price; seconds: number } {
+  const row = buildingRow(player, id);
+  if (!row) throw new Refusal('建筑还没有开启');
+  return {
+    price: { Coin: row.sun, Wood: row.CostWood, Stone: row.CostStone },
+    seconds: Math.ceil(row.time / (1 + bonusOf(player, 'build'))),
+  };
+}
+
+function demandRoomToGrow(player: Player, id: number): void {
+  const { Level } = findBuilding(player, id);
+  if (Level >= topBuildingLevel || !rowAt(id, Level + 1)) throw new Refusal('当前建筑物已满级');
+  if (player.town.construction?.building === id) throw new Refusal('该建筑正在建造中');
+  if (id !== Building.mainCity && findBuilding(player, Building.mainCity).Level <= Level) {
+    throw new Refusal(`需要主城达到${Level + 1}级`);
+  }
+}
+
+function atOnce(player: Player, price: Price, seconds: number): Price & { Money: number } {
+  return priceAtOnce(player, price, waitPrice(seconds, freeSeconds(player)));
+}

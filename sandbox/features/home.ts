@@ -1,0 +1,52 @@
+import type { BuildingInfo } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import type { Player } from '../state';
+import { freeSeconds } from './buildings';
+import { campHasExperience } from './camp';
+import { conquerorOf } from './conqueror';
+import { playerRecord } from './person';
+import { visitors } from './visitors';
+import { worldBoss } from './world-boss';
+
+export const game: GameHandlers = {
+  2001: ({ player, time }) => home(player, time),
+
+  /** The player has seen that the building `CityId` is open. */
+  2259: ({ fields, player }) => {
+    const seen = fields.number('CityId');
+    const { person } = player;
+    person.CityGuideItems = person.CityGuideItems.filter((building) => building !== seen);
+    return null;
+  },
+
+  /** The chapter of the story. There is none yet. */
+  2096: () => ({ Section: -1, State: 0, Process: 0, ProcessValue: 0, RewardRed: false }),
+};
+
+/** The town as its player sees it. */
+export function home(player: Player, time: number): BuildingInfo {
+  const { buildings, construction } = player.town;
+  const { running } = player.research;
+  const free = freeSeconds(player);
+  return {
+    Items: buildings,
+    Stage: 1,
+    BuildId: construction?.building ?? 0,
+    LeftTime: construction ? construction.end - time : 0,
+    CurBuildCostTime: construction?.seconds ?? 0,
+    State: construction && player.person.GroupId && !construction.isHelped ? 1 : 0,
+    LeftFreeTimeStamp: construction ? construction.end - free : 0,
+    LeftFreeTimeStamp2: running ? running.end - free : 0,
+    TecLeftTime: running?.end ?? 0,
+    SlaveOwner: conquerorOf(player, time),
+    Coin4: campHasExperience(player, time),
+    Player: playerRecord(player, time),
+    ...worldBoss(time),
+    BuildCost: 100,
+    MainTaskFlash: false,
+    ...visitors(player, time),
+    TimeStamp: time,
+    IsVipSignIn: 1,
+    VipSignIn: 1,
+  };
+}

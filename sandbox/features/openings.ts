@@ -1,0 +1,56 @@
+import type { GoodsEntry } from '../../src/core/records';
+import type { FeatureRow } from '../../src/core/tables/rows';
+import type { GameHandlers } from '../handlers';
+import { Refusal } from '../protocol';
+import { allRows, table } from '../rows';
+import type { Player } from '../state';
+import { give } from './goods';
+
+declare module '../state' {
+  interface Player {
+    /** The features whose opening the player has taken the gift for. */
+    celebrated: number[];
+  }
+}
+
+export const newPlayer = () => ({ celebrated: [] });
+
+const state = { toCome: 0, open: 1, celebrated: 2 } as const;
+const reward = { none: 0, ready: 1, taken: 2 } as const;
+
+export const game: GameHandlers = {
+  /** The features that open one after the other. */
+  2077: ({ player }) => ({
+    Items: announced().map(({ rowid }) => ({ Id: rowid, ...progress(player, rowid) })),
+    RedItems: openedFeatures(player),
+  }),
+
+  /** Takes the gift for the opening of the feature `Id`. */
+  2078: ({ fields, state, player }) => {
+    const feature = fields.number('Id');
+    if (!openedFeatures(player).includes(feature)) throw new Refusal('还不能领取');
+    const goods: GoodsEntry[] = JSON.parse(table('MainOpenData')[feature]?.getgoods || '[]');
+    player.celebrated.push(feature);
+    give(state, player, goods);
+    return goods;
+  },
+};
+
+/** The features that have opened with the player's level, and whose gift still waits. */
+export function openedFeatures({ person, celebrated }: Player): number[] {
+  const open = announced().filter(({ openlev }) => openlev <= person.Level);
+  return open.map(({ rowid }) => rowid).filter((id) => !celebrated.includes(id));
+}
+
+function announced(): FeatureRow[] {
+  return allRows('MainOpenData').filter(({ lva }) => lva > 0);
+}
+
+function progress(player: Player, id: number) {
+  const isTaken = player.celebrated.includes(id);
+  const isReady = openedFeatures(player).includes(id);
+  return {
+    State: isTaken ? state.celebrated : isReady ? state.open : state.toCome,
+    CurTaskItems: { State: isTaken ? reward.taken : isReady ? reward.ready : reward.none, TaskItems: [] },
+  };
+}

@@ -1,0 +1,44 @@
+import type { RedItems } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import type { Player } from '../state';
+import { campHasExperience, campHasRoom } from './camp';
+import { openedFeatures } from './openings';
+import { readyGoods } from './stores';
+import { invitation, refuseInvitation } from './visitors';
+
+export const game: GameHandlers = {
+  /** What waits for the player. With `Id` 1 the legion's invitation is refused first. */
+  2121: ({ fields, player, time }) => {
+    if (fields.number('Id', 0) === 1) refuseInvitation(player);
+    return redItems(player, time);
+  },
+};
+
+function redItems(player: Player, time: number): RedItems {
+  return {
+    ...readyGoods(player, time),
+    Coin4: campHasExperience(player, time),
+    WorkShop4: campHasRoom(player),
+    BagRed: player.bag.unseen.length > 0,
+    MainOpen: openedFeatures(player).length > 0,
+    GroupInvite: invitation(player),
+    // What has not been built yet has nothing to tell.
+    IsHecDb: false,
+    FriendRed: false,
+    Wish: false,
+    IsHasNewMainTask: false,
+    PVP: false,
+    IsNewActTask: false,
+    IsWeekDate: false,
+    HasNewMail: false,
+    Group: false,
+    IsHasNewDailyTask: false,
+    WellAct: false,
+    Prison: false,
+    FRecharge: 0,
+    DateAct: 0,
+    ServerAct: 0,
+    ServerActTime: 0,
+    Fund: 0,
+  };
+}

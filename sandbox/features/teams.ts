@@ -1,0 +1,57 @@
+import type { BattleUnitData, PetRecord } from '../../src/core/records';
+import type { SlotLevel } from '../../src/core/tables/rows';
+import type { GameHandlers } from '../handlers';
+import { type Fields, Refusal } from '../protocol';
+import { constant } from '../rows';
+import type { Player } from '../state';
+import { battleUnit } from './monsters';
+import { bonusOf } from './techs';
+
+declare module '../state' {
+  interface Player {
+    /** The saved teams, by what they are for: 0 defends the home, 2 guards the prison. */
+    teams: Record<number, number[]>;
+  }
+}
+
+export const newPlayer = () => ({ teams: {} });
+
+export const game: GameHandlers = {
+  /** A saved team, to be changed. */
+  2022: ({ fields, player }) => ({
+    pets: player.monsters.items,
+    saveList: player.teams[fields.number('Type', 0)] ?? [],
+  }),
+
+  /** Saves the team `Mids`. */
+  2023: ({ fields, player }) => {
+    player.teams[fields.number('Type', 0)] = chosenTeam(player, fields).map(({ Id }) => Id);
+    return null;
+  },
+};
+
+/** The player's monsters that the field `Mids` names. */
+export function chosenTeam({ person, monsters }: Player, fields: Fields): PetRecord[] {
+  const ids = new Set(fields.numbers('Mids'));
+  const team = monsters.items.filter(({ Id }) => ids.has(Id));
+  if (!team.length || team.length < ids.size) throw new Refusal('请选择上阵的怪兽');
+  const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));
+  const open = Math.max(...slots.filter(({ Level }) => Level <= person.Level).map(({ Id }) => Id));
+  if (team.length > open) throw new Refusal(`最多只能上阵${open}个`);
+  return team;
+}
+
+/** The player's monsters as they go into battle, with all that research has given them. */
+export function teamUnits(player: Player, team: readonly PetRecord[]): BattleUnitData[] {
+  const more = (value: number, effect: Parameters<typeof bonusOf>[1]) =>
+    Math.round(value * (1 + bonusOf(player, effect)));
+  return team.map(battleUnit).map((unit) => ({
+    ...unit,
+    Hp: more(unit.Hp, 'health'),
+    FAttack: more(unit.FAttack, 'attack'),
+    MAttack: more(unit.MAttack, 'magic'),
+    FDef: more(unit.FDef, 'defence'),
+    MDef: more(unit.MDef, 'magicDefence'),
+    Crit: unit.Crit + 10000 * bonusOf(player, 'critical'),
+  }));
+}

@@ -1,0 +1,35 @@
+import type { GameHandlers } from '../handlers';
+import { Refusal } from '../protocol';
+import { nextDay } from './person';
+
+/** Welfare and funds as somebody finds them who has nothing to claim. */
+export const game: GameHandlers = {
+  2081: () => ({ Items: [1, 2, 3], RedItems: [] }),
+
+  /** The contest of a new server: nobody is ranked yet. */
+  2080: ({ player, time }) => {
+    const { NickName, Level, HeadId, HeadPic } = player.person;
+    return {
+      Id: 1,
+      Rank: 21,
+      Rank1: { NickName, Level, HeadId, HeadPic },
+      State: 0,
+      EndTimeStamp: nextDay(time),
+    };
+  },
+
+  /** Gifts for the time spent online. */
+  2083: () => ({ OnlineTimes: 0, ReceiveItems: [], NextTimeStamp: 0, Index: 0 }),
+
+  /** Cards on offer. */
+  2084: () => [],
+
+  2085: () => ({ Items: [4, 5], RedItems: [] }),
+  2086: () => ({ Items: [], IsBuy: false, GrowUpFundLv: 1, CurCount: 0, MaxCount: 0 }),
+
+  2244: ({ player }) => ({ VipLv: player.person.VipLv, VipExp: 0, Exp: 0 }),
+
+  2082: () => {
+    throw new Refusal('没有可以领取的奖励');
+  },
+};
