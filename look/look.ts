@@ -109,6 +109,11 @@ async function openGame(size: Size): Promise<OpenGame> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? String(error)));
   page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+  // A few frames a second are enough, and leave the machine to others.
+  await page.addInitScript(() => {
+    const nextFrame = window.requestAnimationFrame.bind(window);
+    window.requestAnimationFrame = (step) => window.setTimeout(() => nextFrame(step), 70);
+  });
   await page.goto(server.resolvedUrls?.local[0] ?? '');
   await page.waitForFunction('globalThis.look', { timeout: 60_000 });
   const close = async (): Promise<void> => {
