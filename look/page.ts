@@ -4,7 +4,7 @@
  */
 
 import '../src/main';
-import { clock, type Point, scenes, screen, store } from '#engine';
+import { clock, type Point, type SceneName, scenes, screen, store } from '#engine';
 import { CommonData } from '../src/core/CommonData';
 import { KovData } from '../src/core/KovData';
 import { Scut } from '../src/core/net/Scut';
@@ -45,7 +45,7 @@ async function logIn({ language }: View): Promise<void> {
 /** Opens a scene, or a panel at home. */
 async function open({ name, method, values }: View): Promise<void> {
   const isScene = sceneFiles.some((file) => file.endsWith(`/${name}.scene.tsx`));
-  await CommonData.onNewShowNextScene(isScene ? name : HOME);
+  await CommonData.onNewShowNextScene(isScene ? (name as SceneName) : HOME);
   if (isScene) return;
   await rest(0);
   // Its type knows which panel takes which values; here they come from outside.

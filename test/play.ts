@@ -9,6 +9,7 @@ import { setPhrases } from '../src/engine/text/phrases';
 import type { Component } from '../src/engine/tree/component';
 import type { Point } from '../src/engine/tree/geometry';
 import type { Node } from '../src/engine/tree/node';
+import type { SceneName } from '../src/engine/tree/scenes';
 import type { EditBox } from '../src/engine/widgets/EditBox';
 import { applySettings } from '../src/settings';
 import { phrase } from '../src/texts/phrases';
@@ -135,6 +136,11 @@ export class Player {
   /** Waits until a text, or a part of one, can be read. */
   sees(text: string, seconds?: number): Promise<void> {
     return this.until(`"${text}"`, () => this.texts().some((shown) => shown.includes(text)), seconds);
+  }
+
+  /** Goes to a scene at once, also to one of the test's own. */
+  opens(scene: string): Promise<boolean> {
+    return this.during(this.layer.scenes.load(scene as SceneName));
   }
 
   arrivesIn(scene: string, seconds?: number): Promise<void> {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { clock, scenes } from '#engine';
+import { clock } from '#engine';
 import { openStage, type Player } from '../../test/play';
 import { AudioMng } from './AudioMng';
 import { CommonData } from './CommonData';
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 async function enter(name: string): Promise<AudioMng> {
-  await player.during(scenes.load(name));
+  await player.opens(name);
   return player.node('Game').need(AudioMng);
 }
 

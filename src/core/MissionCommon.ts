@@ -1,4 +1,14 @@
-import { animate, type Component, type Node, scenes, screen, stopMotions, type Touch, to } from '#engine';
+import {
+  animate,
+  type Component,
+  type Node,
+  type SceneName,
+  scenes,
+  screen,
+  stopMotions,
+  type Touch,
+  to,
+} from '#engine';
 import { CommonData } from './CommonData';
 import type { BuildingEntry } from './CommonData/state';
 import { KovData } from './KovData';
@@ -9,7 +19,7 @@ import { tables } from './tables/tables';
 const HOME = 'Home_tribal_scene';
 
 type Target =
-  | { scene: string }
+  | { scene: SceneName }
   /** A building of the home town, as if the player had tapped it. */
   | { building: string }
   /** A panel of the main menu, which the home scene opens by the target's number. */

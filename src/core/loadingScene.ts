@@ -1,4 +1,16 @@
-import { animate, Component, clock, forever, isSceneEnding, log, type Node, scenes, to, wait } from '#engine';
+import {
+  animate,
+  Component,
+  clock,
+  forever,
+  isSceneEnding,
+  log,
+  type Node,
+  type SceneName,
+  scenes,
+  to,
+  wait,
+} from '#engine';
 import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
 import { CommonData } from './CommonData';
@@ -15,7 +27,7 @@ interface Opening {
 }
 
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
-const openings: Partial<Record<string, Opening>> = {
+const openings: Partial<Record<SceneName, Opening>> = {
   Home_tribal_scene: { request: () => ({ ActionId: 2001 }), records: ['Player'], lists: ['Items'] },
   newCopy: { request: () => ({ ActionId: 2010 }), records: ['player'], lists: ['Items'] },
   Copy: {
@@ -92,7 +104,7 @@ export class loadingScene extends Component {
     return ErrorCode === 0 ? Data : undefined;
   }
 
-  private async changeTo(scene: string): Promise<void> {
+  private async changeTo(scene: SceneName): Promise<void> {
     this.newest += 1;
     const current = this.newest;
     // A board appears only when it is known which.
@@ -121,7 +133,7 @@ export class loadingScene extends Component {
     return this.exists && current === this.newest;
   }
 
-  private async load(scene: string, current: number): Promise<void> {
+  private async load(scene: SceneName, current: number): Promise<void> {
     try {
       await scenes.preload(scene);
     } catch (error) {

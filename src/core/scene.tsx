@@ -3,15 +3,16 @@
 import { Align, type Children, hasPrefab, prefab } from '#engine';
 import { AudioMng } from './AudioMng';
 import { loadNode as LoadNode } from './common/loadNode';
+import type { PanelName } from './panels';
 
 /** Panels that every scene can show at once, without loading them first. */
-const COMMON_PANELS = ['lowPromptBox', 'PromptBox'];
+const COMMON_PANELS: PanelName[] = ['lowPromptBox', 'PromptBox'];
 
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
  * panels open in. `panels` names those that the scene takes from its panel host; some may still have to be built.
  */
-export function Canvas({ panels = [], children }: { panels?: readonly string[]; children?: Children }) {
+export function Canvas({ panels = [], children }: { panels?: readonly PanelName[]; children?: Children }) {
   const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));
   return (
     <node name="Canvas" x={480} y={320} width={960} height={640}>

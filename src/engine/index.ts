@@ -52,7 +52,7 @@ export { contains, insidePolygon, type Point, type Rect } from './tree/geometry'
 export { isSceneEnding } from './tree/life';
 export { Node } from './tree/node';
 export { NodeField } from './tree/node-field';
-export { scenes } from './tree/scenes';
+export { type SceneName, type Scenes, scenes } from './tree/scenes';
 export { Align } from './widgets/Align';
 export { Arrange } from './widgets/Arrange';
 export { Button } from './widgets/Button';

@@ -3,6 +3,12 @@ import { Canvas, Game } from '../core/scene';
 import { Backdrop, Picture, Text } from '../ui/look';
 import { Home_scene as HomeScene } from './Home_scene';
 
+declare module '#engine' {
+  interface Scenes {
+    Home_tribal_scene: true;
+  }
+}
+
 export default (
   <node>
     <Canvas>

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { clock, scenes } from '#engine';
+import { clock, type SceneName, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -40,10 +40,10 @@ beforeEach(async () => {
 });
 
 async function open(name: string): Promise<void> {
-  await player.during(scenes.load(name));
+  await player.opens(name);
 }
 
-async function change(name: string, push?: boolean): Promise<void> {
+async function change(name: SceneName, push?: boolean): Promise<void> {
   await player.during(CommonData.onNewShowNextScene(name, push));
   expect(player.scene).toBe(name);
 }
@@ -139,7 +139,7 @@ describe('a scene switch', () => {
   );
 
   test('to a scene that cannot be loaded leaves the player where he is, and tells him', async () => {
-    CommonData.onShowNextScene('Broken');
+    CommonData.onShowNextScene('Broken' as SceneName);
     await player.sees('网络异常，请重试');
     expect(player.errors.at(-1)).toContain('Broken');
     expect(player.isShown(LOADING)).toBe(false);
@@ -147,7 +147,7 @@ describe('a scene switch', () => {
 
   test('to a scene that is still to come says so', async () => {
     const { length } = player.errors;
-    CommonData.onShowNextScene('NotYet');
+    CommonData.onShowNextScene('NotYet' as SceneName);
     await player.sees('敬请期待');
     expect(player.isShown(LOADING)).toBe(false);
     expect(player.errors).toHaveLength(length);

@@ -1,4 +1,4 @@
-import { clock, foreground, log, scenes } from '#engine';
+import { clock, foreground, log, type SceneName, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { dymaicLoader } from '../common/dymaicLoader';
@@ -14,7 +14,7 @@ const HOME_IS_STALE = 300_000;
 const SESSION_IS_STALE = 3_600_000;
 
 /** Leaves for another scene and keeps the way back as it is. */
-export function onShowNextScene(scene: string): void {
+export function onShowNextScene(scene: SceneName | 'Battle'): void {
   leaveFor(sceneOf(scene), null);
 }
 
@@ -22,8 +22,8 @@ export function onShowNextScene(scene: string): void {
  * Leaves for another scene; settles when that runs. Back buttons then lead to the scene that was left. To go
  * back, ask for `goBackSceneName()` without a push.
  */
-export function onNewShowNextScene(scene: string, push = true): Promise<void> {
-  const left = scenes.running.name;
+export function onNewShowNextScene(scene: SceneName | 'Battle', push = true): Promise<void> {
+  const left = scenes.running.name as SceneName;
   const next = sceneOf(scene);
   return new Promise((arrived) => {
     leaveFor(next, () => {
@@ -34,12 +34,12 @@ export function onNewShowNextScene(scene: string, push = true): Promise<void> {
   });
 }
 
-function sceneOf(name: string): string {
+function sceneOf(name: SceneName | 'Battle'): SceneName {
   return name === 'Battle' ? 'NewBattle' : name;
 }
 
 /** Shows the loading panel, which asks the server for what the scene begins with, and changes to it. */
-async function leaveFor(scene: string, onArrival: (() => void) | null): Promise<void> {
+async function leaveFor(scene: SceneName, onArrival: (() => void) | null): Promise<void> {
   const loader = dymaicLoader.instance;
   const { running } = scenes;
   if (!scenes.has(scene)) {
@@ -58,7 +58,7 @@ async function leaveFor(scene: string, onArrival: (() => void) | null): Promise<
   panel.active = true;
 }
 
-export function getNextScene(): string | null | undefined {
+export function getNextScene(): SceneName | null | undefined {
   return state._nextScene;
 }
 
@@ -75,7 +75,7 @@ scenes.onChange((name) => {
   if (STARTS.includes(name)) state._gobackSceneName = [HOME];
 });
 
-export function pushScennName(name: string): void {
+export function pushScennName(name: SceneName): void {
   const names = state._gobackSceneName;
   if (name !== names[0] && name !== names.at(-1)) names.push(name);
 }
@@ -85,7 +85,7 @@ export function getHaveBcakScene(): boolean {
 }
 
 /** Where a back button leads. */
-export function goBackSceneName(): string {
+export function goBackSceneName(): SceneName {
   if (!getHaveBcakScene()) state._gobackSceneName = [HOME];
   return state._gobackSceneName.at(-1) ?? HOME;
 }

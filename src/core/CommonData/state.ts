@@ -1,4 +1,4 @@
-import { type Point, type SoundClip, store } from '#engine';
+import { type Point, type SceneName, type SoundClip, store } from '#engine';
 import type {
   BattleData,
   BuildingInfo,
@@ -177,12 +177,12 @@ class GameState {
   // ---------------------------------------------------------------------------------------------------------
   // Scene switch
 
-  _nextScene?: string | null;
+  _nextScene?: SceneName | null;
   onSceneLoadSuc?: (() => void) | null;
   /** What the loading panel asked the server for the new scene. */
   _sceneNetData: GameReplies[2001 | 2002 | 2010 | 2011 | 2168 | 2260] | null = null;
   /** Where back buttons lead, the oldest first. */
-  _gobackSceneName = ['Home_tribal_scene'];
+  _gobackSceneName: SceneName[] = ['Home_tribal_scene'];
   /** Load times in seconds that were not reported yet. */
   _loadingTime: { Des: string; Time: number }[] = [];
   /** When the game last went to the background, in milliseconds. */

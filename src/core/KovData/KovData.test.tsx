@@ -9,7 +9,7 @@ let player: Player;
 beforeAll(async () => {
   player = await openStage({ 'Plain.scene.tsx': async () => ({ default: <node /> }) });
   await player.during(loadTables());
-  await player.during(scenes.load('Plain'));
+  await player.opens('Plain');
 });
 
 function place<T extends Sprite | Spine | DragonBones>(type: new () => T): T {

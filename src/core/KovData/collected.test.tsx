@@ -59,7 +59,7 @@ test('what was collected flies from its building to its counter, and is gone aft
       ),
     }),
   });
-  await player.during(scenes.load('Home'));
+  await player.opens('Home');
   const flying = KovData.panelLoadFunc(
     scenes.running,
     'prefabs/aniResCollection',

@@ -112,8 +112,7 @@ test('the store logs the player in, out and in as somebody else', async () => {
   await player.wait(0.2);
   expect(asked(1015)).toEqual([{ QUid: 'me', Token: 'secret1' }]);
 
-  const { scenes } = await import('#engine');
-  await player.during(scenes.load('tavi_test1'));
+  await player.opens('tavi_test1');
   shell.answer('quickSDK', 'LOGINOUT');
   await player.arrivesIn('LogRegister');
   expect(shell.calls).toEqual(['QuickUtil.login()', 'QuickUtil.login()']);
@@ -171,8 +170,7 @@ test('a logout in the Huawei store leads back to the login form', async () => {
   expect(player.isShown('Canvas/firstBG')).toBe(true);
   expect(player.isShown('Canvas/thirdBG')).toBe(false);
 
-  const { scenes } = await import('#engine');
-  await player.during(scenes.load('tavi_test1'));
+  await player.opens('tavi_test1');
   shell.answer('HuaweiSDK', 'LOGOUT');
   await player.arrivesIn('LogRegister');
 });

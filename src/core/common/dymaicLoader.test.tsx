@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { Component, Node, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { KovData } from '../KovData';
+import type { PanelName } from '../panels';
 import { Canvas } from '../scene';
 import { dymaicLoader } from './dymaicLoader';
 
@@ -21,6 +22,10 @@ const CheckBox = class checkBox extends Component {
 
 let player: Player;
 let isConnected = false;
+
+/** Panels of this test's own. */
+const BAG = 'bag' as PanelName;
+const NOT_YET = 'notYet' as PanelName;
 
 beforeAll(async () => {
   const names = ['loading', 'rewardedBox', 'UI_scene', 'headBarNoBorder', 'shop', 'bag'];
@@ -45,7 +50,7 @@ beforeAll(async () => {
     'Home.scene.tsx': async () => ({
       default: (
         <node>
-          <Canvas panels={['bag', 'notYet']} />
+          <Canvas panels={[BAG, NOT_YET]} />
         </node>
       ),
     }),
@@ -62,7 +67,7 @@ beforeAll(async () => {
 beforeEach(() => open('Home'));
 
 async function open(scene: string): Promise<void> {
-  await player.during(scenes.load(scene));
+  await player.opens(scene);
 }
 
 /** All at once. */
@@ -92,7 +97,7 @@ test('panels lie in the layer and the order that their names ask for', async () 
   // Whichever layer was used last lies on top; the host of the middle one knows the panels of the loader.
   expect(below('Canvas')).toEqual(['loadNodeB', 'loadNode', 'loadNodeT']);
   const host = player.node('Canvas/loadNode').need<import('./loadNode').loadNode>('loadNode');
-  expect(host._set_load_node_func('bag')).toBe(player.node('Canvas/loadNode/bag'));
+  expect(host._set_load_node_func(BAG)).toBe(player.node('Canvas/loadNode/bag'));
   expect(below('Canvas/loadNode')).toEqual(['shop', 'bag']);
   expect(below('Canvas')).toEqual(['loadNodeB', 'loadNodeT', 'loadNode']);
 });
@@ -128,7 +133,7 @@ test('a panel that could not be loaded is tried again, and nobody gets one after
 test('a panel that is still to come says so, whoever asks for it', async () => {
   const host = player.node('Canvas/loadNode').need<import('./loadNode').loadNode>('loadNode');
   const { length } = player.errors;
-  const ways = [() => load('notYet'), () => host._set_load_node_func('notYet')];
+  const ways = [() => load('notYet'), () => host._set_load_node_func(NOT_YET)];
   for (const ask of ways) {
     await ask();
     await player.sees('敬请期待');

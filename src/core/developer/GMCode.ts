@@ -1,4 +1,4 @@
-import { Component, type EditBox } from '#engine';
+import { Component, type EditBox, type SceneName } from '#engine';
 import { GuideMgr } from '../../newGuide/GuideMgr';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -32,7 +32,7 @@ export class GMCode extends Component {
     const [word, scene] = command.split(encodeURIComponent(':'));
     if (!Number.isNaN(userId)) Scut.send({ ActionId: 1001, UserId: userId });
     else if (CommonData.setTmpTestData(command)) CommonData.onShowNextScene('NewBattle');
-    else if (word === 'Scene') CommonData.onNewShowNextScene(scene);
+    else if (word === 'Scene') CommonData.onNewShowNextScene(scene as SceneName);
     else if (word === 'skipGuide') GuideMgr.ins?.skipGuide();
     else Scut.send({ ActionId: 1000, Cmd: command });
   }

@@ -2,6 +2,12 @@ import { call } from '#engine';
 import { TestData } from './TestData';
 import { TestScene } from './test-scene';
 
+declare module '#engine' {
+  interface Scenes {
+    TestData: true;
+  }
+}
+
 export default (
   <TestScene
     tests={{

@@ -6,6 +6,12 @@ import { noticeBoard } from './NoticeLayer.layout';
 import { registrationPanel } from './scondBG.layout';
 import { serverPanel } from './thirdBG.layout';
 
+declare module '#engine' {
+  interface Scenes {
+    LogRegister: true;
+  }
+}
+
 export default (
   <node>
     <Canvas panels={['languageBox']}>

@@ -6,6 +6,12 @@ import { Loading } from './Loading';
 import { Login } from './Login';
 import { QdLogo } from './QdLogo';
 
+declare module '#engine' {
+  interface Scenes {
+    Login: true;
+  }
+}
+
 const lift = clip('lift', { 0: { opacity: 255 }, 0.5: { opacity: 0, ease: 'quadOut' } });
 
 /** Shows how far something has come. */

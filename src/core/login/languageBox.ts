@@ -3,6 +3,12 @@ import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 
+declare module '../panels' {
+  interface Panels {
+    languageBox: languageBox;
+  }
+}
+
 /** Lets the player choose a language. The whole game speaks it at once. */
 export class languageBox extends LayerCommon {
   bg!: Clips;

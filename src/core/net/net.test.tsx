@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { clock, scenes } from '#engine';
+import { clock, type SceneName, scenes } from '#engine';
 import { worldSettings, worldSignKey } from '../../../sandbox/settings';
 import { jump } from '../../../sandbox/tables/SkipData';
 import { World } from '../../../sandbox/world';
@@ -88,7 +88,7 @@ function makeWorld(): World {
 }
 
 async function open(scene: string): Promise<void> {
-  const opening = scenes.load(scene);
+  const opening = scenes.load(scene as SceneName);
   await wait(0.1);
   await opening;
 }

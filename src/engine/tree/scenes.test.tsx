@@ -4,7 +4,7 @@ import { at } from '../layout/element';
 import { addLayouts } from '../layout/layouts';
 import { Component } from './component';
 import { Node } from './node';
-import { scenes } from './scenes';
+import { type SceneName, scenes } from './scenes';
 
 let steps: string[] = [];
 
@@ -67,7 +67,7 @@ async function frame(): Promise<void> {
 }
 
 async function go(name: string): Promise<boolean> {
-  const [arrived] = await Promise.all([scenes.load(name), frame()]);
+  const [arrived] = await Promise.all([scenes.load(name as SceneName), frame()]);
   return arrived;
 }
 
@@ -102,7 +102,7 @@ test('a scene that cannot be built leaves the running one as it is', async () =>
 });
 
 test('a scene that comes in after a later one is dropped', async () => {
-  const slow = scenes.load('Slow');
+  const slow = scenes.load('Slow' as SceneName);
   expect(await go('Cave')).toBe(true);
   finishSlow();
   await frame();

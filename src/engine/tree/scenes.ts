@@ -5,6 +5,15 @@ import { releasePictures } from '../resources/resources';
 import { endScene, show } from './life';
 import { Node } from './node';
 
+/**
+ * The scenes of the game. Each adds itself, beside its layout, and a wrong name is a compile error:
+ * `declare module '#engine' { interface Scenes { BagScene: true } }`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the scenes fill it
+export interface Scenes {}
+
+export type SceneName = keyof Scenes;
+
 interface Switch {
   scene: Node;
   done: (arrived: boolean) => void;
@@ -27,7 +36,7 @@ export const scenes = {
   },
 
   /** Loads all that a scene needs, so that a later `load` shows it at once. */
-  async preload(name: string, progress?: Progress): Promise<void> {
+  async preload(name: SceneName, progress?: Progress): Promise<void> {
     await loadScene(name, progress);
   },
 
@@ -35,7 +44,7 @@ export const scenes = {
    * Leaves the running scene for another. Settles with true when the new one runs, with false when a later
    * call was faster or took its place; rejects when the scene cannot be loaded.
    */
-  async load(name: string): Promise<boolean> {
+  async load(name: SceneName): Promise<boolean> {
     newest += 1;
     const call = newest;
     const layout = await track(loadScene(name));

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { scenes } from '#engine';
 import { playerRecord } from '../../../sandbox/features/person';
 import { openStage } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
@@ -23,7 +22,7 @@ test('a currency is explained as long as a finger lies on it', async () => {
   });
   CommonData.initLanguageFunc(0);
   await player.during(loadTables());
-  await player.during(scenes.load('Ground'));
+  await player.opens('Ground');
   const bar = player.node('Canvas/playerInfomationForGround').need(playerInfomationForGround);
   bar.initData(playerRecord(player.world.settle('chief01', 'secret1', '小石头'), 0));
   await player.wait(0.1);

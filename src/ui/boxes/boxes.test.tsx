@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Plain'));
+  await player.opens('Plain');
 });
 
 async function openPrompt(kind: number, layout: number, a: string, b = ''): Promise<PromptBox> {

@@ -32,7 +32,7 @@ beforeAll(async () => {
   });
   CommonData.initLanguageFunc(0);
   await player.during(whenTablesAreLoaded());
-  await player.during(scenes.load('Plain'));
+  await player.opens('Plain');
   factory = (await player.during(loadPrefab('prefabs/CharacterFactoryItem'))).template.need(
     CharacterFactoryItem,
   );

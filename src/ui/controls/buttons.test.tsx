@@ -1,5 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas, Game } from '../../core/scene';
 import type { SwitchBtnItem } from './SwitchBtnItem';
@@ -28,7 +27,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Buttons'));
+  await player.opens('Buttons');
 });
 
 test('a slide switch tells each new place that its knob comes to rest on', async () => {

@@ -14,7 +14,7 @@ beforeAll(async () => {
   player = await openStage({
     'Plain.scene.tsx': async () => ({ default: <node /> }),
   });
-  await player.during(scenes.load('Plain'));
+  await player.opens('Plain');
 });
 
 function add(): Node {

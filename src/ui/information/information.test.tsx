@@ -31,7 +31,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Plain'));
+  await player.opens('Plain');
 });
 
 const requests = (): unknown[] => player.world.requests.map(({ ActionId }) => ActionId);

@@ -2,6 +2,12 @@ import { log, scenes } from '#engine';
 import { KovData } from '../../core/KovData';
 import { BoxLayer } from '../boxes/BoxLayer';
 
+declare module '../../core/panels' {
+  interface Panels {
+    pokedexBox: pokedexBox;
+  }
+}
+
 /** Lets the player choose between the books of monsters and of totems. */
 export class pokedexBox extends BoxLayer {
   petButtonClick(): void {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { at, Label, Node, RichText, ScrollView, scenes } from '#engine';
+import { at, Label, Node, RichText, ScrollView } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas } from '../../core/scene';
 import { Scroll } from '../look';
@@ -70,7 +70,7 @@ beforeAll(async () => {
   });
 });
 
-beforeEach(() => player.during(scenes.load('Views')));
+beforeEach(() => player.opens('Views'));
 
 const names = (count: number): string[] => Array.from({ length: count }, (_, at) => String(at));
 

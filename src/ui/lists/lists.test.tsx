@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { Arrange, at, Component, Label, ScrollView, scenes } from '#engine';
+import { Arrange, at, Component, Label, ScrollView } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas, Game } from '../../core/scene';
 import { Scroll } from '../look';
@@ -67,7 +67,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Signs'));
+  await player.opens('Signs');
   list = player.node(SIGNS).need(SignList);
   fills = 0;
   taps = [];
@@ -139,7 +139,7 @@ test('a long list costs what a short one costs', async () => {
     return costs;
   };
   const short = await cost(100);
-  await player.during(scenes.load('Signs'));
+  await player.opens('Signs');
   list = player.node(SIGNS).need(SignList);
   expect(await cost(10_000)).toEqual(short);
 });

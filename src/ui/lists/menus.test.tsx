@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { Component, Label, type Node, Sprite, scenes } from '#engine';
+import { Component, Label, type Node, Sprite } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas } from '../../core/scene';
 import { chooseTotem } from './chooseTotem';
@@ -40,7 +40,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Menus'));
+  await player.opens('Menus');
   told = [];
 });
 

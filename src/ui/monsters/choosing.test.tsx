@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { type Node, scenes } from '#engine';
+import type { Node } from '#engine';
 import { newMonster } from '../../../sandbox/features/monsters';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
@@ -35,7 +35,7 @@ beforeAll(async () => {
   await player.during(whenTablesAreLoaded());
 });
 
-beforeEach(() => player.during(scenes.load('Choices')));
+beforeEach(() => player.opens('Choices'));
 
 /** Monsters with these levels, and with the ids 1, 2, 3 and so on. */
 function pets(...levels: number[]): PetRecord[] {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { type Node, scenes } from '#engine';
+import type { Node } from '#engine';
 import { addMonster } from '../../../sandbox/features/monsters';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { openStage, type Player } from '../../../test/play';
@@ -42,7 +42,7 @@ beforeAll(async () => {
   });
   CommonData.initLanguageFunc(0);
   await player.during(whenTablesAreLoaded());
-  await player.during(scenes.load('Pets'));
+  await player.opens('Pets');
   tribe = player.world.settle('chief01', 'secret1', '小石头');
   const { Data: login } = await player.during(
     ScutPre.send({ ActionId: 1004, UserName: 'chief01', Pwd: 'secret1' }),
@@ -54,7 +54,7 @@ beforeAll(async () => {
 
 /** A tribe with these monsters, beside the one that eats. */
 async function open(food: readonly [id: number, star: number][], change: Partial<PetRecord>[] = []) {
-  await player.during(scenes.load('Pets'));
+  await player.opens('Pets');
   popup = player.node(POPUP).need(levupLayer);
   Scut.events.add(2003, ({ Player, Items }) => {
     CommonData.setPlayerInfo(Player);

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { Arrange, at, type Node, prefab, ScrollView, scenes } from '#engine';
+import { Arrange, at, type Node, prefab, ScrollView } from '#engine';
 import { newMonster } from '../../../sandbox/features/monsters';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
@@ -72,7 +72,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Pets'));
+  await player.opens('Pets');
   told = [];
 });
 

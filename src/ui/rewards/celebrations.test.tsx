@@ -36,7 +36,7 @@ beforeAll(async () => {
   CommonData._playerInfo = { ...playerRecord(tribe, 0), Sp: 45 };
 });
 
-beforeEach(() => player.during(scenes.load('Home')));
+beforeEach(() => player.opens('Home'));
 
 test.each([
   { level: 1, shows: ['Lv.1', 'Lv.2', '25', '45', '50', '55', '3', '怪兽孵化'], hides: ['级解锁'] },

@@ -34,7 +34,7 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
-  await player.during(scenes.load('Home_tribal_scene'));
+  await player.opens('Home_tribal_scene');
 });
 
 /** The bear is nothing special, the tiger is. */
@@ -106,7 +106,7 @@ test('a single precious monster comes first, but only at home', async () => {
   await player.wait(1.5);
   expect([player.node(`${REWARDS}/content`).scale, ...cells()]).toEqual([1, 1]);
 
-  await player.during(scenes.load('Elsewhere'));
+  await player.opens('Elsewhere');
   await open(TIGER);
   await player.wait(1);
   expect(player.isShown(REVEAL)).toBe(false);

@@ -1,0 +1,7 @@
+declare module '#engine' {
+  interface Scenes {
+    RankingScene: 'to come';
+  }
+}
+
+export {};

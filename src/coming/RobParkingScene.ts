@@ -1,0 +1,7 @@
+declare module '#engine' {
+  interface Scenes {
+    RobParkingScene: 'to come';
+  }
+}
+
+export {};

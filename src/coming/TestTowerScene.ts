@@ -1,0 +1,7 @@
+declare module '#engine' {
+  interface Scenes {
+    TestTowerScene: 'to come';
+  }
+}
+
+export {};

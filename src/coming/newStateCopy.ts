@@ -1,0 +1,7 @@
+declare module '#engine' {
+  interface Scenes {
+    newStateCopy: 'to come';
+  }
+}
+
+export {};
