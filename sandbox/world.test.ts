@@ -197,9 +197,9 @@ test('scenes get the reply that they open with', async () => {
   world.settle('stone1', 'secret1', '阿石');
   const game = await enter();
   const roster = await game.ask<RosterReply>(2002);
-  expect(roster.Items.map((monster) => monster.MonsterId)).toEqual([10001, 10002, 10003]);
+  expect(roster.Items.map((monster) => monster.MonsterId)).toEqual([10001, 10002, 10003, 10009, 10013]);
   expect(roster.Items.every((monster) => monster.Hp > 0 && monster.FAttack + monster.MAttack > 0)).toBe(true);
-  expect(roster.RedItems).toHaveLength(3);
+  expect(roster.RedItems).toHaveLength(5);
   expect(roster.Player.CE).toBeGreaterThan(0);
   expect((await game.ask<RosterReply>(2002, { ItemList: '[-1]' })).RedItems).toEqual([]);
 

@@ -1,4 +1,4 @@
-import { collect, letTimePass } from './features';
+import { collect, features, letTimePass } from './features';
 import { findAccount, register } from './features/accounts';
 import { notices } from './features/notices';
 import { hasRole } from './features/person';
@@ -142,7 +142,9 @@ export class World {
 
   private admitDeveloper({ UserName, Pwd }: typeof developerAccount): void {
     if (findAccount(this.state, 'name', UserName)) return;
-    this.settle(UserName, Pwd, '小石头').tutorial.done = true;
+    const player = this.settle(UserName, Pwd, '小石头');
+    player.tutorial.done = true;
+    for (const feature of features) feature.equip?.(this.state, player);
   }
 
   private reply({ method, path, body, origin = 'http://localhost' }: WorldRequest): WorldReply {

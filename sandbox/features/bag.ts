@@ -34,7 +34,7 @@ export const game: GameHandlers = {
         Type,
         GoodsItems: items.filter((item) => groupOf(item.Id) === Type),
       })),
-      ItemZhu: [],
+      ItemZhu: player.totems,
       NewIdItems: Object.values(group).map((Type) => ({ Type, NewIdList: newIn(Type) })),
       AllRed: unseen.length > 0,
       ToolRed: newIn(group.tools).length > 0,

@@ -2,9 +2,8 @@ import type { PetRecord } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
-import type { Player } from '../state';
 import { pay } from './goods';
-import { gainMonsterExperience, roster } from './monsters';
+import { gainMonsterExperience, ownedMonster, roster } from './monsters';
 
 /** The slime that is made to be eaten, and what one star of it is worth. */
 const slime = 30003;
@@ -14,8 +13,8 @@ export const game: GameHandlers = {
   /** The monster `PetId` eats those of `Ids`. */
   2003: ({ fields, player, time }) => {
     const { monsters } = player;
-    const eater = owned(player, fields.number('PetId'));
-    const food = [...new Set(fields.numbers('Ids'))].map((id) => owned(player, id));
+    const eater = ownedMonster(player, fields.number('PetId'));
+    const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
     if (food.some((pet) => pet === eater || pet.IsLock || pet.ST !== 0)) throw new Refusal('无法吞噬该怪兽');
     const eaten = { ...eater };
     gainMonsterExperience(
@@ -30,12 +29,6 @@ export const game: GameHandlers = {
     return roster(player, time);
   },
 };
-
-function owned({ monsters }: Player, id: number): PetRecord {
-  const pet = monsters.items.find(({ Id }) => Id === id);
-  if (!pet) throw new Refusal('没有这只怪兽');
-  return pet;
-}
 
 function mealOf({ MonsterId }: PetRecord): { exp: number; sun: number } {
   const rarity = table('MonsterData')[MonsterId]?.pro ?? 0;

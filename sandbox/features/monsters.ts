@@ -43,6 +43,15 @@ export const game: GameHandlers = {
   },
 };
 
+/** Every kind, from little ones to grown ones, and some slimes to eat. */
+export function equip(state: State, player: Player): void {
+  const kinds = Object.values(table('MonsterData')).flatMap((row) => (row && row.Id < 40000 ? [row.Id] : []));
+  for (const [index, kind] of kinds.entries()) {
+    gainMonsterExperience(addMonster(state, player, kind, 1 + (index % 5)), 900 * (index % 20) ** 2);
+  }
+  for (let slime = 0; slime < 10; slime += 1) addMonster(state, player, 30003, 1 + (slime % 3));
+}
+
 /** What replies tell about the player's monsters. */
 export function roster(player: Player, time: number) {
   return {
@@ -52,10 +61,17 @@ export function roster(player: Player, time: number) {
   };
 }
 
-export function addMonster(state: State, player: Player, MonsterId: number, Star: number): void {
+export function addMonster(state: State, player: Player, MonsterId: number, Star: number): PetRecord {
   const monster = newMonster(++state.lastId, MonsterId, Star);
   player.monsters.items.push(monster);
   player.monsters.unseen.push(monster.Id);
+  return monster;
+}
+
+export function ownedMonster({ monsters }: Player, id: number): PetRecord {
+  const pet = monsters.items.find(({ Id }) => Id === id);
+  if (!pet) throw new Refusal('没有这只怪兽');
+  return pet;
 }
 
 /** A monster of level 1. */

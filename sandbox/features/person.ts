@@ -1,6 +1,6 @@
 import type { PlayerRecord } from '../../src/core/records';
 import { constant, table } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { powerOf } from './power';
 import { bonusOf } from './techs';
 
@@ -115,6 +115,12 @@ export function gainExperience({ person }: Player, amount: number): void {
     person.Sp += levels[person.Level]?.getsp ?? 0;
     person.Level += 1;
   }
+}
+
+/** A level that opens all places of the formation, and a full purse. */
+export function equip(_state: State, player: Player): void {
+  gainExperience(player, 19_000);
+  Object.assign(player.person, { Money: 50_000, Coin: 2_000_000, Gene: 50_000, Ticket: 5000 });
 }
 
 /** Brings back stamina, and at the start of a day action points and purchases. Runs before every action. */

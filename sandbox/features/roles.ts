@@ -12,6 +12,8 @@ const firstGoods = [
   { Id: 7110001, Count: 1 },
   { Id: 7110002, Count: 1 },
   { Id: 7110003, Count: 1 },
+  { Id: 7110009, Count: 1 },
+  { Id: 7110013, Count: 1 },
   { Id: 20101, Count: 5 },
   { Id: 20401, Count: 3 },
   { Id: 20501, Count: 1 },

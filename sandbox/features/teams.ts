@@ -1,8 +1,8 @@
-import type { BattleUnitData, PetRecord } from '../../src/core/records';
+import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
 import type { SlotLevel } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
 import { type Fields, Refusal } from '../protocol';
-import { constant } from '../rows';
+import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { battleUnit } from './monsters';
 import { bonusOf } from './techs';
@@ -14,21 +14,33 @@ declare module '../state' {
   }
 }
 
+const defence = 0;
+
 export const newPlayer = () => ({ teams: {} });
 
 export const game: GameHandlers = {
   /** A saved team, to be changed. */
   2022: ({ fields, player }) => ({
     pets: player.monsters.items,
-    saveList: player.teams[fields.number('Type', 0)] ?? [],
+    saveList: player.teams[fields.number('Type', defence)] ?? [],
   }),
 
   /** Saves the team `Mids`. */
   2023: ({ fields, player }) => {
-    player.teams[fields.number('Type', 0)] = chosenTeam(player, fields).map(({ Id }) => Id);
+    const purpose = fields.number('Type', defence);
+    const team = chosenTeam(player, fields);
+    player.teams[purpose] = team.map(({ Id }) => Id);
+    if (purpose === defence) putOnGuard(player, team);
     return null;
   },
 };
+
+function putOnGuard({ monsters }: Player, team: readonly PetRecord[]): void {
+  for (const pet of monsters.items) {
+    if (team.includes(pet)) pet.ST = PetState.defending;
+    else if (pet.ST === PetState.defending) pet.ST = 0;
+  }
+}
 
 /** The player's monsters that the field `Mids` names. */
 export function chosenTeam({ person, monsters }: Player, fields: Fields): PetRecord[] {
@@ -38,6 +50,8 @@ export function chosenTeam({ person, monsters }: Player, fields: Fields): PetRec
   const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));
   const open = Math.max(...slots.filter(({ Level }) => Level <= person.Level).map(({ Id }) => Id));
   if (team.length > open) throw new Refusal(`最多只能上阵${open}个`);
+  const races = new Set(team.map(({ MonsterId }) => table('MonsterData')[MonsterId]?.raceType));
+  if (races.size < team.length) throw new Refusal('无法添加相同类型的怪兽');
   return team;
 }
 

@@ -451,13 +451,15 @@ export interface BattleUnitData {
   Range?: number;
 }
 
+export type EnemyRecord = Pick<PetRecord, 'MonsterId' | 'Level' | 'Hp'> & Partial<Pick<PetRecord, 'CurHp'>>;
+
 /** What the player chooses a team from. */
 export interface FormationData {
   pets: PetRecord[];
   /** The `Id`s of the monsters in the present team. */
   saveList: number[];
   /** The enemy, unless a team is only put together. */
-  Items?: { MonsterId: number; Level: number; Hp: number; CurHp?: number }[];
+  Items?: EnemyRecord[];
   RivalCE?: number;
   Level?: number;
   Name?: string;

@@ -24,6 +24,8 @@ export interface Touch {
   readonly target: Node;
   /** The node whose listeners run now: the target or a node above it. */
   readonly current: Node;
+  /** The node whose control has taken the touch for itself, as a list that the finger drags or stops. */
+  readonly taker: Node | null;
   /** Spares the nodes above; the other listeners of the same node still run. */
   stop(): void;
   /**

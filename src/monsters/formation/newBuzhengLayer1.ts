@@ -1,0 +1,250 @@
+import {
+  Component,
+  contains,
+  type Label,
+  type Node,
+  type Prefab,
+  type Sprite,
+  scenes,
+  type Touch,
+} from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { FormationData, PetRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import { boneItem } from '../../ui/cells/boneItem';
+import { newMonsItem } from '../../ui/cells/newMonsItem';
+import { listedPictures } from '../../ui/cells/refill';
+import type { infScrollView } from '../../ui/lists/infScrollView';
+import { brief } from './briefing';
+import type { buzhengBoard } from './buzhengBoard';
+import type { buzhengBoard2 } from './buzhengBoard2';
+import { lineUp, monsterRow, powerOf } from './line-up';
+import type { newBuzhenMonsterPreview } from './newBuzhenMonsterPreview';
+import { ANY, type newBuzhenSxLayer } from './newBuzhenSxLayer';
+
+/** A monster to choose from. The list marks those in the line-up. */
+export type Candidate = PetRecord & { isSelect?: boolean };
+
+/** A finger that has moved so far across the list scrolls it. */
+const SCROLLS = 5;
+/** The most places that a formation can have. */
+const ALL_PLACES = 5;
+/** In this part of the test tower nothing fights that cannot fly. */
+const FLYING_ONLY = 3;
+/** The steps of the tutorial in which a tap on a figure would only lead astray. */
+const FIRST_STEPS = 2;
+
+/** The own side of the formation: a tap in the list places a monster on the board, or takes it off. */
+export class newBuzhengLayer1 extends Component {
+  static readonly needs = listedPictures;
+
+  scrollView!: infScrollView<Candidate>;
+  boardLeft!: buzhengBoard;
+  /** The briefing about the enemy. */
+  boardRight!: buzhengBoard2;
+  /** What the figures on the board are made from. */
+  prefabItem2!: Prefab;
+  monsterLayer!: Node;
+  sxLayer!: newBuzhenSxLayer;
+  buzhengPreview!: newBuzhenMonsterPreview;
+  /** On the button that ends the choice: into battle, or saved. */
+  saveSprite!: Sprite;
+  saveFrame: string[] = [];
+  saveLabel!: Label;
+
+  /** The line-up, in the order in which the monsters were placed. */
+  team: readonly Candidate[] = [];
+
+  private data!: FormationData;
+  private rarity = ANY;
+  /** What the finger on the screen has picked: a monster of the list, or one on the board. */
+  private listed: Candidate | null = null;
+  private placed: Candidate | null = null;
+  /** Counts the previews asked for: only the last one is to show. */
+  private asked = 0;
+
+  override onLoad(): void {
+    this.node.on('touchStart', this.pick, this);
+    this.node.on('touchMove', this.follow, this);
+    this.node.on('touchEnd', this.use, this);
+    // A monster can be dragged from the list onto the board.
+    this.node.on('touchCancel', this.use, this);
+    this.scrollView.setItemUpdateFunc((row, index) =>
+      row.need(newMonsItem).updateItem(index, this.scrollView.currenArray, true),
+    );
+    this.sxLayer.setSelFunc((rarity) => {
+      this.rarity = rarity;
+      this.showCandidates();
+    });
+  }
+
+  initData(data: FormationData, isSaved = false): void {
+    this.data = data;
+    this.asked += 1;
+    this.buzhengPreview.node.active = false;
+    this.boardRight.node.active = !isSaved;
+    if (!isSaved) this.showEnemy(data);
+    this.saveSprite.image = this.saveFrame[isSaved ? 1 : 0] ?? '';
+    this.saveLabel.text = phrase(isSaved ? ['保存', '保存', 'Save'] : ['开战', '開戰', 'Fight']);
+    this.monsterLayer.destroyChildren();
+    this.team = data.pets.filter((pet) => data.saveList.includes(pet.Id) && !isDead(pet));
+    for (const pet of this.team) this.addFigure(pet);
+    this.showTeam();
+  }
+
+  /** Opens the choice of rarities. */
+  onClicksxLayer(): void {
+    this.sxLayer.onClickSx();
+  }
+
+  /** Leads to what is still to come. */
+  onClickToggle(_control: Component, value: string): void {
+    if (value === '1')
+      toast(
+        this,
+        phrase(['功能开发中，敬请期待', '功能開發中，敬請期待', 'Still in the making. Stay tuned!']),
+      );
+  }
+
+  /** Forgets what the finger has picked. */
+  clearPicks(): void {
+    this.listed = null;
+    this.placed = null;
+  }
+
+  // Touches
+
+  private pick(touch: Touch): void {
+    this.clearPicks();
+    // A finger that stops the gliding list means none of it.
+    if (touch.taker) return;
+    const isTouched = (node: Node): boolean => node.active && contains(node.worldBox, touch.x, touch.y);
+    const row = isTouched(this.scrollView.node) && this.scrollView.allItems.find(isTouched);
+    if (row) this.listed = row.need(newMonsItem<Candidate>).getData();
+    else
+      this.placed =
+        this.monsterLayer.children
+          .findLast(isTouched)
+          ?.need(boneItem<Candidate>)
+          .getData() ?? null;
+  }
+
+  private follow({ x, startX }: Touch): void {
+    if (this.listed && Math.abs(x - startX) >= SCROLLS) this.clearPicks();
+  }
+
+  private use(): void {
+    const { listed, placed } = this;
+    this.clearPicks();
+    if (listed) this.choose(listed);
+    else if (placed) this.look(placed);
+  }
+
+  private choose(candidate: Candidate): void {
+    const isPlaced = this.team.includes(candidate);
+    const refusal = isPlaced ? this.whyNotRemove() : this.whyNotAdd(candidate);
+    if (refusal) {
+      toast(this, refusal);
+      return;
+    }
+    if (isPlaced) this.remove(candidate);
+    else {
+      this.team = [...this.team, candidate];
+      this.addFigure(candidate);
+    }
+    this.showTeam();
+  }
+
+  /** Tells more about a monster on the board. */
+  private look(pet: Candidate): void {
+    if (CommonData._guidBig > FIRST_STEPS) this.preview(pet);
+    const refusal = this.whyNotRemove();
+    if (refusal) toast(this, refusal);
+  }
+
+  private async preview({ Id }: Candidate): Promise<void> {
+    this.asked += 1;
+    const { asked } = this;
+    const Type = scenes.running.name === 'NewLegionGround' ? 1 : 0;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2212, Id, Type });
+    if (ErrorCode === 0 && asked === this.asked && this.node.shown) this.buzhengPreview.initData(Data);
+  }
+
+  // Rules
+
+  private whyNotAdd(candidate: Candidate): string | null {
+    const places = CommonData.getMonsterBoxNum();
+    if (this.team.length >= places) {
+      this.boardLeft.shake();
+      return places === ALL_PLACES
+        ? phrase('AutoTrans.3dcba88')
+        : CommonData.replaceStr(phrase('AutoTrans.3dd2ab8'), CommonData.getNextMonsterBoxNum().Level);
+    }
+    if (isDead(candidate)) return phrase('AutoTrans.3ce6dd0');
+    const race = monsterRow(candidate)?.raceType;
+    return this.team.some((pet) => monsterRow(pet)?.raceType === race) ? phrase('AutoTrans.3db9f98') : null;
+  }
+
+  private whyNotRemove(): string | null {
+    return this.team.length === 1 ? phrase('AutoTrans.3dd2e78') : null;
+  }
+
+  // What shows
+
+  private showEnemy({ Items = [], RivalCE = 0 }: FormationData): void {
+    this.boardRight.initData(brief(phrase('AutoTrans.3db6b18'), RivalCE, Items, (row) => row.aType));
+  }
+
+  private showTeam(): void {
+    const next = CommonData.getNextMonsterBoxNum();
+    this.boardLeft.initData({
+      Value: powerOf(this.team),
+      Cur: this.team.length,
+      Max: CommonData.getMonsterBoxNum(),
+      NextLevel: next.Level,
+      NextPos: next.Id,
+    });
+    lineUp(this.monsterLayer);
+    this.showCandidates();
+  }
+
+  private showCandidates(): void {
+    for (const pet of this.data.pets as Candidate[]) pet.isSelect = this.team.includes(pet);
+    this.scrollView.initItems(this.data.pets.filter((pet) => this.isListed(pet)).sort(byUse));
+  }
+
+  private isListed(pet: Candidate): boolean {
+    const row = monsterRow(pet);
+    if (KovData._towerPage === FLYING_ONLY && row?.flyheightype === 0) return false;
+    return this.rarity === ANY || row?.pro === this.rarity;
+  }
+
+  private addFigure(pet: Candidate): void {
+    const figure = this.prefabItem2.create();
+    this.monsterLayer.add(figure);
+    figure.need(boneItem).initData(pet);
+  }
+
+  private remove(pet: Candidate): void {
+    this.team = this.team.filter((other) => other !== pet);
+    this.monsterLayer.children.find((figure) => figure.need(boneItem).getData() === pet)?.destroy();
+  }
+}
+
+/** Where no health is kept from battle to battle, everybody lives. */
+function isDead({ CurHp }: Candidate): boolean {
+  return (CurHp ?? 1) <= 0;
+}
+
+/** The line-up first, then in the order of the kinds. */
+function byUse(one: Candidate, other: Candidate): number {
+  return (
+    Number(other.isSelect) - Number(one.isSelect) ||
+    (monsterRow(one)?.IndexId ?? 0) - (monsterRow(other)?.IndexId ?? 0) ||
+    other.Level - one.Level ||
+    other.MonsterId - one.MonsterId
+  );
+}

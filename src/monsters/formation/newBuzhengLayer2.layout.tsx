@@ -1,0 +1,46 @@
+import { Arrange, at, Label, type NodeAttributes, prefab } from '#engine';
+import { Box, Text } from '../../ui/look';
+import { buzhengBoard2 } from './buzhengBoard2';
+import { Briefing } from './buzhengBoard2.layout';
+import { newBuzhengLayer2 as NewBuzhengLayer2 } from './newBuzhengLayer2';
+
+/** The enemy's side: the own briefing, who waits there, and what a victory may bring. */
+export function EnemySide(place: NodeAttributes) {
+  return (
+    <node name="layer2" width={960} height={640} {...place}>
+      <NewBuzhengLayer2
+        boardLeft={at('boardLeft', buzhengBoard2)}
+        levelLabel={at('player/level', Label)}
+        nameLabel={at('player/name', Label)}
+        prefabItem2={prefab('prefabs/boneItem')}
+        monsterLayer={at('monsterLayer')}
+        toolList={at('goods/list')}
+        itemFac={prefab('prefabs/CharacterFactoryItem')}
+      />
+      <Briefing
+        name="boardLeft"
+        x={-402}
+        y={206}
+        kinds={['monsterFrame/MFPOS_1', 'monsterFrame/MFPOS_0', 'monsterFrame/MFPOS_2']}
+      />
+      <node name="monsterLayer" />
+      <Box name="player" kind="board" x={402} y={160} width={148} height={92}>
+        <Text name="name" look="light" bold y={18} width={132} height={30} />
+        <Text name="level" look="picture" color="#ffd75e" y={-18} width={132} height={30} />
+      </Box>
+      <Box name="goods" kind="board" y={-256} width={956} height={122}>
+        <Text
+          look="light"
+          align="left"
+          x={-380}
+          width={160}
+          height={60}
+          textKey={['可能掉落', '可能掉落', 'You may win']}
+        />
+        <node name="list" anchorX={0} x={-290} width={740} height={80}>
+          <Arrange gapX={12} scaled />
+        </node>
+      </Box>
+    </node>
+  );
+}

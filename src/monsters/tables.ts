@@ -1,0 +1,40 @@
+import type { TextId } from '../core/tables/rows';
+
+declare module '../core/tables/rows' {
+  interface Tables {
+    TutenSkillData: SetBonusRow;
+    /** Keyed by totem set, from 1 on. */
+    totemSuggestData: TotemSetRow;
+  }
+}
+
+/** What a monster gains that wears several totems of one set. */
+export interface SetBonusRow {
+  Id: number;
+  /** The set, and how many of it must be worn: 2, 4 or 6. */
+  type: number;
+  count: number;
+  DesId: TextId;
+  /** Resource path of its icon. */
+  pic: string;
+
+  /** In battle: the chance and the share of health that set it off, and how much it changes; all in percent. */
+  pro: number;
+  trivalue: number;
+  addvalue: number;
+  /** JSON: `BuffConfig` for the own side and for the enemy, or empty. */
+  buffaddvalue: string;
+  buffsubvalue: string;
+  /** Its effect on the wearer, and on whom it concerns besides, with their heights; may be empty. */
+  bonename: string;
+  effectheight: number;
+  bonename2: string;
+  effectheight2: number;
+}
+
+export interface TotemSetRow {
+  TotemNameId: TextId;
+  DesId: TextId;
+  /** The name as plain text. */
+  title: string;
+}

@@ -1,0 +1,23 @@
+import { CommonData } from '../../core/CommonData';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import type { SetBonusRow } from '../tables';
+
+/** The bonuses that totems of these kinds switch on when one monster wears them, by the ids of the bonuses. */
+export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
+  const worn = new Map<number, number>();
+  for (const totem of totems) {
+    const set = tables.TotemData[totem]?.type;
+    if (set) worn.set(set, (worn.get(set) ?? 0) + 1);
+  }
+  return Object.values(tables.TutenSkillData).filter(
+    (row) => row && row.count <= (worn.get(row.type) ?? 0),
+  ) as SetBonusRow[];
+}
+
+/** "Blaze 2-piece set bonus: ...", as a rich text. */
+export function bonusText({ type, count, DesId }: SetBonusRow): string {
+  const set = CommonData.set_lg_func(tables.totemSuggestData[type]?.TotemNameId ?? 0);
+  const format = `<color=#ffc13d>{0}</color> {1}${phrase('PetScene.jtsx')}:{2}`;
+  return CommonData.replaceStr(format, set, count, CommonData.set_lg_func(DesId));
+}
