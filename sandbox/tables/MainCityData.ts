@@ -21,7 +21,7 @@ interface Kind {
 // biome-ignore format: one building a paragraph reads like a table
 const kinds: Kind[] = [
   { id: Building.mainCity, cost: 1, name: ['主城', '主城', 'Main city'], about: ['部落的心脏，等级越高，其他建筑才能升得越高。', '部落的心臟，等級越高，其他建築才能升得越高。', 'The heart of the tribe. The other buildings can grow only as high as it does.'],
-    grows: (level) => ({ HelpCount: 4 + Math.ceil(level / 3), FreeTime: 30 + 10 * (level - 1) }) },
+    grows: (level) => ({ HelpCount: 4 + Math.ceil(level / 3), FreeTime: 10 * level }) },
   { id: Building.altar, cost: 0.8, unlocks: 18, name: ['祈祷图腾', '祈禱圖騰', 'Prayer totem'], about: ['怪兽在图腾下祈祷，等级越高，座位越多。', '怪獸在圖騰下祈禱，等級越高，座位越多。', 'Monsters pray under it. The higher it is, the more of them find a seat.'],
     grows: (level) => ({ maxitem: 3 + Math.floor(level / 5) }) },
   { id: 3, name: ['城门', '城門', 'Town gate'], about: ['欢迎回到部落。', '歡迎回到部落。', 'Welcome back to the tribe.'] },
@@ -38,9 +38,9 @@ const kinds: Kind[] = [
   { id: Building.sunflower, cost: 0.5, name: ['向日葵', '向日葵', 'Sunflower'], about: ['收集阳光，培养怪兽的基础。', '收集陽光，培養怪獸的基礎。', 'Gathers the sun that monsters grow with.'],
     grows: (level) => yields(3600, level) },
   { id: Building.lumberYard, cost: 0.5, name: ['伐木场', '伐木場', 'Lumber yard'], about: ['产出建造需要的木材。', '產出建造需要的木材。', 'Yields the wood that buildings need.'],
-    grows: (level) => yields(2400, level) },
+    grows: (level) => yields(2800, level) },
   { id: Building.quarry, cost: 0.5, name: ['采石场', '採石場', 'Quarry'], about: ['产出建造需要的石材。', '產出建造需要的石材。', 'Yields the stone that buildings need.'],
-    grows: (level) => yields(2400, level) },
+    grows: (level) => yields(2800, level) },
   { id: Building.researchCentre, cost: 0.8, name: ['科研中心', '科研中心', 'Research centre'], about: ['研究科技，让部落全面变强。', '研究科技，讓部落全面變強。', 'Research makes the whole tribe stronger.'],
     grows: (level) => ({ SpeedAdd: 20 * (level - 1) }) },
   { id: Building.tower, name: ['试炼塔', '試煉塔', 'Trial tower'], about: ['三座高塔，三种考验。', '三座高塔，三種考驗。', 'Three towers, three trials.'] },
@@ -67,7 +67,8 @@ function buildingRow(
   { id, name, about, unlocks = 1, cost = 0, grows }: Kind,
   level: number,
 ): BuildingRow {
-  const price = level < topBuildingLevel ? cost * growth(level) : 0;
+  const price = level < topBuildingLevel ? cost * climb(level, 1.45, 1.3) : 0;
+  const wait = level < topBuildingLevel ? cost * climb(level, 1.5, 1.25) : 0;
   return {
     typeid: id,
     timeid: era,
@@ -78,11 +79,11 @@ function buildingRow(
     diss: about[0],
     playlevel: 1,
     xzLevel: unlocks,
-    sun: rounded(120 * price),
-    CostWood: rounded(90 * price),
+    sun: rounded(100 * price),
+    CostWood: rounded(80 * price),
     // The first steps take sun and wood alone.
-    CostStone: level > 2 ? rounded(80 * price) : 0,
-    time: rounded(20 * price),
+    CostStone: level > 2 ? rounded(70 * price) : 0,
+    time: rounded(30 * wait),
     CE: Math.round(cost * 40 * level ** 1.5),
     maxitem: 0,
     store: 0,
@@ -96,9 +97,9 @@ function buildingRow(
   };
 }
 
-/** The price of the next level against that of the first: it climbs fast up to level 10, then more slowly. */
-function growth(level: number): number {
-  return 1.55 ** Math.min(level - 1, 9) * 1.25 ** Math.max(level - 10, 0);
+/** What a level asks for against the first one: each more than the last, up to level 10 by one factor, then by another. */
+function climb(level: number, early: number, late: number): number {
+  return early ** Math.min(level - 1, 9) * late ** Math.max(level - 10, 0);
 }
 
 /** The places open at a level, one for each level of the list that is reached. */
