@@ -24,3 +24,10 @@ test('the built game comes to its first panel without an error', { timeout: 120_
   await page.waitForTimeout(2000);
   expect(errors).toEqual([]);
 });
+
+test('a browser that cannot draw tells the player what to try', async () => {
+  const page = await browser.newPage();
+  await page.addInitScript(() => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null }));
+  await page.goto(site.address);
+  await page.getByText('hardware acceleration').waitFor();
+});

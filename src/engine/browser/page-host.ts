@@ -3,6 +3,7 @@ import type { PhoneShell } from '../platform/shell';
 import { photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
 import { openFrame, openVideo } from './overlays';
+import { phoneOf } from './phone';
 import { decodePicture } from './pictures';
 import { soundOutput } from './sounds';
 import { openTextField } from './text-field';
@@ -29,14 +30,9 @@ export function pageHost(): Host {
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,
     address: location.href,
-    phoneBrowser: globalThis.phoneShell ? null : phoneOf(navigator.userAgent),
+    phoneBrowser: globalThis.phoneShell ? null : phoneOf(navigator),
     openPage: (url) => location.assign(url),
   };
-}
-
-function phoneOf(browser: string): Host['phoneBrowser'] {
-  if (/iPhone|iPad/.test(browser)) return 'ios';
-  return /Android|Mobile/.test(browser) ? 'other' : null;
 }
 
 async function request(

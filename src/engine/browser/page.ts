@@ -4,6 +4,7 @@ import { logTo } from '../log';
 import { setForeground } from '../platform/foreground';
 import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
+import { hasGraphics, showNoGraphics } from './no-graphics';
 import { pageHost } from './page-host';
 import { listenToKeys, listenToTouches } from './touches';
 
@@ -14,6 +15,10 @@ const LONGEST_STEP = 0.1;
 export async function openPage(start: (host: Host) => Promise<void>): Promise<void> {
   logTo(console);
   const frame = document.body.appendChild(document.createElement('main'));
+  if (!hasGraphics()) {
+    showNoGraphics(frame);
+    return;
+  }
   await openRenderer(frame);
   addEventListener('resize', fitRenderer);
   addEventListener('error', ({ filename, lineno, message }) => reportScriptError(filename, lineno, message));

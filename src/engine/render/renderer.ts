@@ -50,15 +50,15 @@ function fitStage({ renderer, world }: Stage): void {
   stale = true;
 }
 
-async function openStage(): Promise<void> {
+async function openStage(isNextTry = false): Promise<void> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   try {
     const context = openContext(canvas);
     await renderer.init({ canvas, context, autoDensity: true, skipExtensionImports: true });
   } catch (error) {
-    log.error('the screen cannot be drawn on', error);
-    clock.after(SECONDS_TO_NEXT_TRY, openStage);
+    if (!isNextTry) log.error('the screen cannot be drawn on', error);
+    clock.after(SECONDS_TO_NEXT_TRY, () => openStage(true));
     return;
   }
   canvas.addEventListener('webglcontextlost', () => {
