@@ -1,4 +1,4 @@
-import { board } from './building-art';
+import { roundBoard } from './buildings/masonry';
 import { at, type Clip, type Drawing, type Figure } from './rig';
 
 /** Signs that pop up over a unit in battle, by the name that battles give them. */
@@ -13,7 +13,7 @@ function captionsFigure(): Figure {
   const names = Object.keys(signs);
   return {
     drawings: Object.fromEntries(
-      Object.entries(signs).map(([name, motif]): [string, Drawing] => [name, board(motif)]),
+      Object.entries(signs).map(([name, motif]): [string, Drawing] => [name, roundBoard(motif)]),
     ),
     rig: () => ({
       box: [-32, -58, 64, 64],
