@@ -7,13 +7,18 @@ import { type LanguageType, state } from './state';
 
 const textColumns = ['chinese', 'ft', 'english'] as const satisfies readonly (keyof TextRow)[];
 
-/** Takes the language as a number or as the device keeps it; what is neither counts as simplified Chinese. */
+/** Has the game speak a language, and loads the data tables. */
 export function initLanguageFunc(language: number | string | null): void {
+  speak(language);
+  load_allJsonConfig_func();
+}
+
+/** Takes the language as a number or as the device keeps it; what is neither counts as simplified Chinese. */
+export function speak(language: number | string | null): void {
   const type = readLanguage(language);
   state._languageType = type;
   selectLanguage(LANGUAGES[type]);
   refreshPhrases();
-  load_allJsonConfig_func();
 }
 
 function readLanguage(language: number | string | null): LanguageType {

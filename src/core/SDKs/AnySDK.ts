@@ -1,5 +1,6 @@
 import { clock, log, platform, type UserPlugin } from '#engine';
 import { settings } from '../../settings';
+import { phrase } from '../../texts/phrases';
 import { Scut } from '../net/Scut';
 
 type LoginCallback = (userId: string, userInfo: string) => void;
@@ -46,9 +47,17 @@ class Agent {
     const picture = this.saveImage() ?? '';
     clock.after(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS, () =>
       plugin.share({
-        title: 'Vellomar 是一个神奇的 游戏',
+        title: phrase([
+          'Vellomar 是一个神奇的 游戏',
+          'Vellomar 是一個神奇的 遊戲',
+          'Vellomar is a magical game',
+        ]),
         url: settings.gamePage,
-        text: 'Vellomar 有很多很萌的怪物',
+        text: phrase([
+          'Vellomar 有很多很萌的怪物',
+          'Vellomar 有很多很萌的怪物',
+          'Vellomar is full of cute monsters',
+        ]),
         mediaType: '2',
         shareTo: '1',
         thumbImage: picture,

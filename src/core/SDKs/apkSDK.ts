@@ -1,4 +1,6 @@
 import { clock, log, platform } from '#engine';
+import { phrase } from '../../texts/phrases';
+import type { Words } from '../../texts/section';
 import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import { LOST } from '../net/Sender';
@@ -28,6 +30,13 @@ export const StoreChannel = {
 } as const;
 
 export type StoreChannel = (typeof StoreChannel)[keyof typeof StoreChannel];
+
+const FAILED: Words = ['支付失败', '支付失敗', 'The payment has failed'];
+const UNCONFIRMED: Words = [
+  '订单不存在或者订单异常，请稍后在邮件中查看',
+  '訂單不存在或者訂單異常，請稍後在郵件中查看',
+  'There is a problem with your order. Please look into your mail later.',
+];
 
 /** Milliseconds that the game server has for a reply. */
 const PATIENCE = 15000;
@@ -99,7 +108,7 @@ export class apkSDK {
       return await this.sell(product);
     } catch (error) {
       log.error('a purchase has failed', error);
-      return this.fail('支付失败');
+      return this.fail(FAILED);
     } finally {
       this.isPaying = false;
     }
@@ -110,7 +119,7 @@ export class apkSDK {
     if (!sdk) return undefined;
     const isQuick = sdk === quickSDK;
     const order = await this.sendMsgAsync({ ActionId: isQuick ? 1050 : 1040, ProductId });
-    if (!order) return this.fail('请求超时');
+    if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
 
     const { OrderId, Url, Num, Detail, Value } = order;
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
@@ -122,22 +131,22 @@ export class apkSDK {
         return this.close(await isPaid().catch(() => false));
       case payStatus.Fail:
         // What this store calls a failure is up to the game server.
-        return isQuick ? this.close(await isPaid()) : this.fail('支付失败');
+        return isQuick ? this.close(await isPaid()) : this.fail(FAILED);
       case payStatus.Checking:
-        return this.fail('审核中');
+        return this.fail(['审核中', '審核中', 'The payment is being checked']);
       default:
         return undefined;
     }
   }
 
   private close(isPaid: boolean): boolean {
-    if (!isPaid) return this.fail('订单不存在或者订单异常，请稍后在邮件中查看');
-    this.msgTips('支付成功');
+    if (!isPaid) return this.fail(UNCONFIRMED);
+    this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
     return true;
   }
 
-  private fail(reason: string): false {
-    this.msgTips(reason);
+  private fail(reason: Words): false {
+    this.msgTips(phrase(reason));
     return false;
   }
 }

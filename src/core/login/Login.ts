@@ -1,4 +1,15 @@
-import { type Clips, Component, clock, type DragonBones, insist, log, type Node, scenes } from '#engine';
+import {
+  type Clips,
+  Component,
+  clock,
+  type DragonBones,
+  insist,
+  log,
+  type Node,
+  scenes,
+  store,
+} from '#engine';
+import { phrase } from '../../texts/phrases';
 import { AudioMng } from '../AudioMng';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -29,6 +40,7 @@ export class Login extends Component {
 
   override onLoad(): void {
     this.blackMask.active = false;
+    CommonData.speak(store.get('language'));
     // Whoever comes back here has left the game: what is still on its way must not lead into it.
     for (const client of [Scut, ScutPre, Scut2]) client.leave();
     this.audioMng = scenes.running.at('Game', AudioMng);
@@ -80,7 +92,11 @@ export class Login extends Component {
   private showProgress(completed: number, total: number): void {
     this.loadingbg.setPer(Math.round((completed / total) * 100));
     this.loadingbg.detailLabel.text = CommonData.replaceStr(
-      '正在加载场景：{0}/{1}(不消耗流量)',
+      phrase([
+        '正在加载场景：{0}/{1}(不消耗流量)',
+        '正在載入場景：{0}/{1}(不消耗流量)',
+        'Loading the scene: {0} of {1} (uses no mobile data)',
+      ]),
       completed,
       total,
     );

@@ -1,5 +1,6 @@
 import { type AssetUpdater, Component, clock, log, platform, sound, store, type UpdateEvent } from '#engine';
 import { settings } from '../../settings';
+import { phrase } from '../../texts/phrases';
 import { CommonData } from '../CommonData';
 import { md5 } from '../net/md5';
 import type { Loading } from './Loading';
@@ -98,7 +99,11 @@ export class hotupdate extends Component {
     this._lastDownloadedBytes = downloadedBytes;
     this.updateBar.setPer(Math.floor(100 * percent));
     this.updateBar.detailLabel.text = CommonData.replaceStr(
-      '正在下载：下载差异文件[{0}MB/{1}MB]，当前下载速度：{2}KB/s',
+      phrase([
+        '正在下载：下载差异文件[{0}MB/{1}MB]，当前下载速度：{2}KB/s',
+        '正在下載：下載差異檔案[{0}MB/{1}MB]，目前下載速度：{2}KB/s',
+        'Downloading the update: {0} of {1} MB, {2} KB/s',
+      ]),
       (downloadedBytes / MEGABYTE).toFixed(2),
       (totalBytes / MEGABYTE).toFixed(2),
       speed.toFixed(0),

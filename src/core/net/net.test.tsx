@@ -319,17 +319,17 @@ describe('the sign of a long wait', () => {
     expect(await watch(1.9, 2.1)).toEqual(['monster dark tip', '']);
   });
 
-  test('a request that is sent again is carried out once, and the first reply counts', async () => {
+  test('a purchase that is sent again is paid once, and the first reply counts', async () => {
     await enterGame();
-    const heard: string[] = [];
-    Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
+    const bought: number[] = [];
+    Scut.events.add(2053, ({ player }) => bought.push(player.BuySpCount));
     world.delay = 8;
-    Scut.send({ ActionId: 2001 });
+    Scut.send({ ActionId: 2053 });
     await wait(7);
-    world.state.players[0]!.person.NickName = 'Tom';
     tap('onRestConnect');
     await wait(10);
-    expect([heard, shown()]).toEqual([['Mia'], '']);
+    expect([bought, shown()]).toEqual([[1], '']);
+    expect(world.state.players[0]!.person.BuySpCount).toBe(1);
     expect(posted.at(-1)).toBe(posted.at(-2));
   });
 
