@@ -125,7 +125,7 @@ async function refuseText(): Promise<ReplyRecord> {
   const ErrorInfo = phrase([
     '文字中有无法发送的字符，请修改后再试',
     '文字中有無法傳送的字元，請修改後再試',
-    'One of these characters cannot be sent. Please change the text.',
+    'This text has a character that cannot be sent',
   ]);
   toast(scenes.running, ErrorInfo);
   return { ErrorCode: NO_CODE, ErrorInfo, ActionId: 0, Data: null };
