@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { BuildingInfo, RedItems } from '../src/core/records';
+import type { BattleData, BuildingInfo, FormationData, RedItems } from '../src/core/records';
 import type { CampReply } from '../src/home/camp/records';
 import type { TechBranchReply } from '../src/home/research/records';
-import { Building, type ProductionReply } from '../src/home/town/records';
+import { Building, type ConquerorRecord, type ProductionReply } from '../src/home/town/records';
 import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
@@ -14,7 +14,13 @@ let game: Line;
 
 beforeEach(async () => {
   now = Date.UTC(2024, 4, 1, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
+  const world = new World({
+    signKey: testKey,
+    developer: true,
+    now: () => now,
+    random: () => 0,
+    wait: async () => {},
+  });
   player = world.settle('stone1', 'secret1', '阿石');
   game = await enterGame(world, 'stone1', 'secret1');
 });
@@ -198,7 +204,8 @@ test('monsters in training share what the camp has gathered', async () => {
   expect(WareHouse).toBe(Produce / 2);
   expect((await home()).Coin4).toBe(true);
   const { Items } = await game.ask<CampReply>(2006, { Id: 4 });
-  expect(Items.map(({ AddExp }) => AddExp)).toEqual([WareHouse / 2, WareHouse / 2, 0]);
+  const gained = Items.filter(({ AddExp }) => AddExp === WareHouse / 2);
+  expect(gained.map(({ Id }) => Id)).toEqual([first, second]);
   expect(await game.ask(2008, train(first, 2))).toEqual({ WareHouse: 0, Produce: Produce / 2 });
 
   // They cannot outgrow the player.
@@ -232,4 +239,52 @@ test('research takes its time, and what it improves gets better', async () => {
 
   const { CurProduct, AddProduct } = await game.ask<ProductionReply>(2223, { Id: 12 });
   expect(AddProduct).toBe(CurProduct * 0.02);
+});
+
+test('visitors come, bring what they have, and go', async () => {
+  const say = (words: string) => game.ask(1000, { Cmd: encodeURIComponent(words) });
+  await say('visit roses');
+  const { FlowerPlayItems } = await home();
+  expect(FlowerPlayItems).toMatchObject([{ GoodsId: 4001, Num: 1 }]);
+  expect(await game.ask(2091, { Id: FlowerPlayItems[0].Id })).toEqual({ FlowerPlayItems: [] });
+
+  await say('visit card');
+  expect(await home()).toMatchObject({ IsMC: true, IsMCGet: true });
+  const before = player.person.Sp;
+  expect(await game.ask(2094)).toMatchObject({ GetSp: 60, Player: { Sp: before + 60 } });
+  expect(await game.refusal(2094)).toEqual([1, '今天已经领取过了']);
+  pass(86400);
+  expect((await home()).IsMCGet).toBe(true);
+
+  await say('level 7');
+  const invited = () => game.ask<RedItems>(2121).then(({ GroupInvite }) => GroupInvite);
+  const invite = await invited();
+  await game.ask(2121, { Id: 1 });
+  expect(await invited()).toBeUndefined();
+  pass(86400);
+  expect(await invited()).toEqual(invite);
+  await game.ask(2105, { GroupId: invite!.Id });
+  expect([player.person.GroupId, await invited()]).toEqual([invite!.Id, undefined]);
+
+  await say('visit conqueror');
+  const { UserId } = await game.ask<ConquerorRecord>(2034);
+  expect((await home()).SlaveOwner?.UserId).toBe(UserId);
+  const { pets, Items } = await game.ask<FormationData>(2021, { Id: UserId, Type: 1 });
+  expect(Items).toHaveLength(3);
+  const team = { Id: UserId, Type: 4, Mids: JSON.stringify(pets.slice(0, 3).map(({ Id }) => Id)) };
+  expect((await game.ask<BattleData>(2025, team)).Items).toHaveLength(3);
+  expect(await game.refusal(2025, team)).toEqual([1, '您今天已复仇过了']);
+  await game.ask(2031, { Id: UserId });
+  expect((await home()).SlaveOwner).toBeUndefined();
+});
+
+test('a developer moves the town on', async () => {
+  const say = (words: string) => game.ask(1000, { Cmd: encodeURIComponent(words) });
+  await say('build 1 9');
+  await say('build 12 8');
+  await game.ask(2005, { Id: 12 });
+  await say('wait 60');
+  expect(await home()).toMatchObject({ BuildId: 0 });
+  expect(level(12)).toBe(9);
+  expect(await game.refusal(1000, { Cmd: 'build%2012%2031' })).toEqual([1, '没有这个等级']);
 });

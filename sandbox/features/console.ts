@@ -1,29 +1,94 @@
+import type { GameReplies } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
+import { findBuilding, rowAt } from './buildings';
 import { give } from './goods';
 import { battleUnit, newMonster } from './monsters';
+import { neighbourRecord } from './neighbours';
 import { hasRole } from './person';
 
-/** The developers' console, for worlds with the developer option only. */
-export const game: GameHandlers = {
-  /** "give 10001 500" gives goods; "fight 10035,10036" starts a battle against these monsters. */
-  1000: (call) => {
-    demandDeveloper(call);
-    const { state, player } = call;
-    const [command, first = '', second = ''] = call.fields.text('Cmd').split(' ');
-    if (command === 'give' && Number(first) && Number(second)) {
-      give(state, player, [{ Id: Number(first), Count: Number(second) }]);
-      return {};
-    }
-    if (command === 'fight' && first) {
-      const enemies = first.split(',').map((id, index) => newMonster(-1 - index, Number(id), 1));
+type Command = (call: PlayerCall, first: string, second: string) => GameReplies[1000] | undefined;
+
+/** What the console can do, with its words for those who ask. */
+const commands: Record<string, [words: string, run: Command]> = {
+  give: [
+    'give <物品> <数量>',
+    ({ state, player }, id, count) => {
+      give(state, player, [{ Id: amount(id), Count: amount(count) }]);
+    },
+  ],
+
+  fight: [
+    'fight <怪兽>,<怪兽>',
+    ({ player }, kinds) => {
+      const enemies = kinds.split(',').map((kind, index) => newMonster(-1 - index, Number(kind), 1));
       return {
         IsBattle: true,
         Items: player.monsters.items.slice(0, 5).map(battleUnit),
         RoundItems: [{ Items: enemies.map(battleUnit) }],
       };
-    }
-    throw new Refusal('give <物品> <数量>, fight <怪兽>,<怪兽>');
+    },
+  ],
+
+  wait: [
+    'wait <分钟>',
+    ({ player }, minutes) => {
+      const seconds = 60 * amount(minutes);
+      // The client keeps its own clock, so all that the tribe is at has begun earlier instead.
+      const { person, town, research, stores, camp } = player;
+      for (const work of [town.construction, research.running]) if (work) work.end -= seconds;
+      for (const store of [...Object.values(stores), camp]) store.time -= seconds;
+      person.spTime -= seconds;
+    },
+  ],
+
+  level: [
+    'level <等级>',
+    ({ player }, level) => {
+      player.person.Level = amount(level);
+    },
+  ],
+
+  build: [
+    'build <建筑> <等级>',
+    ({ player }, id, level) => {
+      const building = findBuilding(player, amount(id));
+      if (!rowAt(building.Id, amount(level))) throw new Refusal('没有这个等级');
+      building.Level = amount(level);
+    },
+  ],
+
+  visit: [
+    'visit roses|card|conqueror',
+    ({ state, player, time }, visitor) => {
+      const neighbour = neighbourRecord(1);
+      if (visitor === 'roses' && neighbour) {
+        const { Name, HeadId, HeadPic } = neighbour;
+        player.visitors.roses.push({ Id: ++state.lastId, Name, HeadId, HeadPic, GoodsId: 4001, Num: 1 });
+      } else if (visitor === 'card') {
+        player.visitors.cardEnd = time + 30 * 86400;
+      } else if (visitor === 'conqueror') {
+        player.captivity = { conqueror: 1, end: time + 4 * 3600, revengeDay: 0 };
+      } else {
+        throw new Refusal('没有这样的客人');
+      }
+    },
+  ],
+};
+
+/** The developers' console, for worlds with the developer option only. */
+export const game: GameHandlers = {
+  1000: (call) => {
+    demandDeveloper(call);
+    const [name, first = '', second = ''] = call.fields.text('Cmd').split(' ');
+    const command = Object.hasOwn(commands, name) && commands[name];
+    if (!command)
+      throw new Refusal(
+        Object.values(commands)
+          .map(([words]) => words)
+          .join(', '),
+      );
+    return command[1](call, first, second) ?? {};
   },
 
   /** Goes on as another player. */
@@ -34,6 +99,13 @@ export const game: GameHandlers = {
     return call.sessions.game.start(other.id);
   },
 };
+
+/** A whole number above 0. */
+function amount(text: string): number {
+  const number = Number(text);
+  if (!Number.isSafeInteger(number) || number <= 0) throw new Refusal(`不是数量：${text}`);
+  return number;
+}
 
 function demandDeveloper({ developer }: PlayerCall): void {
   if (!developer) throw new Refusal('没有权限');
