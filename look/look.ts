@@ -5,8 +5,8 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { openBrowser } from '../test/browser/browser';
-import type { Look } from './page';
-import { viewOf } from './view';
+import type { Look } from './photo';
+import { type View, viewOf } from './view';
 
 declare global {
   var look: Look;
@@ -23,22 +23,22 @@ The language is zh, zh-tw or en. A panel's method and its values follow; without
   --tap WHAT       taps what has this path, or reads so, before the picture is taken; again for further taps
   --run CODE       runs code before the screen opens: 'look.CommonData._actPage = 2'
   --size 1280x720  the size of the window; again for further pictures
-  --wait SECONDS   how long things move before the picture is taken (0.7)
+  --wait SECONDS   how long the game goes on before each tap and before the picture (1)
   --out FOLDER     where the pictures go (.look)
 `;
 
 const print = (text: string): void => void process.stdout.write(`${text}\n`);
 
-/** Gives the exit code: 1 where something went wrong on the way. */
+/** Gives the exit code: 1 where the game has logged an error, or something else went wrong. */
 export async function takePictures(words: string[]): Promise<number> {
   const { values: given, positionals } = parseArgs({
     args: words,
     allowPositionals: true,
     options: {
       tap: { type: 'string', multiple: true, default: [] },
-      run: { type: 'string' },
+      run: { type: 'string', default: '' },
       size: { type: 'string', multiple: true, default: ['1280x720'] },
-      wait: { type: 'string', default: '0.7' },
+      wait: { type: 'string', default: '1' },
       out: { type: 'string', default: '.look' },
       help: { type: 'boolean' },
     },
@@ -48,78 +48,70 @@ export async function takePictures(words: string[]): Promise<number> {
     print(help);
     return 0;
   }
+  const errors: string[] = [];
   const sizes = given.size.map(readSize);
-  const { page, errors, close } = await openGame(sizes[0]!);
-  try {
-    await page.evaluate((wanted) => look.logIn(wanted), view);
-    if (given.run) await page.evaluate(given.run);
-    await page.evaluate((wanted) => look.open(wanted), view);
-    const rest = (): Promise<void> => page.evaluate((seconds) => look.rest(seconds), Number(given.wait));
-    await rest();
-    for (const what of given.tap) {
-      const { x, y } = await page.evaluate((wanted) => look.placeOf(wanted), what);
-      await page.mouse.click(x, y, { delay: 50 });
-      await rest();
+  await inBrowser(async (page) => {
+    page.on('pageerror', (error) => errors.push(error.stack ?? String(error)));
+    page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+    try {
+      await page.setViewportSize(sizes[0]!);
+      await play(page, view, { code: given.run, taps: given.tap, seconds: Number(given.wait) });
+    } catch (error) {
+      errors.push(String(error));
     }
     mkdirSync(given.out, { recursive: true });
     for (const size of sizes) {
-      await page.setViewportSize(size);
-      await rest();
       const name = [view.name, view.language ?? 'zh', `${size.width}x${size.height}`].join('-');
       const path = resolve(given.out, `${name}.png`);
+      await page.setViewportSize(size);
+      await page.evaluate(() => look.draw());
       await page.screenshot({ path });
       print(path);
     }
-  } catch (error) {
-    errors.push(String(error));
-  } finally {
-    await close();
-  }
+  });
   for (const error of errors) print(`error: ${error}`);
   return errors.length > 0 ? 1 : 0;
 }
 
-interface Size {
-  width: number;
-  height: number;
+interface Steps {
+  code: string;
+  taps: string[];
+  seconds: number;
 }
 
-function readSize(text: string): Size {
+async function play(page: Page, view: View, { code, taps, seconds }: Steps): Promise<void> {
+  await page.evaluate((wanted) => look.logIn(wanted), view);
+  await page.evaluate(code);
+  await page.evaluate((wanted) => look.open(wanted), view);
+  await page.evaluate((time) => look.play(time), seconds);
+  for (const what of taps) {
+    await page.evaluate((wanted) => look.tap(wanted), what);
+    await page.evaluate((time) => look.play(time), seconds);
+  }
+}
+
+function readSize(text: string): { width: number; height: number } {
   const [width, height] = text.split('x').map(Number);
   if (!width || !height) throw new Error(`${text} is no size such as 1280x720`);
   return { width, height };
 }
 
-interface OpenGame {
-  page: Page;
-  errors: string[];
-  close(): Promise<void>;
-}
-
-/** The game in a browser of its own, with a world of its own. */
-async function openGame(size: Size): Promise<OpenGame> {
+/** Opens the game in a browser of its own, with a world of its own. */
+async function inBrowser(visit: (page: Page) => Promise<void>): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'look-'));
   process.env.WORLD = join(folder, 'state.json');
   const [server, browser] = await Promise.all([
     createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } }),
     openBrowser(),
   ]);
-  await server.listen();
-  const page = await browser.newPage({ viewport: size });
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(error.stack ?? String(error)));
-  page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
-  // A few frames a second are enough, and leave the machine to others.
-  await page.addInitScript(() => {
-    const nextFrame = window.requestAnimationFrame.bind(window);
-    window.requestAnimationFrame = (step) => window.setTimeout(() => nextFrame(step), 70);
-  });
-  await page.goto(server.resolvedUrls?.local[0] ?? '');
-  await page.waitForFunction('globalThis.look', { timeout: 60_000 });
-  const close = async (): Promise<void> => {
+  try {
+    await server.listen();
+    const page = await browser.newPage();
+    await page.goto(`${server.resolvedUrls?.local[0]}look/photo.html`);
+    await visit(page);
+  } finally {
     await browser.close();
     await server.close();
-    rmSync(folder, { recursive: true, force: true });
-  };
-  return { page, errors, close };
+    rmSync(folder, { recursive: true });
+  }
 }

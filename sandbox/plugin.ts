@@ -41,7 +41,7 @@ export function localWorld(file?: string): Plugin {
     // An address such as "/#BagScene" leads straight to a screen, for developers only.
     transformIndexHtml: (_page, { server, path }) =>
       server && path === '/index.html'
-        ? [{ tag: 'script', attrs: { type: 'module', src: '/look/page.ts' }, injectTo: 'body' }]
+        ? [{ tag: 'script', attrs: { type: 'module', src: '/look/address.ts' }, injectTo: 'body' }]
         : [],
   };
 }

@@ -7,8 +7,14 @@ import { build, type InlineConfig, preview } from 'vite';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 
-/** Graphics without a graphics card. */
-const SOFTWARE_GRAPHICS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+/** Graphics without a graphics card; only what has to be drawn that way, for it is slow. */
+const SOFTWARE_GRAPHICS = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--disable-accelerated-2d-canvas',
+  '--disable-gpu-rasterization',
+  '--disable-gpu-compositing',
+];
 
 /** A real browser without a window: the one that the setting CHROMIUM names, the system's, or the one of our packages. */
 export async function openBrowser(): Promise<Browser> {

@@ -1,0 +1,12 @@
+/** Leads developers straight to the screen that the page's address names: "/#BagScene en". */
+
+import '../src/main';
+import { logIn, open } from './open';
+import { readView } from './view';
+
+addEventListener('hashchange', () => location.reload());
+const view = readView(decodeURIComponent(location.hash.slice(1)));
+if (view) {
+  await logIn(view);
+  await open(view);
+}
