@@ -101,7 +101,12 @@ async function inBrowser(visit: (page: Page) => Promise<void>): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'look-'));
   process.env.WORLD = join(folder, 'state.json');
   const [server, browser] = await Promise.all([
-    createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } }),
+    createServer({
+      logLevel: 'error',
+      // Beside the one of `npm start`, which would make its own anew each time.
+      cacheDir: 'node_modules/.vite/look',
+      server: { port: 0, hmr: false, watch: null },
+    }),
     openBrowser(),
   ]);
   try {
