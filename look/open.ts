@@ -1,4 +1,4 @@
-import { scenes, store } from '#engine';
+import { type SceneName, scenes, store } from '#engine';
 import { CommonData } from '../src/core/CommonData';
 import { KovData } from '../src/core/KovData';
 import { Scut } from '../src/core/net/Scut';
@@ -38,7 +38,7 @@ export async function logIn({ language }: View): Promise<void> {
 export async function open({ name, method, values }: View): Promise<void> {
   const isScene = isThere(`${name}.scene`);
   if (!isScene && !isThere(`${name}.prefab`)) throw new Error(`there is no scene or panel called ${name}`);
-  await CommonData.onNewShowNextScene(isScene ? name : HOME);
+  await CommonData.onNewShowNextScene(isScene ? (name as SceneName) : HOME);
   if (isScene) return;
   // Its type knows which panel takes which values; here they come from outside.
   const opened = Reflect.apply(KovData.panelLoadFunc, null, [
