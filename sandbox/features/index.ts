@@ -18,7 +18,7 @@ export function collect<Kind>(
       const other = owners.get(action);
       if (other) {
         throw new Error(
-          `${other} and ${file} both answer ${action}: let one handler tell its requests apart`,
+          `${other} and ${file} both answer ${action}: let one handler tell the requests apart by their fields`,
         );
       }
       owners.set(action, file);

@@ -1,4 +1,4 @@
-import type { HelpSection } from '../../src/core/tables/rows';
+import type { HelpSection } from '../../src/ui/information/helpItem';
 import type { Rows, Words, WriteText } from './write';
 
 interface Help {

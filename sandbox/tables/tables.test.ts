@@ -4,10 +4,10 @@ import type {
   ChallengeTask,
   CopyEnemy,
   GoodsText,
-  HelpSection,
   ItemWay,
   TableName,
 } from '../../src/core/tables/rows';
+import type { HelpSection } from '../../src/ui/information/helpItem';
 import { pictures } from '../resources/pictures';
 import { boards } from './CopyGridData';
 import { rowsOf, tables } from './index';

@@ -1,8 +1,19 @@
 import { Component, log, type SoundClip, scenes, sound, store } from '#engine';
 import { CommonData } from './CommonData';
 import { KovData } from './KovData';
-import type { SceneMusicRow } from './tables/rows';
 import { readList, tables } from './tables/tables';
+
+declare module './tables/rows' {
+  interface Tables {
+    sceneMusicData: SceneMusicRow;
+  }
+}
+
+interface SceneMusicRow {
+  scene: string;
+  /** JSON: resource paths of music. */
+  music: string;
+}
 
 /** The player's switches, kept by the settings screens: anything but 0 turns music or effects off. */
 const MUSIC_OFF = 'choose1';

@@ -16,6 +16,13 @@ import { Scut } from './net/Scut';
 import type { JumpRow } from './tables/rows';
 import { tables } from './tables/tables';
 
+declare module './records' {
+  interface GameReplies {
+    /** 1: the jump is allowed. */
+    2129: number;
+  }
+}
+
 const HOME = 'Home_tribal_scene';
 
 type Target =

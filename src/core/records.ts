@@ -502,6 +502,92 @@ export interface BattleResultReply {
 }
 
 // ---------------------------------------------------------------------------------------------------------
+// Replies to requests that mean two things; `GameReplies` tells which
+
+/** A monster of the adventure's team. */
+export interface CopyMonsterEntry {
+  /** The monster's own id. */
+  Id: number;
+  MonsterId: number;
+  Star: number;
+  Level: number;
+  CurHp: number;
+  Hp: number;
+}
+
+/** The treasure box of an adventure board: what the player has of each item in it. */
+export interface TreasureReply {
+  Player: PlayerRecord;
+  GetGoods: GoodsEntry[];
+}
+
+/** The monsters that an item of the treasure box can be used on. */
+export interface TreasureTargets {
+  ToolId: number;
+  Items: CopyMonsterEntry[];
+  LeftCount: number;
+  /** Diamonds for one more. */
+  Price: number;
+}
+
+/** A monster's path of evolution, five nodes a page. */
+export interface EvolData {
+  Items: DnaNode[];
+  /** The page that the monster has reached, from 0, and the last one. */
+  EvolveLv: number;
+  EvolveMaxLv: number;
+  /** What opens the path: a monster level, a number of stars, and 1 once its first skills are full. */
+  OpenLimit: number[];
+}
+
+export interface DnaNode {
+  Id: number;
+  /** Names a row of `monsterJinHuaData`. */
+  EvolveId: number;
+  EvolveLv: number;
+  EvolveExp: number;
+}
+
+/** What a player has done to the world boss. */
+export interface BossDamageItem {
+  /** The rank, from 1. */
+  Id: number;
+  UserId: number;
+  NickName: string;
+  Level: number;
+  Damage: number;
+  /** 1 marks the player's own entry. */
+  Type: number;
+  HeadId: number;
+  HeadPic: string;
+}
+
+interface BossRanking {
+  Item: BossDamageItem[];
+  /** Who dealt the last hit. */
+  EndUserId: number;
+}
+
+export interface BossLobbyInfo extends BossRanking {
+  /** Percent. */
+  CurBossHpRatio: number;
+  Valiant: number;
+  /** 1 closed, 2 open, 3 over. */
+  State: number;
+  CurBossId: number;
+  Level: number;
+}
+
+/** The ranking while the player fights; with `State` 2 or 3 the fight is over. */
+export interface BossReportInfo extends BossRanking {
+  State: number;
+}
+
+export interface BossEndInfo extends BossRanking {
+  GetGoods: GoodsEntry[];
+}
+
+// ---------------------------------------------------------------------------------------------------------
 // Purchases
 
 /** An order of the game server; the store channel gets these values as they are. */
@@ -544,7 +630,7 @@ export interface ChatMessage {
 }
 
 // ---------------------------------------------------------------------------------------------------------
-// Which action answers what. Each feature adds its own lines.
+// Which action answers what. A reply that only one screen asks for is declared beside it.
 
 /** `Data` of the login server's replies, by ActionId. */
 export interface LoginReplies {
@@ -559,33 +645,26 @@ export interface LoginReplies {
 
 /** `Data` of the game server's replies, by ActionId. */
 export interface GameReplies {
-  /** The developer console's command; with `IsBattle` the reply starts a battle. */
-  1000: (BattleData & { IsBattle: true }) | { IsBattle?: false };
-  1001: SessionRecord;
-  1006: PlayerRecord;
-  1007: { Name: string };
-  1014: null;
   1016: EnterServerReply;
-  1040: ChannelOrder;
-  /** "1": the order is paid. */
-  1041: string;
-  1050: ChannelOrder;
-  1051: string;
   2001: BuildingInfo;
   2002: RosterReply;
-  2003: Pick<RosterReply, 'Player' | 'Items' | 'SkillBookItems'>;
   2010: CopyMapReply;
   2011: CopyBoardState;
-  2038: null;
   2053: { player: PlayerRecord };
-  /** 1: the jump is allowed. */
-  2129: number;
-  2162: { CurBigStep: number; CurSmallStep: number };
   2168: BagContent;
-  2243: PaymentNotice;
-  2256: PlayerRecord;
   2260: ChapterListReply;
-  4001: null;
+
+  // These requests mean two things. The server tells them apart by their fields; one type holds both replies.
+  /** The treasure box; with `MIds` the battle against the world boss. */
+  2131: TreasureReply | BattleData;
+  /** An item of the treasure box is used; without fields the lobby of the world boss. */
+  2132: TreasureReply | BossLobbyInfo;
+  /** Whom an item of the treasure box is for; without fields the ranking during the fight. */
+  2133: TreasureTargets | BossReportInfo;
+  /** Back to the recorded tile; with `Result` the end of the fight against the world boss. */
+  2135: null | BattleResultReply;
+  /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */
+  2137: EvolData | BossEndInfo;
 }
 
 /** `Data` of the chat server's replies, by ActionId. */

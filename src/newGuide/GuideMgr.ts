@@ -2,6 +2,12 @@ import { Component, scenes } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Scut } from '../core/net/Scut';
 
+declare module '../core/records' {
+  interface GameReplies {
+    2162: { CurBigStep: number; CurSmallStep: number };
+  }
+}
+
 /** The position that stands for a tutorial that is over. */
 const OVER = { big: 50, small: 1 };
 

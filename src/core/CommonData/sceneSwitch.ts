@@ -7,6 +7,12 @@ import { openLogin } from '../net/session';
 import { getSelectServer } from './device';
 import { state } from './state';
 
+declare module '../records' {
+  interface GameReplies {
+    4001: null;
+  }
+}
+
 const HOME = 'Home_tribal_scene';
 
 /** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */

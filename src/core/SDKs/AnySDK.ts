@@ -3,6 +3,12 @@ import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import { Scut } from '../net/Scut';
 
+declare module '../records' {
+  interface GameReplies {
+    1014: null;
+  }
+}
+
 type LoginCallback = (userId: string, userInfo: string) => void;
 
 /** The share picture has this long to arrive. */

@@ -5,6 +5,12 @@ import { Scut } from '../net/Scut';
 import { ScutPre } from '../net/ScutPre';
 import { Bridge } from './Bridge';
 
+declare module '../records' {
+  interface GameReplies {
+    2243: PaymentNotice;
+  }
+}
+
 /** A payment that the game server has not confirmed yet. */
 export interface PendingOrder {
   /** The app's number for it. */

@@ -9,6 +9,16 @@ import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
 import { orvSDK } from './orvSDK';
 import { quickSDK } from './quickSDK';
 
+declare module '../records' {
+  interface GameReplies {
+    1040: ChannelOrder;
+    /** "1": the order is paid. */
+    1041: string;
+    1050: ChannelOrder;
+    1051: string;
+  }
+}
+
 /** The stores that the phone app is packaged for. */
 export const StoreChannel = {
   ORVD: 1,

@@ -3,6 +3,14 @@ import { GuideMgr } from '../../newGuide/GuideMgr';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
 
+declare module '../records' {
+  interface GameReplies {
+    /** The command; with `IsBattle` the reply starts a battle. */
+    1000: (BattleData & { IsBattle: true }) | { IsBattle?: false };
+    1001: SessionRecord;
+  }
+}
+
 const TEST_BATTLE = 9998;
 
 /**

@@ -10,6 +10,13 @@ import { ErrorCode, type PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';
 import { tables } from '../tables/tables';
 
+declare module '../records' {
+  interface GameReplies {
+    1006: PlayerRecord;
+    1007: { Name: string };
+  }
+}
+
 /** How wide a name may get: Chinese signs count as 2, Latin ones as 1. */
 const WIDEST_NAME = 10;
 

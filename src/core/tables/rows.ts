@@ -1,7 +1,7 @@
 /**
  * The rows of the game's data tables, with the tables' own field names. A table is a file of the folder
  * `jsonconfig`, named like the table. Fields said to hold JSON hold the text of it; the types of such lists
- * stand beside the rows that carry them.
+ * stand beside the rows that carry them. A table that only one screen reads is declared beside it.
  */
 export interface Tables {
   ConstantData: ConstantRow;
@@ -30,10 +30,6 @@ export interface Tables {
   CopyGridData: TileRow;
   GridInfoData: TileKindRow;
   newStageCopyDetailData: StageRow;
-
-  sceneMusicData: SceneMusicRow;
-  helpInfoData: HelpRow;
-  slaves: LaborRow;
 }
 
 export type TableName = keyof Tables;
@@ -628,35 +624,4 @@ export interface StageRow {
   wp: string;
   /** The enemy team: row of `newStageCopyZrData`. */
   zrId: number;
-}
-
-// ---------------------------------------------------------------------------------------------------------
-// Sounds and help
-
-export interface SceneMusicRow {
-  scene: string;
-  /** JSON: resource paths of music. */
-  music: string;
-}
-
-export interface HelpRow {
-  TitleId: TextId;
-  /** Text with the JSON list of `HelpSection`. */
-  DesId: TextId;
-}
-
-export interface HelpSection {
-  Title: string;
-  Content: string[];
-}
-
-/** A kind of work that a captive can be given. */
-export interface LaborRow {
-  id: number;
-  /** The captive's level that it takes. */
-  level: number;
-  /** Its name. */
-  DesId: TextId;
-  /** Minutes that it lasts. */
-  time: number;
 }

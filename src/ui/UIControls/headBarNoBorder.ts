@@ -5,6 +5,12 @@ import type { PlayerRecord } from '../../core/records';
 import { currenciesOf, currencyEntries, type ResourceId, USUAL } from './currencies';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
+declare module '../../core/records' {
+  interface GameReplies {
+    2256: PlayerRecord;
+  }
+}
+
 declare module '../../core/panels' {
   interface Panels {
     headBarNoBorder: headBarNoBorder;

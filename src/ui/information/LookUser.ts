@@ -6,6 +6,12 @@ import { LayerCommon } from '../boxes/LayerCommon';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { HeadHolder } from '../cells/HeadHolder';
 
+declare module '../../core/records' {
+  interface GameReplies {
+    2038: null;
+  }
+}
+
 declare module '../../core/panels' {
   interface Panels {
     LookUser: LookUser;

@@ -1,15 +1,27 @@
 import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import type { HelpSection } from '../../core/tables/rows';
+import type { TextId } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { BoxLayer } from '../boxes/BoxLayer';
-import { helpItem } from './helpItem';
+import { type HelpSection, helpItem } from './helpItem';
 import { textList } from './text-list';
 
 declare module '../../core/panels' {
   interface Panels {
     helpInfomationBox: helpInfomationBox;
   }
+}
+
+declare module '../../core/tables/rows' {
+  interface Tables {
+    helpInfoData: HelpRow;
+  }
+}
+
+interface HelpRow {
+  TitleId: TextId;
+  /** Text with the JSON list of `HelpSection`. */
+  DesId: TextId;
 }
 
 /** Explains a screen: a text of the table `helpInfoData`. */

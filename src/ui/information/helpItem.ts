@@ -1,5 +1,9 @@
 import { Component, type Label, type Prefab, RichText } from '#engine';
-import type { HelpSection } from '../../core/tables/rows';
+
+export interface HelpSection {
+  Title: string;
+  Content: string[];
+}
 
 /** A part of a help text: its title and numbered lines. */
 export class helpItem extends Component {

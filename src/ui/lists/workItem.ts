@@ -2,9 +2,27 @@ import { type Label, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
+import type { TextId } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { BoxRow } from './BoxRow';
 import type { LaborEntry } from './SlaveWorkSelectBox';
+
+declare module '../../core/tables/rows' {
+  interface Tables {
+    slaves: LaborRow;
+  }
+}
+
+/** A kind of work that a captive can be given. */
+interface LaborRow {
+  id: number;
+  /** The captive's level that it takes. */
+  level: number;
+  /** Its name. */
+  DesId: TextId;
+  /** Minutes that it lasts. */
+  time: number;
+}
 
 /** A kind of work, with a button that chooses it. */
 export class workItem extends BoxRow<LaborEntry> {

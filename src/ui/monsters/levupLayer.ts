@@ -20,6 +20,12 @@ import {
   standingOf,
 } from './monster-growth';
 
+declare module '../../core/records' {
+  interface GameReplies {
+    2003: Pick<RosterReply, 'Player' | 'Items' | 'SkillBookItems'>;
+  }
+}
+
 /** Slimes that are no food here, and the one that is made for it. */
 const KEPT_SLIMES = [30001, 30002];
 const SLIME = 30003;
