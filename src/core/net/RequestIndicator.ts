@@ -47,18 +47,20 @@ export class RequestIndicator {
 
   /** Shows the running scene's overlay. One that is missing is made. */
   private async getLoadingNode(): Promise<void> {
-    const scene = scenes.running;
-    const overlay = scene.find(OVERLAY) ?? (await this.create(scene));
+    const overlay = scenes.running.find(OVERLAY) ?? (await this.create());
     if (this.waiting.length > 0) overlay?.need<loadingpre>('loadingpre').showLoading(true);
   }
 
-  private async create(scene: Node): Promise<Node | null> {
+  private async create(): Promise<Node | null> {
     if (this._isOnCreateNode) return null;
     log.info('create one');
     this._isOnCreateNode = true;
     try {
-      const prefab = await loadPrefab('Copy/loadingpre');
-      return scene.exists ? place(prefab.create(), scene) : null;
+      const overlay = (await loadPrefab('Copy/loadingpre')).create();
+      overlay.name = OVERLAY;
+      overlay.order = ORDER;
+      scenes.running.add(overlay);
+      return overlay;
     } catch (error) {
       log.error('the request indicator cannot be shown', error);
       return null;
@@ -69,10 +71,3 @@ export class RequestIndicator {
 }
 
 export const indicator = new RequestIndicator();
-
-function place(overlay: Node, scene: Node): Node {
-  overlay.name = OVERLAY;
-  overlay.order = ORDER;
-  scene.add(overlay);
-  return overlay;
-}
