@@ -117,7 +117,7 @@ export function getCopyName(): string {
   const copy = type === 1 ? tables.CopyDetailsData[state._curcopyId ?? 0] : undefined;
   if (copy) return set_lg_func(copy.NameId);
   if (state._curcopyId === 9999) return phrase('Copy.name1');
-  if (type === 11) return '驻地boss战';
+  if (type === 11) return phrase(['驻地boss战', '駐地boss戰', 'Outpost boss']);
   return phrase(titles[type] ?? 'Copy.noName');
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { setClock } from '../../engine/time/clock';
+import { selectLanguage } from '../../texts/phrases';
 import { state } from './state';
 import * as time from './time';
 
@@ -25,6 +26,12 @@ describe('times', () => {
     [time.getFreeTimeStrFormate(0), ''],
   ])('are written out: %s', (text, expected) => {
     expect(text).toBe(expected);
+  });
+
+  it('are written in the language of the player', () => {
+    selectLanguage('en');
+    expect([time.getNewTime2(90061), time.getFreeTimeStrFormate(3725)]).toEqual(['1d 01:01:01', '1h 2m 5s']);
+    selectLanguage('zh');
   });
 
   it('are counted down by the clock of the server', () => {

@@ -1,4 +1,5 @@
 import { clock } from '#engine';
+import { phrase } from '../../texts/phrases';
 import { state } from './state';
 
 // The server's clock, in Unix seconds
@@ -27,17 +28,18 @@ export function getTimeFormat(seconds: number): string {
 export function getNewTime2(seconds: number): string {
   const days = Math.floor(seconds / 86400);
   const rest = getTimeFormat(seconds % 86400);
-  return days > 0 ? `${days}天 ${rest}` : rest;
+  return days > 0 ? `${days}${phrase(['天', '天', 'd'])} ${rest}` : rest;
 }
 
 /** "1小时2分5秒", without the parts that are 0. */
 export function getFreeTimeStrFormate(seconds: number): string {
   const parts: [number, string][] = [
-    [Math.floor(seconds / 3600), '小时'],
-    [Math.floor(seconds / 60) % 60, '分'],
-    [seconds % 60, '秒'],
+    [Math.floor(seconds / 3600), phrase(['小时', '小時', 'h'])],
+    [Math.floor(seconds / 60) % 60, phrase(['分', '分', 'm'])],
+    [seconds % 60, phrase(['秒', '秒', 's'])],
   ];
-  return parts.map(([count, unit]) => (count > 0 ? `${count}${unit}` : '')).join('');
+  const given = parts.filter(([count]) => count > 0);
+  return given.map(([count, unit]) => `${count}${unit}`).join(phrase(['', '', ' ']));
 }
 
 /** "100:05:09" */
