@@ -4,18 +4,26 @@ import { Box, colors, Panel, Popup, Text, TextButton, Title } from '../look';
 import { PromptBox } from './PromptBox';
 import { popupClips } from './popup-clips';
 
-/** Labels that read as one sentence. Those with a key are words, the others are values. */
-function Sentence({ name, labels }: { name: string; labels: readonly (readonly [string, TextKey?])[] }) {
+/** Labels that read as one sentence. Those with a key are words, the others are values, and null is a pause. */
+function Sentence({
+  name,
+  labels,
+}: {
+  name: string;
+  labels: readonly (readonly [string, TextKey?] | null)[];
+}) {
   return (
     <node name={name} active={false} height={36}>
       <Arrange as="row" gapX={8} fits />
-      {labels.map(([label, textKey]) =>
-        textKey ? (
-          <Text name={label} look="light" size={24} textKey={textKey} />
+      {labels.map((label) => {
+        if (!label) return <node width={20} />;
+        const [name, textKey] = label;
+        return textKey ? (
+          <Text name={name} look="light" size={24} textKey={textKey} />
         ) : (
-          <Text name={label} look="light" size={26} bold color={colors.gold} />
-        ),
-      )}
+          <Text name={name} look="light" size={26} bold color={colors.gold} />
+        );
+      })}
     </node>
   );
 }
@@ -50,7 +58,7 @@ export default (
         <Text name="richcontentLabel" look="light" size={26} rich width={540} height={140} active={false} />
         <Sentence
           name="type2Label"
-          labels={[['Label1', 'prefab.ts1'], ['Label2'], ['Label3', 'prefab.ts2'], ['Label4']]}
+          labels={[['Label1', 'prefab.ts1'], ['Label2'], null, ['Label3', 'prefab.ts2'], ['Label4']]}
         />
         <Sentence
           name="type3Label"

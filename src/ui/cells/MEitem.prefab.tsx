@@ -80,8 +80,8 @@ export function IconLayout({ as: Icon = MEitem, size = 90, ...place }: CellAttri
         <DragonBones />
       </node>
       <DeadMark size={size} />
-      <Bar name="health" active={false} tone="green" y={-size * 0.58} width={size} height={16} />
-      <Bar name="produced" active={false} tone="blue" y={-size * 0.58} width={size} height={18}>
+      <Bar name="health" active={false} tone="green" y={-size * 0.66} width={size} height={16} />
+      <Bar name="produced" active={false} tone="blue" y={-size * 0.66} width={size} height={18}>
         <Text name="label" look="picture" size={13} width={size - 6} height={18} />
       </Bar>
       <NewMark size={size} />

@@ -1,4 +1,4 @@
-import { Component, type Label, type Prefab, type ProgressBar } from '#engine';
+import { Component, type Label, type Node, type Prefab, type ProgressBar } from '#engine';
 import { tables } from '../../core/tables/tables';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
 import { healthShare } from './health';
@@ -44,7 +44,9 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
   Item!: Prefab;
   hpProgressBar!: ProgressBar;
   label!: Label;
+  /** What the monster is doing, and the ground of that. */
   ztLabel!: Label;
+  stateNode!: Node;
   expProgressBar!: ProgressBar;
 
   /** The index that it shows of a list. */
@@ -159,12 +161,12 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
 
   set_ztLabel(text: string): void {
     this.ztLabel.text = text;
-    this.set_ztLabel_active(true);
+    this.set_ztLabel_active(text !== '');
   }
 
   set_ztLabel_active(shown: boolean): void {
-    this.ztLabel.node.order = ABOVE + 1;
-    this.ztLabel.node.active = shown;
+    this.stateNode.order = ABOVE + 1;
+    this.stateNode.active = shown;
   }
 
   // Screens where monsters are picked for gathering
@@ -173,7 +175,7 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
     this.initData(record, big);
     this.setSelect(Boolean(this._data?.isRecoverSel));
     this.set_die_active(false);
-    this.ztLabel.node.order = ABOVE + 1;
+    this.stateNode.order = ABOVE + 1;
   }
 
   init_caiLayerRight(record: Entry | null | undefined, big = false): void {
