@@ -59,3 +59,10 @@ export function rowAt(id: number, level: number): BuildingRow | undefined {
 export function freeSeconds(player: Player): number {
   return buildingRow(player, Building.mainCity)?.FreeTime ?? 0;
 }
+
+/** While it is not free yet, the legion can help with a construction once. */
+export function canAskForHelp(player: Player, time: number): boolean {
+  const { construction } = player.town;
+  if (!construction || construction.isHelped || !player.person.GroupId) return false;
+  return time < construction.end - freeSeconds(player);
+}

@@ -2,7 +2,7 @@ import type { BuildingInfo } from '../../src/core/records';
 import { Building, topBuildingLevel } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { buildingRow, findBuilding, freeSeconds, repairs, rowAt } from './buildings';
 import { settleCamp } from './camp';
 import { type Price, pay } from './goods';
@@ -74,6 +74,15 @@ export function letTimePass(player: Player, time: number): void {
   const { construction } = player.town;
   if (construction && construction.end <= time) finish(player, construction.end);
   openBuildings(player);
+}
+
+/** A town in its prime, with something left to build. */
+export function equip(_state: State, { town, person }: Player): void {
+  for (const building of town.buildings) {
+    const grown = building.Id === Building.mainCity ? 12 : 10;
+    building.Level = rowAt(building.Id, grown) ? grown : 1;
+  }
+  Object.assign(person, { Wood: 500_000, Stone: 500_000 });
 }
 
 function finish(player: Player, time: number): void {

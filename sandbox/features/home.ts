@@ -1,7 +1,7 @@
 import type { BuildingInfo } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import type { Player } from '../state';
-import { freeSeconds } from './buildings';
+import { canAskForHelp, freeSeconds } from './buildings';
 import { campHasExperience } from './camp';
 import { conquerorOf } from './conqueror';
 import { playerRecord } from './person';
@@ -34,7 +34,7 @@ export function home(player: Player, time: number): BuildingInfo {
     BuildId: construction?.building ?? 0,
     LeftTime: construction ? construction.end - time : 0,
     CurBuildCostTime: construction?.seconds ?? 0,
-    State: construction && player.person.GroupId && !construction.isHelped ? 1 : 0,
+    State: canAskForHelp(player, time) ? 1 : 0,
     LeftFreeTimeStamp: construction ? construction.end - free : 0,
     LeftFreeTimeStamp2: running ? running.end - free : 0,
     TecLeftTime: running?.end ?? 0,

@@ -38,7 +38,7 @@ function redItems(player: Player, time: number): RedItems {
     FRecharge: 0,
     DateAct: 0,
     ServerAct: 0,
-    ServerActTime: 0,
+    ServerActTime: '长期有效',
     Fund: 0,
   };
 }

@@ -4,10 +4,13 @@ import type { SpeedUpInfo } from '../../src/home/upgrade/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { freeSeconds } from './buildings';
-import { pay, takeItems } from './goods';
+import { give, pay, takeItems } from './goods';
 import { type Work, waitPrice } from './works';
+
+const constructionTools: readonly number[] = [ItemType.buildTool, ItemType.bigBuildTool];
+const researchTools: readonly number[] = [ItemType.researchTool];
 
 export const game: GameHandlers = {
   /** How long the construction still takes, or with `Type` 1 the research, and what shortens it. */
@@ -34,6 +37,17 @@ export const game: GameHandlers = {
   },
 };
 
+/** Some of every tool. */
+export function equip(state: State, player: Player): void {
+  const tools = [...constructionTools, ...researchTools];
+  const rows = allRows('PropsItemsData').filter(({ type }) => tools.includes(type));
+  give(
+    state,
+    player,
+    rows.map(({ Id }) => ({ Id, Count: 10 })),
+  );
+}
+
 interface Running {
   work: Work;
   /** 0 for the construction, else the branch of the research. */
@@ -47,10 +61,10 @@ function whatRuns({ fields, player }: PlayerCall): Running {
   const { running } = player.research;
   if (fields.number('Type', 0) === 1) {
     if (!running) throw new Refusal('没有正在研究的科技');
-    return { work: running, type: running.branch, tools: [ItemType.researchTool] };
+    return { work: running, type: running.branch, tools: researchTools };
   }
   if (!construction) throw new Refusal('没有正在建造的建筑');
-  return { work: construction, type: 0, tools: [ItemType.buildTool, ItemType.bigBuildTool] };
+  return { work: construction, type: 0, tools: constructionTools };
 }
 
 function toolRow({ tools }: Running, id: number): ItemRow {

@@ -37,8 +37,9 @@ export const game: GameHandlers = {
 
 function putOnGuard({ monsters }: Player, team: readonly PetRecord[]): void {
   for (const pet of monsters.items) {
-    if (team.includes(pet)) pet.ST = PetState.defending;
-    else if (pet.ST === PetState.defending) pet.ST = 0;
+    if (pet.ST === PetState.defending) pet.ST = 0;
+    // One in training guards the home as well, but is still in training.
+    if (team.includes(pet) && pet.ST === 0) pet.ST = PetState.defending;
   }
 }
 

@@ -352,7 +352,8 @@ export interface RedItems {
   FRecharge: number;
   DateAct: number;
   ServerAct: number;
-  ServerActTime: number;
+  /** When the event takes place, in words. */
+  ServerActTime: string;
   /** 0 no fund, 1 a fund is offered, 2 it has something to claim. */
   Fund: number;
   /** What the town has ready: the camp's flag, then amounts. */
