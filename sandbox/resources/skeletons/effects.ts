@@ -1,4 +1,5 @@
 import { kit } from '../pictures/kit';
+import { tones } from '../pictures/look';
 import { cutOut, effects, motifCutOut } from './cut-outs';
 import { lightningFigure } from './lightning';
 import { at, type Clip, type Drawing, type Figure, type NumberKey, type Track, withClips } from './rig';
@@ -28,11 +29,19 @@ export function dragonBonesFigures(): Map<string, Figure> {
   return new Map([
     ['allBones/lvUpbarTX/lvUpbarTX', effect(spark, { exp_shengji: shine })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
+    ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],
   ]);
 }
 
 function arrowUp(): Drawing {
-  return motifCutOut('up-arrow', 54, { dark: '#24540f', pivot: [0.5, 0.5] });
+  const { light, main, dark, line } = tones.green;
+  return cutOut(60, 64, [30, 32], () => {
+    const arrow = 'M30 6L54 32H41V56H19V32H6z';
+    return (
+      `<path d="${arrow}" fill="${line}" stroke="${line}" stroke-width="10" stroke-linejoin="round"/><path d="${arrow}" fill="${dark}"/>` +
+      `<path d="M30 6L54 32H41V50H19V32H6z" fill="${main}"/><path d="M30 10L46 28H36L28 22L22 46V30H12z" fill="${light}" opacity=".8"/>`
+    );
+  });
 }
 
 /** Peeps over the ribbon at the head of a box. */
@@ -185,6 +194,18 @@ const sway: Clip = {
 };
 
 const around = scatter(0.1, 0.7, 60);
+
+/** A little arrow hops up. */
+const gain: Clip = {
+  length: 0.7,
+  bones: {
+    middle: {
+      move: [at(0, 0, -20, 'slower'), at(0.3, 0, 10), at(0.7, 0, 30)],
+      size: [at(0, 0.2, 0.2, 'beyond'), at(0.2, 0.6, 0.6), at(0.7, 0.6, 0.6)],
+    },
+  },
+  fade: [at(0, 0), at(0.1, 1), at(0.45, 1), at(0.7, 0)],
+};
 
 /** Shoots up over a monster that has reached a new level. */
 const rise: Clip = {

@@ -62,6 +62,8 @@ test.each([
   { path: 'homeScene/Home_amphibious_scene/103/103', clips: ['animation'] },
   { path: 'homeScene/Home_amphibious_scene/timedoor/timedoor', clips: ['animation'] },
   { path: 'Spine/starwin/starwin', clips: ['animation'] },
+  { path: 'Spine/buildup/buildup', clips: ['animation'] },
+  { path: 'home/visitor/visitor', clips: ['animation1', 'animation2'] },
   { path: 'Spine/OP1/OP1', clips: [1, 2, 3, 4, 5, 6].map((number) => `animation${number}`) },
   { path: 'Spine/OP2/OP2', clips: [1, 2, 3].map((number) => `animation${number}`) },
 ])('$path has just the clips $clips', ({ path, clips }) => {
@@ -86,6 +88,8 @@ test('the DragonBones skeletons play to their end', async () => {
   expect(shown('logo/logo', 'logodonghua', 'title')).toEqual({ ended: true, height: 95 });
   expect(shown('Copy/zhuangchang/zhuangchang', 'walk', 'head').ended).toBe(true);
   expect(shown('BattleEffect/BattleText/BattleText', '29', 'sign').ended).toBe(true);
+  expect(shown('allBones/btnBoss/btnBoss', 'bosson', 'awake').ended).toBe(true);
+  expect(shown('monster/10004/10004', 'fall', 'head').ended).toBe(true);
   vi.unstubAllGlobals();
 });
 

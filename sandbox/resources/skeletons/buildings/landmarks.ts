@@ -1,6 +1,7 @@
 import { motif } from '../../drawing';
 import { blend, ink, tones } from '../../pictures/look';
 import { totem } from '../../pictures/nature';
+import { balloon } from '../balloon';
 import { cutOut, outlined } from '../cut-outs';
 import { banner, door, pane, post, roof, wall } from './masonry';
 import { floats, spins } from './motions';
@@ -39,21 +40,6 @@ export function magicCamp(): Building {
 
 /** A basket under a balloon, and a nest for those who fly by themselves. */
 export function flyingCamp(): Building {
-  const balloon = cutOut(110, 150, [55, 146], () => {
-    const gore = (d: string, colour: string) => `<path fill="${colour}" d="${d}"/>`;
-    return (
-      `<path d="M34 92L44 122M76 92L66 122" stroke="${ink}" stroke-width="4"/>` +
-      outlined(
-        gore('M55 4C88 4 104 30 104 52C104 76 80 88 74 98H36C30 88 6 76 6 52C6 30 22 4 55 4z', '#3fa7f0'),
-        ink,
-      ) +
-      gore('M55 4C70 20 74 70 64 98H46C36 70 40 20 55 4z', '#fff8e6') +
-      gore('M55 4C88 4 104 30 104 52C104 76 80 88 74 98H68C90 60 84 24 55 4z', '#1f6fbf') +
-      '<path d="M20 34Q26 18 42 12" stroke="#fff" stroke-width="6" stroke-linecap="round" fill="none" opacity=".7"/>' +
-      outlined(`<path fill="${tones.wood.main}" d="M40 120H70L67 144H43z"/>`, ink) +
-      `<path d="M41 128H69" stroke="${tones.wood.dark}" stroke-width="3"/>`
-    );
-  });
   return {
     body:
       wall(76, ground, 46, 50, 'logs') +
@@ -64,7 +50,7 @@ export function flyingCamp(): Building {
       set('wing', 76, 150, 34) +
       `<path d="M152 212V176" stroke="${ink}" stroke-width="5"/><path d="M152 212V176" stroke="#e0b96f" stroke-width="2.5"/>`,
     moving: [
-      { drawing: balloon, x: 152, y: 180, motion: floats(9, 3), behind: true },
+      { drawing: balloon(tones.blue), x: 152, y: 180, motion: floats(9, 3), behind: true },
       thing('eagle', 200, 112, 50, floats(3, 4)),
       flag(76, 106, tones.blue, true),
     ],
