@@ -138,19 +138,18 @@ describe('a scene switch', () => {
     },
   );
 
-  test('to a scene that cannot be loaded leaves the player where he is, and tells him', async () => {
-    CommonData.onShowNextScene('Broken' as SceneName);
+  test.each([
+    ['through the loading panel', CommonData.onShowNextScene],
+    ['without it', CommonData.openScene],
+  ])('%s leads nowhere without its scene, and the player is told why', async (_way, leaveFor) => {
+    const { length } = player.errors;
+    leaveFor('NotYet' as SceneName);
+    await player.sees('敬请期待');
+    expect(player.errors).toHaveLength(length);
+    leaveFor('Broken' as SceneName);
     await player.sees('网络异常，请重试');
     expect(player.errors.at(-1)).toContain('Broken');
     expect(player.isShown(LOADING)).toBe(false);
-  });
-
-  test('to a scene that is still to come says so', async () => {
-    const { length } = player.errors;
-    CommonData.onShowNextScene('NotYet' as SceneName);
-    await player.sees('敬请期待');
-    expect(player.isShown(LOADING)).toBe(false);
-    expect(player.errors).toHaveLength(length);
   });
 });
 

@@ -64,6 +64,21 @@ async function leaveFor(scene: SceneName, onArrival: (() => void) | null): Promi
   panel.active = true;
 }
 
+/** Changes to a scene at once, without the loading panel and a first reply. Battles end that way. */
+export async function openScene(scene: SceneName): Promise<void> {
+  const { running } = scenes;
+  if (!scenes.has(scene)) {
+    dymaicLoader.instance.sayToCome(scene, running);
+    return;
+  }
+  try {
+    await scenes.load(scene);
+  } catch (error) {
+    log.error(`the scene ${scene} cannot be loaded`, error);
+    if (running.exists) toast(running, phrase('AutoTrans.D4016019'));
+  }
+}
+
 export function getNextScene(): SceneName | null | undefined {
   return state._nextScene;
 }

@@ -1,4 +1,4 @@
-import { log, scenes } from '#engine';
+import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { BoxLayer } from '../boxes/BoxLayer';
 
@@ -24,6 +24,6 @@ export class pokedexBox extends BoxLayer {
 
   private open(book: number): void {
     KovData._pokedType = book;
-    scenes.load('PokedexScene').catch((error) => log.error(error));
+    CommonData.openScene('PokedexScene');
   }
 }
