@@ -1,6 +1,7 @@
 import type { PhoneShell } from './platform/shell';
 import type { TextAlign } from './text/block';
 import type { Rect } from './tree/geometry';
+import type { Node } from './tree/node';
 
 /**
  * What the layer needs of the place it runs in. The browser (and the phone shells around it) give one,
@@ -27,6 +28,8 @@ export interface Host {
   openVideo?(url: string, onEvent: (event: VideoEvent) => void): VideoOverlay;
   /** A square picture of what the screen shows, as a PNG file. Absent without a screen. */
   photograph?(side: number, scale: number): Promise<Uint8Array | null>;
+  /** What a node shows now, with all below it, in the node's rectangle. Absent without a screen. */
+  capture?(node: Node): PictureSource | null;
   store: KeyValueStore;
   sound: SoundOutput;
   /** What only phone shells have; null in a browser. */

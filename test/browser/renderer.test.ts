@@ -39,6 +39,13 @@ test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () =
   expect(errors).toEqual([]);
 });
 
+test('what was captured of a node cuts another to its shape', async () => {
+  const [star, square] = await page.evaluate(() => stage.cut());
+  expect(star).toBeGreaterThan(0.3);
+  expect(star).toBeLessThan(0.8);
+  expect(square).toBeCloseTo(star, 1);
+});
+
 async function photographWhenStill(): Promise<string> {
   await page.waitForFunction(() => !stage.isBusy());
   let last = '';

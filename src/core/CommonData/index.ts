@@ -1,5 +1,6 @@
 import * as adventure from './adventure';
 import * as battle from './battle';
+import * as capture from './capture';
 import * as device from './device';
 import * as handover from './handover';
 import * as language from './language';
@@ -20,6 +21,7 @@ import * as time from './time';
 export const CommonData = Object.assign(state, {
   ...adventure,
   ...battle,
+  ...capture,
   ...device,
   ...handover,
   ...language,

@@ -1,6 +1,6 @@
 import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
 import type { PhoneShell } from '../platform/shell';
-import { photograph } from '../render/renderer';
+import { capture, photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
 import { openFrame, openVideo } from './overlays';
 import { phoneOf } from './phone';
@@ -26,6 +26,7 @@ export function pageHost(): Host {
     openFrame,
     openVideo,
     photograph,
+    capture,
     store,
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,

@@ -1,5 +1,9 @@
+import { Picture } from '../resources/picture';
+import type { Node } from '../tree/node';
 import { host } from './current-host';
 import type { PhoneShell } from './shell';
+
+let captured = 0;
 
 /** What the game may ask about the place it runs in. */
 export const platform = {
@@ -14,6 +18,15 @@ export const platform = {
   /** A square picture of the running scene in the PNG format, with so many pixels for a unit; null without a screen. */
   async photograph(side: number, scale: number): Promise<Uint8Array | null> {
     return (await host().photograph?.(side, scale)) ?? null;
+  },
+  /** What a node shows now, with all below it, as a picture of its own; null without a screen. */
+  capture(node: Node): Picture | null {
+    const source = host().capture?.(node);
+    if (!source) return null;
+    captured += 1;
+    const picture = new Picture('', `captured ${captured}`, node.width, node.height);
+    picture.source = source;
+    return picture;
   },
   /** The address of the page that the game was opened with. */
   get address(): string {

@@ -9,21 +9,24 @@ import {
   Texture,
   type WebGLRenderer,
 } from 'pixi.js';
-import type { Node } from '../tree/node';
+import type { Mask } from '../widgets/Mask';
+import { CUT_OUT } from './cut-out';
+import { takePicture } from './picture-texture';
 import { PictureView } from './picture-view';
+import { leaveTexture } from './textures';
 
 const NOT_TURNED = 1e-4;
 
 export const clips = new Set<Clip>();
 
-/** Cuts off what a node's container draws outside the node's rectangle. */
+/** Cuts off what a node's container draws outside the node's rectangle, or outside the shape of a picture in it. */
 export class Clip {
   private readonly box: BoxEffect;
-  /** In place of the box while the edges are not parallel to the screen's. */
+  /** In place of the box with a picture, and while the edges are not parallel to the screen's. */
   private shape: PictureView | null = null;
 
   constructor(
-    private readonly node: Node,
+    private readonly mask: Mask,
     private readonly container: Container,
   ) {
     this.box = new BoxEffect(container);
@@ -31,26 +34,32 @@ export class Clip {
     clips.add(this);
   }
 
-  /** Takes over the node's size. */
+  /** Takes over the node's size, and the picture. */
   fit(): void {
-    const { x, y, width, height } = this.node.rect;
+    const { x, y, width, height } = this.mask.node.rect;
     Object.assign(this.box, { left: x, top: -y - height, right: x + width, bottom: -y });
-    this.shape?.fill(x, -y - height, width, height);
+    const { shape, mask } = this;
+    if (!shape) return;
+    shape.fill(x, -y - height, width, height);
+    const last = shape.texture;
+    shape.texture = mask.picture ? takePicture(mask.picture, mask) : Texture.WHITE;
+    leaveTexture(last);
   }
 
   /** Chooses the way to cut for how the node stands now. */
   turn(): void {
-    const { a, b, c, d } = this.node.worldTransform;
-    const turned = Math.abs(b) + Math.abs(c) > NOT_TURNED && Math.abs(a) + Math.abs(d) > NOT_TURNED;
-    if (turned === (this.shape !== null)) return;
-    if (turned) this.useShape();
+    const { a, b, c, d } = this.mask.node.worldTransform;
+    const isTurned = Math.abs(b) + Math.abs(c) > NOT_TURNED && Math.abs(a) + Math.abs(d) > NOT_TURNED;
+    const needsShape = isTurned || this.mask.picture !== null;
+    if (needsShape === (this.shape !== null)) return;
+    if (needsShape) this.useShape();
     else this.useBox();
   }
 
   private useShape(): void {
     this.container.removeEffect(this.box);
     this.shape = new PictureView();
-    this.shape.texture = Texture.WHITE;
+    this.shape.patch.batcherName = CUT_OUT;
     this.container.addChild(this.shape);
     this.container.mask = this.shape;
     this.fit();
@@ -64,6 +73,7 @@ export class Clip {
   private dropShape(): void {
     if (!this.shape) return;
     this.container.mask = null;
+    leaveTexture(this.shape.texture);
     this.shape.destroy();
     this.shape = null;
   }

@@ -110,13 +110,13 @@ export class NodeView {
     const { node } = this;
     this.color = node.color;
     for (const one of this.drawn) one.update();
-    this.cut(node.get(Mask)?.enabled ?? false);
+    this.cut(node.get(Mask));
   }
 
-  private cut(masked: boolean): void {
-    if (masked) {
+  private cut(mask: Mask | null): void {
+    if (mask?.enabled) {
       this.wrap();
-      this.clip ??= new Clip(this.node, this.container);
+      this.clip ??= new Clip(mask, this.container);
       this.clip.fit();
     } else if (this.clip) {
       this.clip.end();

@@ -16,7 +16,7 @@ const NINE_FIELDS = [0, 1, 2, 4, 5, 6, 8, 9, 10].flatMap((at) => [at, at + 1, at
 
 /** The points of one picture, as PixiJS gathers them with those of others: four, or sixteen with a border. */
 export class Patch implements BatchableElement {
-  readonly batcherName = 'default';
+  batcherName = 'default';
   readonly topology = 'triangle-list';
   readonly roundPixels = 0;
   readonly indexOffset = 0;

@@ -1,13 +1,15 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, Rectangle, WebGLRenderer } from 'pixi.js';
 import { atFrameEnd } from '../frame';
+import type { PictureSource } from '../host';
 import { log } from '../log';
 import { fitScreen, screen } from '../screen';
 import { clock } from '../time/clock';
 import { watchChanges } from '../tree/changes';
+import type { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
 import { pixelsPerUnit, setPixelsPerUnit } from './density';
 import { dropViews, followTree } from './mirror';
-import { viewCount } from './node-view';
+import { viewCount, viewOf } from './node-view';
 import { dropTextures, sweepTextures, textureCount } from './textures';
 
 const SECONDS_TO_NEXT_TRY = 1;
@@ -109,6 +111,20 @@ export async function photograph(side: number, scale: number): Promise<Uint8Arra
   picture.getContext('2d')?.drawImage(renderer.canvas, 0, side - height, screen.width * scale, height);
   const file = await picture.convertToBlob();
   return new Uint8Array(await file.arrayBuffer());
+}
+
+/** What a node shows now, with all below it, in the node's rectangle. */
+export function capture(node: Node): PictureSource | null {
+  if (!stage) return null;
+  const { renderer, world } = stage;
+  if (followTree(world, scenes.running)) stale = true;
+  const container = viewOf(node)?.container;
+  if (!container) return null;
+  const { x, y, width, height } = node.rect;
+  const frame = new Rectangle(x, -y - height, width, height);
+  const canvas = renderer.extract.canvas({ target: container, frame, resolution: pixelsPerUnit() });
+  container.disableRenderGroup();
+  return canvas as HTMLCanvasElement;
 }
 
 /** What the picture holds at the moment. */

@@ -18,6 +18,7 @@ export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
 /** "Blaze 2-piece set bonus: ...", as a rich text. */
 export function bonusText({ type, count, DesId }: SetBonusRow): string {
   const set = CommonData.set_lg_func(tables.totemSuggestData[type]?.TotemNameId ?? 0);
-  const format = `<color=#ffc13d>{0}</color> {1}${phrase('PetScene.jtsx')}:{2}`;
+  const colon = phrase([':', ':', ': ']);
+  const format = `<color=#ffc13d>{0}</color> {1}${phrase('PetScene.jtsx')}${colon}{2}`;
   return CommonData.replaceStr(format, set, count, CommonData.set_lg_func(DesId));
 }

@@ -1,4 +1,4 @@
-import { scenes } from '#engine';
+import { Mask, Node, platform, resources, Sprite, scenes } from '#engine';
 import { openPage } from '../../../src/engine/browser/page';
 import type { LayoutFile } from '../../../src/engine/layout/layouts';
 import { isBusy } from '../../../src/engine/platform/busy';
@@ -11,6 +11,8 @@ interface Stage {
   /** Whether pictures or libraries are still on their way. */
   isBusy(): boolean;
   stats(): { views: number; textures: number };
+  /** How much a star covers of its own rectangle, and a square that was cut to the star's shape. */
+  cut(): Promise<[star: number, square: number]>;
   /** Takes the graphics context away as phones do, and as many new ones the moment that they are made. */
   loseContext(more: number): void;
 }
@@ -37,6 +39,34 @@ function loseContext(more: number): void {
   document.querySelector('canvas')?.getContext('webgl2');
 }
 
-globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext };
+async function cut(): Promise<[number, number]> {
+  await Promise.all(['ui/star', 'ui/white'].map(resources.loadPicture));
+  const star = add(new Node(), 'ui/star');
+  const picture = platform.capture(star);
+  const square = add(new Node(), 'ui/white');
+  square.resize(star.width, star.height);
+  square.attach(Mask, { picture });
+  const shares: [number, number] = [covered(star), covered(square)];
+  star.destroy();
+  square.destroy();
+  return shares;
+}
+
+function add(node: Node, image: string): Node {
+  scenes.running.add(node);
+  node.attach(Sprite, { image });
+  return node;
+}
+
+/** The share of a node's rectangle that is not transparent. */
+function covered(node: Node): number {
+  const canvas = platform.capture(node)?.source;
+  if (!(canvas instanceof HTMLCanvasElement)) throw new Error('nothing was captured');
+  const pixels = canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data ?? [];
+  const opaque = pixels.filter((value, index) => index % 4 === 3 && value > 127);
+  return (4 * opaque.length) / pixels.length;
+}
+
+globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext, cut };
 
 await openPage((host) => openLayer(host, import.meta.glob<LayoutFile>('./*.scene.tsx')));
