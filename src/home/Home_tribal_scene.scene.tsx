@@ -1,7 +1,8 @@
-import { Align, at, Label, Spine, Sprite } from '#engine';
+import { Align, at, Label, prefab, Sprite } from '#engine';
 import { Canvas, Game } from '../core/scene';
-import { Backdrop, Picture, Text } from '../ui/look';
+import { Picture, Text } from '../ui/look';
 import { Home_scene as HomeScene } from './Home_scene';
+import { TownView } from './town/town-view.layout';
 
 declare module '#engine' {
   interface Scenes {
@@ -12,13 +13,8 @@ declare module '#engine' {
 export default (
   <node>
     <Canvas>
-      <HomeScene nameLabel={at('player/name', Label)} figure={at('figure', Spine)} />
-      <Backdrop image="homeScene/amphibious3" />
-      <Backdrop image="homeScene/amphibious2" />
-      <Backdrop image="homeScene/amphibious1" />
-      <node name="figure" y={-190} scale={0.3}>
-        <Spine />
-      </node>
+      <HomeScene contentFirst={prefab('prefabs/contentFirst')} nameLabel={at('player/name', Label)} />
+      <TownView name="Home_amphibious_scene" />
       <node name="player" width={280} height={56}>
         <Sprite image="ui/pill" />
         <Align left={20} top={20} />

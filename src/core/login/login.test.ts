@@ -223,7 +223,7 @@ describe('entering a server', () => {
     await player.tap('开始游戏');
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
-    expect(actions(player)).toEqual([1004, 1016, 2001]);
+    expect(actions(player).slice(0, 4)).toEqual([1004, 1016, 2001, 2121]);
   });
 
   test('who loses patience and asks again gets in, though both requests are answered', async () => {
@@ -286,7 +286,8 @@ describe('entering a server', () => {
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
     await player.wait(0.5);
-    expect(player.texts()).toEqual(['大石头']);
+    expect(player.texts()).toContain('大石头');
+    expect(player.node('Canvas/loadNodeT').children).toEqual([]);
     expect([Scut2._isLogin, CommonData.getMessageCache()]).toEqual([false, []]);
   });
 

@@ -1,0 +1,227 @@
+import { Component, type Label, type Node, type RichText, type Spine, type Sprite, scenes } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import type { BuildingEntry } from '../../core/CommonData/state';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { RivalRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import type { Home_scene } from '../Home_scene';
+import { lockReason } from './lock-reason';
+import { middlebutton, type RingButton } from './middlebutton';
+import { Building, topBuildingLevel } from './records';
+
+const { mainCity, camp, prison, shop, arena, radar } = Building;
+const { sunflower, lumberYard, quarry, researchCentre, tower, relics, timeDoor } = Building;
+
+/** Those whose caption tells their level. */
+const WITH_LEVEL: readonly number[] = [mainCity, camp, prison, sunflower, lumberYard, quarry, researchCentre];
+
+/** How far from a building's foot its ring opens. */
+const ringPlaces: Record<number, [x: number, y: number]> = {
+  [mainCity]: [0, 220],
+  [camp]: [0, 160],
+  [prison]: [0, 120],
+  [sunflower]: [0, 100],
+  [lumberYard]: [15, 100],
+  [quarry]: [0, 120],
+  [researchCentre]: [-10, 100],
+};
+
+/** A building of the town: how it looks at its level, and what a tap on it does. The town layer hands it the touches. */
+export class cityItem extends Component {
+  dragonBones!: Spine;
+  caption!: RichText;
+  /** The veil of a building that does not stand yet. */
+  suoBG!: Node;
+  /** The conqueror's head with his picture and name, over the main city. */
+  host: Node | null = null;
+  header: Sprite | null = null;
+  nameLabel: Label | null = null;
+
+  content: BuildingEntry | null = null;
+  /** It stands in the town of a friend, and only looks nice. */
+  isFriend = false;
+
+  private openHost = (): void => {};
+
+  set_type(entry: BuildingEntry): void {
+    this.content = entry;
+  }
+
+  get_type(): BuildingEntry | null {
+    return this.content;
+  }
+
+  initAllData({ id, level, name = '' }: BuildingEntry): void {
+    const showsLevel = level > 0 && WITH_LEVEL.includes(id);
+    this.caption.text = showsLevel ? `<color=green>LV.${level}</color>${name}` : name;
+    this.dragonBones.speed = level > 0 ? 1 : 0;
+    this.suoBG.active = level === 0;
+    KovData._set_loader_building(this.dragonBones, id, level);
+  }
+
+  initAllContent(entry: BuildingEntry, isFriend: boolean): void {
+    this.initAllData(entry);
+    this.isFriend = isFriend;
+  }
+
+  // The conqueror
+
+  initHostData(conqueror: RivalRecord | undefined): void {
+    if (!this.host || !this.header || !this.nameLabel) return;
+    this.host.active = conqueror !== undefined;
+    if (!conqueror) return;
+    this.nameLabel.text = conqueror.Name;
+    KovData._set_header_photo(this.header, conqueror);
+  }
+
+  set_host_func(open: () => void): void {
+    this.openHost = open;
+  }
+
+  open_host_box(): void {
+    this.audio.playButton();
+    this.openHost();
+  }
+
+  // Touches
+
+  /** Tells the player why a building cannot be used yet. True when it cannot. */
+  checkIsUnLock(): boolean {
+    if (!this.content || this.content.level > 0) return false;
+    toast(this, lockReason(this.content));
+    return true;
+  }
+
+  touchstartPlayAnimation(): void {
+    if (this.isFriend || !this.content) return;
+    this.audio.playButton();
+    if (this.checkIsUnLock()) return;
+    KovData.panelLoadFunc(this, 'prefabs/UI_scene', 'showMiddleButton', false);
+    this.home?.clear_curren_city_item();
+    this.home?.close_scrollView_rolling();
+  }
+
+  touchcancelPlayAnimation(): void {
+    if (!this.isFriend) this.playCancelDBAnimation();
+  }
+
+  touchendPlayAnimation(): void {
+    if (this.isFriend || !this.content || this.checkIsUnLock()) return;
+    if (this.onEnterScene()) this.playCancelDBAnimation();
+    else this.openRing(this.content);
+  }
+
+  /** The player has let go of it. */
+  playCancelDBAnimation(): void {
+    this.home?.open_scrollView_rolling();
+  }
+
+  private async openRing({ id }: BuildingEntry): Promise<void> {
+    this.home?.set_curren_city_item(this.node);
+    const overlay = await dymaicLoader.instance.load('prefabs/UI_scene', this);
+    const [x, y] = ringPlaces[id] ?? [0, 0];
+    overlay?.at('middlebutton', middlebutton).open(this.node, x, y, this.ringButtons(id));
+  }
+
+  private ringButtons(id: number): RingButton[] {
+    const button = (Name: string, Type: number, act: () => void): RingButton => ({
+      Name,
+      Type,
+      Func: () => {
+        this.playCancelDBAnimation();
+        act();
+      },
+    });
+    const enter = (act: () => void) => button(phrase('Home_tribal_scene.jr'), 3, act);
+    const buttons = [
+      button(phrase('Home_tribal_scene.jy'), 0, () => this.cityInfomation()),
+      button(phrase('PetScene.sj'), 1, () => this.upLevelBuild()),
+    ];
+    if (id === camp) buttons.push(enter(() => this.gotoProducedScene()));
+    if (id === researchCentre) buttons.push(enter(() => this.gotoKeji()));
+    if (id === prison) {
+      buttons.push(enter(() => this.gotoPrisonScene()));
+      buttons.push(button(phrase('AutoTrans.D3e40470'), 2, () => this.gotoAdventureScene()));
+    }
+    return buttons;
+  }
+
+  // What the ring offers
+
+  cityInfomation(): void {
+    const { id, level } = this.entry;
+    KovData.panelLoadFunc(this, 'prefabs/testBuidingData', 'openCityInfo', id, level);
+  }
+
+  upLevelBuild(): void {
+    const { id, level } = this.entry;
+    if (level >= topBuildingLevel) toast(this, phrase('Home_tribal_scene.ts4'));
+    else if (CommonData.getBuildingInfo()?.BuildId === id) {
+      KovData.panelLoadFunc(this, 'prefabs/testBuidingData', 'openUpSpeedLayer');
+    } else KovData.panelLoadFunc(this, 'prefabs/testBuidingData', 'openUpgradeLayer', id, level);
+  }
+
+  gotoProducedScene(): void {
+    CommonData._petWorkScene = this.entry;
+    CommonData.onShowNextScene('petWorkScene');
+  }
+
+  gotoPrisonScene(): void {
+    KovData.panelLoadFunc(this, 'prefabs/newPrision', null);
+  }
+
+  gotoKeji(): void {
+    CommonData.onShowNextScene('TechCenter');
+  }
+
+  /** Chooses the prison's garrison. */
+  gotoAdventureScene(): void {
+    if (this.home) this.home._buzhengType = 2;
+    Scut.send({ ActionId: 2022, Type: 2 });
+  }
+
+  /** Opens what is behind a building that has no ring. False for all others. */
+  onEnterScene(): boolean {
+    switch (this.content?.id) {
+      case shop:
+        CommonData.update_ShopData(1, 1);
+        CommonData.onNewShowNextScene('NewShopScene');
+        return true;
+      case arena:
+        CommonData.onNewShowNextScene('NewArena');
+        return true;
+      case radar:
+        KovData.panelLoadFunc(this, 'prefabs/chouKa', null);
+        return true;
+      case tower:
+        CommonData.onShowNextScene('TestTowerScene');
+        return true;
+      case relics:
+        KovData.panelLoadFunc(this, 'prefabs/sanItem', null);
+        return true;
+      case timeDoor:
+        CommonData.onNewShowNextScene('Copy');
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  private get entry(): BuildingEntry {
+    if (!this.content) throw new Error(`${this.node.path} has no building yet`);
+    return this.content;
+  }
+
+  /** None in the town of a friend. */
+  private get home(): Home_scene | null {
+    return scenes.running.at('Canvas').get<Home_scene>('Home_scene');
+  }
+
+  private get audio(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
+  }
+}

@@ -1,0 +1,22 @@
+import { Align, type NodeAttributes, ScrollView } from '#engine';
+import { Picture } from '../../ui/look';
+import { TownFrame } from './TownFrame';
+
+/**
+ * The window on a town, with the two backgrounds that move less than the ground. The town itself comes into "view",
+ * whose origin is the lower left corner.
+ */
+export function TownView(place: NodeAttributes & { name: string }) {
+  return (
+    <node width={960} height={640} {...place}>
+      <TownFrame />
+      <Align left={0} right={0} top={0} bottom={0} />
+      <ScrollView horizontal vertical={false} />
+      <node name="view" x={-480} y={-320} width={960} height={640} anchorX={0} anchorY={0}>
+        <Align left={0} right={0} top={0} bottom={0} />
+        <Picture name="bg3" image="homeScene/amphibious3" anchorX={0} anchorY={0} />
+        <Picture name="bg2" image="homeScene/amphibious2" anchorX={0} anchorY={0} />
+      </node>
+    </node>
+  );
+}
