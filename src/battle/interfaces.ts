@@ -1,7 +1,7 @@
 import type { Node, Point, Spine } from '#engine';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import type { BuffConfig, SkillRow } from '../core/tables/rows';
-import type { AttackType, HealRecord, HurtRecord, StarSkillItem } from './records';
+import type { AttackCommand, AttackType, HealRecord, HurtRecord, StarSkillItem } from './records';
 import type { StateMachine } from './units/StateMachine';
 
 /*
@@ -118,14 +118,16 @@ export interface Unit {
 
   subHp(hurt: HurtRecord, isCritLabel?: boolean): void;
   addHp(heal: HealRecord): void;
+  /** Its curse turns its own blow against it. */
+  onRefletEffet(hurt: HurtRecord): void;
   /** The share by which debuffs on it are shortened. */
   getNegativeBuffDisTime(): number;
 }
 
 /** What the actor asks its own unit for. The classes of single monsters override much of it. */
 export interface ActingUnit extends Unit {
-  /** What it does next, of `_attackcommand`. */
-  readonly _attackcommand: { Type: AttackType; isBigSkill: boolean } | null;
+  /** What it does next; null again as soon as it is carried out. */
+  _attackcommand: AttackCommand | null;
   _curAttackType: AttackType;
   _isInYinyiAttack: boolean;
   /** It stands where it is. */
@@ -140,8 +142,6 @@ export interface ActingUnit extends Unit {
   getNextAttackCommond(): void;
   /** Whether an enemy is in reach of the next command. */
   checkIsCanAttack(target: Unit): boolean;
-  /** Ends the next command: it is being carried out. */
-  dropAttackCommond(): void;
   setCoolTime(): void;
   updateCoolTime(): void;
   doAttack(slot: AttackType): void;
@@ -160,8 +160,14 @@ export interface ActingUnit extends Unit {
   onFrameEvent(animation: string, event: string): void;
   onActionEnd(animation: string): void;
 
+  /** It turns idle. */
   clearState(): void;
+  /** Something interrupts it, or it dies. */
   onBreaking(): void;
+  /** It dodged. */
+  onMissedOK(): void;
+  /** Its health is gone; what revives it begins here. */
+  onHpToZero(): void;
   onDead(): void;
   /** A revive has lasted ten seconds and ends now, whatever is left of it. */
   onRelifeTimeout(): void;
@@ -260,7 +266,9 @@ export interface Buff {
 
 /** The look of a buff, or another effect on a unit. */
 export interface BuffEffect {
-  playOnceAndCallback(done: () => void): void;
+  /** Plays once and goes. */
+  playOnceAndCallback(done?: () => void): void;
+  /** Plays once and stays. */
   playOnce(): void;
   playForever(): void;
   /** Takes it away. */
@@ -304,6 +312,8 @@ export interface Battle {
   getGridPosX(cell: number): number;
   getGridFromPosx(x: number): number;
 
+  /** Where a monster's skeleton lies, or another's in place of one that could not be loaded. */
+  skeletonOf(boneId: number): string;
   /** Its node holds all units, projectiles and effects. */
   readonly bg: { readonly node: Node };
   /** Layers for whoever casts a star skill, and for the banners. */
