@@ -321,8 +321,8 @@ export interface Battle {
   readonly skillHeadBg: Node;
 
   /** Both sides, the front first. The dead stay. */
-  readonly attacklist: readonly Actor[];
-  readonly defendlist: readonly Actor[];
+  readonly attacklist: Actor[];
+  readonly defendlist: Actor[];
 
   /** A unit has reached its first cell. */
   onBeginHeroEnter(isAttack: boolean): void;
