@@ -1,4 +1,5 @@
 import type { PictureSource } from '../host';
+import { LONGEST_SIDE } from '../render/density';
 import { windowScale } from '../screen';
 
 /** More than this is not seen, and costs memory. */
@@ -21,7 +22,8 @@ export async function decodePicture(url: string): Promise<PictureSource> {
 function drawLines(image: HTMLImageElement): HTMLCanvasElement {
   const { width, height } = globalThis.screen;
   const largest = windowScale(Math.max(width, height), Math.min(width, height)) * devicePixelRatio;
-  const density = Math.min(largest, MOST_PIXELS_PER_UNIT);
+  const side = Math.max(image.naturalWidth, image.naturalHeight);
+  const density = Math.min(largest, MOST_PIXELS_PER_UNIT, (LONGEST_SIDE - 1) / side);
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil(image.naturalWidth * density);
   canvas.height = Math.ceil(image.naturalHeight * density);

@@ -8,3 +8,6 @@ export function pixelsPerUnit(): number {
 export function setPixelsPerUnit(value: number): void {
   density = value;
 }
+
+/** Phones take no larger pictures; very large ones get less sharp instead. */
+export const LONGEST_SIDE = 4096;

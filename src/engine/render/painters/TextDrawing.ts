@@ -2,7 +2,7 @@ import { Texture } from 'pixi.js';
 import type { TextBlock } from '../../text/block';
 import { cssFont } from '../../text/font';
 import { TextDrawing } from '../../text/text-drawing';
-import { pixelsPerUnit } from '../density';
+import { LONGEST_SIDE, pixelsPerUnit } from '../density';
 import type { Painter } from '../painter';
 import { PictureView } from '../picture-view';
 import { leaveTexture, takeTexture } from '../textures';
@@ -29,9 +29,6 @@ export const textPainter: Painter<TextDrawing, PictureView> = {
     view.destroy();
   },
 };
-
-/** Phones take no larger pictures; very long texts get less sharp instead. */
-const LONGEST_SIDE = 4096;
 
 function takeText(block: TextBlock): Texture {
   const side = Math.max(block.width, block.height) + 2 * block.margin;
