@@ -139,7 +139,6 @@ function tile(motif: string): Picture {
 const menuDrawings = {
   achievements: 'sports-medal',
   activities: 'party-popper',
-  adventure: 'world-map',
   bag: 'backpack',
   battle: 'crossed-swords',
   boss: 'volcano',
@@ -204,6 +203,19 @@ function flag(emblem: string, index: number): Picture {
       `<path d="M15 17H75V61Q73 78 45 88Q17 78 15 61Z" fill="${face}" stroke="${dark}" stroke-width="3" stroke-linejoin="round"/>${sticker(emblem, 22, 24, 46, line, 2.5)}`
     );
   });
+}
+
+/** A folded map with the way to a cross on it. */
+function treasureMap(): string {
+  const sheet = 'M7 20L28 12L52 20L73 12V60L52 68L28 60L7 68Z';
+  const way = 'M17 54Q18 40 30 44T42 34T52 46';
+  return (
+    `<path d="${sheet}" fill="${ink}" stroke="${ink}" stroke-width="7" stroke-linejoin="round"/><path d="${sheet}" fill="#ffe9b8"/>` +
+    '<path d="M28 12L52 20V68L28 60Z" fill="#f3cf8c"/><path d="M9 23Q18 30 27 24V14L8 21ZM53 62Q62 52 72 56V60L53 67Z" fill="#7fd05a"/><path d="M12 62Q20 56 27 59L9 66ZM53 22Q60 30 72 22V14L53 21Z" fill="#6cc7f2"/>' +
+    `<path d="${way}" fill="none" stroke="#b9521c" stroke-width="4.5" stroke-linecap="round" stroke-dasharray="1 8"/>` +
+    `<path d="M57 34L67 45M67 34L57 45" stroke="${ink}" stroke-width="11" stroke-linecap="round"/><path d="M57 34L67 45M67 34L57 45" stroke="#ff4f3a" stroke-width="5.5" stroke-linecap="round"/>` +
+    `<path d="M36 20L28 34H46Z" fill="#9a7bd0" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/><path d="M36 20L33 26L37 28L40 26Z" fill="#fff"/>`
+  );
 }
 
 /** A treasure chest, closed or open. */
@@ -312,6 +324,7 @@ export function pictures(): Pictures {
     ...folder('getWayBg/', wayDrawings, way),
     ...folder('ui_SeneBtn/', menuDrawings, icon),
     ...folder('techSkill/', techDrawings, plate),
+    'ui_SeneBtn/adventure': picture(80, 80, treasureMap),
     'ui_SeneBtn/legion': picture(
       80,
       80,
