@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import { worldSettings, worldSignKey } from '../sandbox/settings';
 import { World } from '../sandbox/world';
 import type { HttpAnswer } from '../src/engine/host';
@@ -18,6 +18,14 @@ import { NodeHost } from './node-host';
 
 const ORIGIN = 'http://localhost';
 const FRAME = 1 / 30;
+
+let newest: Player | null = null;
+
+// A screen can go on with a part of it broken; the test would not notice.
+afterEach(() => {
+  const errors = newest?.errors.splice(0) ?? [];
+  if (errors.length > 0) throw new Error(`the game has logged what no test expected:\n${errors.join('\n')}`);
+});
 
 export interface Device {
   /** What earlier runs left in the key-value store. */
@@ -81,6 +89,7 @@ export class Player {
   readonly host: NodeHost;
   /** What the game wrote to its log. */
   readonly log: string[] = [];
+  /** The errors in its log that no test has expected yet; any that are left fail it. */
   readonly errors: string[] = [];
   private time = Date.UTC(2027, 0, 1, 12);
   private dice = 1;
@@ -101,6 +110,7 @@ export class Player {
       stored: device.stored,
       shell: device.shell,
     });
+    newest = this;
     const text = (values: unknown[]): string => values.map(String).join(' ');
     layer.logTo({
       info: (...values) => void this.log.push(text(values)),
@@ -193,6 +203,14 @@ export class Player {
   /** All texts that can be read, those drawn first in front. */
   texts(below: Node = this.layer.scenes.running): string[] {
     return textsOf(below);
+  }
+
+  /** The game was right to log these errors: at least one that contains the text. */
+  expectsError(text: string): void {
+    const others = this.errors.filter((error) => !error.includes(text));
+    if (others.length === this.errors.length)
+      throw new Error(`no error in the log says "${text}": ${others}`);
+    this.errors.splice(0, this.errors.length, ...others);
   }
 
   // Hands

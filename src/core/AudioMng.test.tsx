@@ -56,6 +56,7 @@ test('the old music plays until the new one is there, whatever becomes of its fi
   sounds.playMusic();
   await player.wait(0.1);
   expect(heard()).toEqual(['bg_home playing']);
+  player.expectsError('BgMusic/bg_battle');
   sounds.playMusic();
   await player.wait(0.1);
   expect(heard()).toEqual(['bg_home stopped', 'bg_battle playing']);

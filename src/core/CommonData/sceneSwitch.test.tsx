@@ -142,13 +142,11 @@ describe('a scene switch', () => {
     ['through the loading panel', CommonData.onShowNextScene],
     ['without it', CommonData.openScene],
   ])('%s leads nowhere without its scene, and the player is told why', async (_way, leaveFor) => {
-    const { length } = player.errors;
     leaveFor('NotYet' as SceneName);
     await player.sees('敬请期待');
-    expect(player.errors).toHaveLength(length);
     leaveFor('Broken' as SceneName);
     await player.sees('网络异常，请重试');
-    expect(player.errors.at(-1)).toContain('Broken');
+    player.expectsError('Broken');
     expect(player.isShown(LOADING)).toBe(false);
   });
 });

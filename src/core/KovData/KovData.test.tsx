@@ -33,6 +33,7 @@ describe('a picture', () => {
     sprite.image = 'goods/ui_10004';
     const loading = KovData._set_loader_photo(sprite, 'goods/none');
     await expect(player.during(loading)).rejects.toThrow('没找到图片名称为goods/none');
+    player.expectsError('没找到图片名称为goods/none');
     expect(sprite.picture?.name).toBe('ui_10004');
   });
 });
@@ -89,6 +90,8 @@ describe('a skeleton', () => {
     expect(skeleton.path).toBe(path);
     expect(skeleton.animation).toBe('wait');
     await expect(KovData._set_loader_monsterSpine(null, 10025, 'wait', true)).rejects.toThrow('组件未找到');
+    player.expectsError('there is no monster 1');
+    player.expectsError('组件未找到');
   });
 
   test('from a folder shows when it is there, and tells its end', async () => {
@@ -100,6 +103,7 @@ describe('a skeleton', () => {
     await player.wait(0.5);
     expect(display.node.active).toBe(true);
     expect(ended).not.toHaveBeenCalled();
+    player.expectsError('there is no skeleton in "no folder"');
     await player.wait(5);
     expect(ended).toHaveBeenCalledOnce();
 

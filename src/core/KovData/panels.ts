@@ -2,7 +2,7 @@ import { type Component, log, type Node } from '#engine';
 import { dymaicLoader, type Owner, panelName } from '../common/dymaicLoader';
 import type { PanelName, Panels } from '../panels';
 import { flyCollected } from './collected';
-import { logged } from './promises';
+import { logged, Unneeded } from './promises';
 
 type MethodName<Panel> = {
   [Name in keyof Panel]: Panel[Name] extends (...values: never[]) => unknown ? Name : never;
@@ -28,25 +28,33 @@ export function panelLoadFunc<Name extends PanelName, Step extends MethodName<Pa
   method: Step,
   ...values: Values<Called<Panels[Name], Step>>
 ): Promise<Answer<Called<Panels[Name], Step>>> {
-  return logged(open(owner, path, String(method ?? 'initData'), values));
+  return logged(open(owner, path, method && String(method), values));
 }
 
 /** What happens at some paths in place of the opening of a panel. */
 const _panelFuncList = new Map([['prefabs/aniResCollection', flyCollected]]);
 
-async function open<Value>(owner: Owner, path: string, method: string, values: unknown[]): Promise<Value> {
+async function open<Value>(
+  owner: Owner,
+  path: string,
+  method: string | null,
+  values: unknown[],
+): Promise<Value> {
   const instead = _panelFuncList.get(path);
   if (instead) return Reflect.apply(instead, null, [owner, ...values]);
   const node = await dymaicLoader.instance.load(path, owner);
   if (!node) return Promise.reject();
   node.active = true;
-  const name = panelName(path);
-  const component = componentOf(node, name);
-  if (!component) throw new Error('未找到组件', { cause: `${node.path} has no component called ${name}` });
-  const action = Reflect.get(component, method);
-  if (typeof action !== 'function') throw new Error('未找到调用');
-  log.info(`动态节点调用： 路径：${path} 节点ID：${node.path} 调用名:${method}`);
-  return action.apply(component, values);
+  const component = componentOf(node, panelName(path));
+  const action: unknown = component && Reflect.get(component, method ?? 'initData');
+  if (typeof action === 'function') {
+    log.info(`动态节点调用： 路径：${path} 节点ID：${node.path} 调用名:${method}`);
+    return action.apply(component, values);
+  }
+  const reason = component ? '未找到调用' : '未找到组件';
+  // Some panels need nothing but to be shown.
+  if (method === null) throw new Unneeded(reason);
+  throw new Error(reason, { cause: `${method} in the panel ${node.path}` });
 }
 
 function componentOf(node: Node, name: string): Component | null {

@@ -1,6 +1,6 @@
 import { loadSkeleton, type Spine } from '#engine';
 import { tables } from '../tables/tables';
-import { logged, never } from './promises';
+import { logged, never, Unneeded } from './promises';
 
 // Skeletons take their data by its path at once, and play when it is there; so the newest one asked for wins.
 
@@ -56,7 +56,7 @@ async function showSpine(skeleton: Spine, path: string, play: () => void): Promi
   skeleton.path = path;
   play();
   await loading;
-  if (!skeleton.exists) throw new Error('骨骼已经销毁');
+  if (!skeleton.exists) throw new Unneeded('骨骼已经销毁');
   if (skeleton.path !== path) await never();
 }
 

@@ -75,6 +75,8 @@ test.each([
   else shell.answer('orvSDK', 'PAY', '', status, '6', '', '', '');
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
+  if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
+  if (confirmation === 'lost') player.expectsError('the data tables cannot be loaded');
   expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
 });
 
@@ -85,6 +87,7 @@ test('without an order there is no payment', async () => {
   await player.sees('请求超时', 20);
   expect(await player.during(purchase)).toBe(false);
   expect(shell.calls.join()).not.toContain('pay');
+  player.expectsError('the data tables cannot be loaded');
 });
 
 test('a purchase leaves the refusals of other requests to the screen, and keeps its own', async () => {
@@ -101,6 +104,7 @@ test('a purchase leaves the refusals of other requests to the screen, and keeps 
   expect(await player.during(purchase)).toBe(false);
   await player.sees('支付失败');
   expect(told).toEqual(['not now']);
+  player.expectsError('no such product');
 });
 
 test('the store logs the player in, out and in as somebody else', async () => {
@@ -123,7 +127,7 @@ test('the store logs the player in, out and in as somebody else', async () => {
   expect(player.log.join()).not.toContain('secret');
 
   shell.answer('quickSDK', 'NEWS', 'x');
-  expect(player.errors).toContain('sdk回调未找到');
+  player.expectsError('sdk回调未找到');
 });
 
 test('the store hears about the role', async () => {

@@ -120,26 +120,24 @@ test('a scene has one panel of each path, and the next scene its own', async () 
 
 test('a panel that could not be loaded is tried again, and nobody gets one after the end', async () => {
   expect(await load('late')).toEqual([null]);
-  expect(player.errors.at(-1)).toContain('预制体读取错误 path:prefabs/late');
+  player.expectsError('预制体读取错误 path:prefabs/late');
   isConnected = true;
   const owner = new Node();
   const loading = loader.load('prefabs/late', owner);
   owner.destroy();
   expect(await player.during(loading)).toBe(null);
-  expect(player.errors.at(-1)).toContain('异步主调不可用');
+  player.expectsError('异步主调不可用');
   expect((await load('late'))[0]?.path).toBe('Canvas/loadNode/late');
 });
 
 test('a panel that is still to come says so, whoever asks for it', async () => {
   const host = player.node('Canvas/loadNode').need<import('./loadNode').loadNode>('loadNode');
-  const { length } = player.errors;
   const ways = [() => load('notYet'), () => host._set_load_node_func(NOT_YET)];
   for (const ask of ways) {
     await ask();
     await player.sees('敬请期待');
     await player.wait(1.1);
   }
-  expect(player.errors).toHaveLength(length);
 });
 
 test('calls of a panel come in the order made, and settle with its answer', async () => {
@@ -151,4 +149,5 @@ test('calls of a panel come in the order made, and settle with its answer', asyn
 
   const failing = KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'setBtn1Text', 'No');
   await expect(player.during(failing)).rejects.toThrow('未找到调用');
+  player.expectsError('未找到调用');
 });

@@ -67,7 +67,6 @@ test('a new player registers, chooses a server, makes a role and comes home', as
   expect(player.texts()).not.toContain('点击加速');
   await player.arrivesIn('Home_tribal_scene', 15);
   await player.sees('小火把&1');
-  expect(player.errors).toEqual([]);
 });
 
 test('what gets lost on the way to the first panel is fetched again', async () => {
@@ -77,7 +76,7 @@ test('what gets lost on the way to the first panel is fetched again', async () =
   const { scenes } = await import('#engine');
   vi.spyOn(scenes, 'load').mockRejectedValueOnce(new Error('no connection'));
   await player.arrivesIn('LogRegister');
-  expect(player.errors).toEqual(Array(2).fill('Error: no connection'));
+  player.expectsError('no connection');
 });
 
 describe('what the login panels refuse', () => {
@@ -154,6 +153,7 @@ test.each([
   await player.types('Canvas/firstBG/WSK/password', 'secret1');
   await player.tap('登录');
   await player.sees('未知错误');
+  player.expectsError('the reply to 1004 could not be used');
   expect(player.isShown('Canvas/thirdBG')).toBe(false);
   await player.tap('登录');
   await player.sees('1服 萌芽草原');
@@ -210,6 +210,7 @@ describe('entering a server', () => {
       await player.sees('未知错误');
       await player.wait(2);
       expect(player.isShown('Canvas/fourBG')).toBe(false);
+      player.expectsError('the reply to 1016 could not be used');
     }
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
@@ -252,11 +253,7 @@ describe('entering a server', () => {
     await player.tap('退出登录');
     player.world.delay = 0;
     await player.wait(15);
-    expect([player.scene, player.isShown('Canvas/fourBG'), player.errors]).toEqual([
-      'LogRegister',
-      false,
-      [],
-    ]);
+    expect([player.scene, player.isShown('Canvas/fourBG')]).toEqual(['LogRegister', false]);
   });
 
   test('who agrees can go on, also where the device keeps nothing', async () => {
@@ -269,6 +266,7 @@ describe('entering a server', () => {
     await player.tap('Canvas/thirdBG/consent/toggle');
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
+    player.expectsError('the device refuses its store');
   });
 
   test('another player is not compared with the last one, and hears nothing that was said to that one', async () => {
@@ -422,6 +420,7 @@ describe('on phones', () => {
     expect(player.texts()).toContain('请输入账号');
     player.world.settle('chief01', 'secret1', '小石头');
     await logIn(player, 'chief01', 'secret1');
+    player.expectsError('the device refuses its store');
   });
 
   test('who has an account with WeChat needs no other', async () => {

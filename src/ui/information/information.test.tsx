@@ -58,6 +58,7 @@ test('a monster tells where it is found, and a way leads there', async () => {
   await open(10001, 5);
   await player.wait(0.5);
   expect(player.texts()).toEqual(expect.arrayContaining(['Stonepaw', '5', 'Stage 2-9']));
+  player.world.refuse(2129, 'not now');
   await player.tap('Stage 2-9');
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2129 });
 
@@ -133,6 +134,7 @@ test('the card of another player counts down the captivity, and then the home is
   await player.tap('Fight');
   expect(act.mock.calls).toEqual([['fight']]);
   expect(requests()).not.toContain(2001);
+  player.world.refuse(2001, 'not now');
   await player.wait(4);
   expect(player.isShown(path)).toBe(false);
   expect(requests().filter((action) => action === 2001)).toHaveLength(1);
