@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { loadPrefab, resources } from '#engine';
+import { build } from '../src/engine/layout/build';
+import type { NodeElement } from '../src/engine/layout/element';
+import { type LayoutFile, loadScene } from '../src/engine/layout/layouts';
+import { openStage } from './play';
+
+const files = import.meta.glob<LayoutFile>('../src/**/*.{scene,prefab}.tsx');
+
+test('every layout stands, with the pictures, skeletons and prefabs that it names', async () => {
+  const player = await openStage(files);
+  const faults: string[] = [];
+  for (const file of Object.keys(files)) {
+    const [, name = '', kind] = /(\w+)\.(scene|prefab)\.tsx$/.exec(file) ?? [];
+    try {
+      const layout = kind === 'scene' ? await loadScene(name) : (await loadPrefab(`prefabs/${name}`)).layout;
+      build(layout);
+      faults.push(
+        ...strings(layout)
+          .filter(isMissing)
+          .map((path) => `${file}: there is no ${path}`),
+      );
+    } catch (error) {
+      player.errors.push(String(error));
+    }
+    faults.push(...player.errors.splice(0).map((error) => `${file}: ${error}`));
+  }
+  expect(faults).toEqual([]);
+});
+
+/** The texts in the fields of all components. */
+function strings({ components, children }: NodeElement): string[] {
+  const values = components.flatMap(({ fields }) => Object.values(fields)).flat(2);
+  return [...values.filter((value) => typeof value === 'string'), ...children.flatMap(strings)];
+}
+
+/** Whether a text looks like the path of a resource and leads to none. */
+function isMissing(text: string): boolean {
+  const folder = text.slice(0, text.indexOf('/'));
+  return (
+    folder !== '' &&
+    resources.list(folder).length > 0 &&
+    !resources.has(text) &&
+    resources.list(text).length === 0
+  );
+}
