@@ -1,17 +1,31 @@
-import { Component, type Label, type Node, type Prefab, ScrollView, scenes } from '#engine';
+import { Component, hasPrefab, type Label, type Node, type Prefab, ScrollView, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
 import { KovData } from '../core/KovData';
+import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
-import type { BuildingInfo, RedItems } from '../core/records';
+import type { PanelName } from '../core/panels';
+import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
+import { readList } from '../core/tables/tables';
+import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
+import { answerMenu } from './menu/replies';
 import { buildingEntries, buildingRow } from './town/buildings';
 import { cityItem } from './town/cityItem';
+import { answerCaptive } from './town/conqueror';
 import { contentFirst } from './town/contentFirst';
 import { Building } from './town/records';
 
 const TOWN = 'Home_amphibious_scene';
+
+/** By the numbers that jumps give them. */
+const menuPanels: Partial<
+  Record<number, 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene'>
+> = { 2: 'open_choujian_scene', 40: 'open_mission_scene', 51: 'open_qiandao_Scene' };
+
+/** What opens by itself while it is still to be built stays away without a word. */
+const isBuilt = (panel: PanelName): boolean => hasPrefab(`prefabs/${panel}`);
 
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
@@ -22,8 +36,6 @@ export class Home_scene extends Component {
   _svContent!: Node;
   _data: BuildingInfo | null = null;
   allBulidContent: BuildingEntry[] = [];
-  /** What the defence team is for that is being chosen: 2 guards the prison. */
-  _buzhengType = 0;
 
   private scrollView!: ScrollView;
   private backgrounds: Node[] = [];
@@ -56,7 +68,18 @@ export class Home_scene extends Component {
 
   private eventHttp(): void {
     Scut.events.add(2001, (home) => this.onAction2001(home));
+    Scut.events.add(2023, () => {
+      Scut.send({ ActionId: 2001 });
+      toast(this, phrase('Home_tribal_scene.ts12'));
+    });
+    Scut.events.add(2091, ({ FlowerPlayItems: [roses] }) => this.showRoses(roses));
+    Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems));
+    Scut.events.add(2258, (goods) =>
+      KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods),
+    );
+    answerMenu(this);
+    answerCaptive(this);
     Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
@@ -74,7 +97,31 @@ export class Home_scene extends Component {
   onAction2001(home: BuildingInfo): void {
     CommonData.setPlayerInfo(home.Player);
     CommonData.setBuildingInfo(home);
+    CommonData._timeforBossBattle = home.BossLeftTime;
+    CommonData._timeforBossBattleEnd = home.BossEndTime;
+    CommonData._bossState = home.BossState;
     this.updataNewWork(home);
+    if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
+    const [roses] = home.FlowerPlayItems;
+    if (roses && !CommonData._isNeedGuid) this.showRoses(roses);
+    this.after(0.1, this.openMenuPanel);
+    if (home.IsVipSignIn === 0) this.tellVipDays(home.VipSignIn);
+  }
+
+  /** A jump from another scene wants a panel of the main menu. */
+  private openMenuPanel(): void {
+    const method = menuPanels[MissionCommon._smallSceneId ?? 0];
+    MissionCommon._smallSceneId = null;
+    if (method) KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', method);
+  }
+
+  /** What the days that the player has come in a row bring today and tomorrow. */
+  private tellVipDays(days: number): void {
+    const gains = readList<number>(CommonData.getConstantData('DailyVIPExpGet'));
+    const gainOf = (day: number): number => gains[Math.min(day, gains.length) - 1] ?? 0;
+    if (days === 0 || gains.length === 0) return;
+    const notice = { Day: days, CurExp: gainOf(days), NextExp: gainOf(days + 1) };
+    KovData.panelLoadFunc(this, 'prefabs/VIPExpLayer', 'initData', notice);
   }
 
   /** Builds the town anew, and asks what has become ready in it. */
@@ -85,6 +132,8 @@ export class Home_scene extends Component {
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
     this.updataNewMainCityDataWay(home);
+    this.town.open_keji_scene(home.TecLeftTime);
+    this.bulidingCity(home);
     Scut.send({ ActionId: 2121 });
   }
 
@@ -95,14 +144,40 @@ export class Home_scene extends Component {
       if (entry.id === Building.camp) CommonData._petWorkScene = entry;
       building.initAllData(entry);
       building.set_type(entry);
+      this.town.show_freeSpeed(entry.id);
       if (entry.id !== Building.mainCity) continue;
       building.initHostData(home.SlaveOwner);
       building.set_host_func(() => Scut.send({ ActionId: 2034 }));
     }
   }
 
+  /** Shows what is under construction, if anything is. */
+  private bulidingCity({ BuildId, LeftTime }: BuildingInfo): void {
+    KovData._isBulidUpLevel = LeftTime !== 0;
+    const entry = this.allBulidContent.find(({ id }) => id === BuildId);
+    const building = this.town.findBuilding(BuildId);
+    if (LeftTime === 0) this.town.close_bulid_scene();
+    else if (entry && building) {
+      this.town.open_bulid_scene(LeftTime, `lv.${entry.level + 1}${entry.name ?? ''}`, building);
+    }
+  }
+
   private showRedItems(redItems: RedItems): void {
     CommonData._redItems = redItems;
+    this.town.showReady(redItems);
+    const Player = CommonData.getPlayerInfo();
+    if (isBuilt('mainUI_Scene')) {
+      KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'initData', { Player, RedItems: redItems });
+    }
+    if (isBuilt('groupInvite')) {
+      KovData.panelLoadFunc(this, 'prefabs/groupInvite', 'open', redItems.GroupInvite);
+    }
+  }
+
+  private showRoses(roses: RosesRecord | undefined): void {
+    if (isBuilt('flowerBox')) {
+      KovData.panelLoadFunc(this, 'prefabs/flowerBox', 'initData', roses, CommonData.getPlayerInfo());
+    }
   }
 
   // What the player touches

@@ -22,8 +22,6 @@ export interface PlayOptions {
 interface Order extends PlayOptions {
   animation: string;
   done?: () => void;
-  /** Its end was told, though it never began. */
-  isGivenUp?: boolean;
 }
 
 /**
@@ -43,7 +41,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   speed = 1;
   /** What happens at the events of its animations. */
   event: Reaction<Moment>[] = [];
-  /** What happens when an animation has come to its end, also one that there is none of. */
+  /** What happens when an animation has come to its end. */
   end: Reaction<Moment>[] = [];
 
   protected abstract readonly skeletons: Skeletons<F>;
@@ -106,7 +104,6 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   }
 
   override update(seconds: number): void {
-    if (this.isMissing) for (const order of this.orders) this.giveUp(order);
     const figure = this._figure;
     if (!figure) return;
     const orders = this.isThere ? this.orders.splice(0) : [];
@@ -165,15 +162,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     if (this.isMissing) this.letGo();
   }
 
-  /** Whoever goes on at its end does so. */
-  private giveUp(order: Order): void {
-    const { animation, loop = this.loop, isGivenUp } = order;
-    order.isGivenUp = true;
-    if (!loop && !isGivenUp) react(this.end, { animation, event: '' });
-  }
-
-  private begin(figure: F, order: Order): void {
-    const { animation, loop = this.loop, track = 0, done } = order;
+  private begin(figure: F, { animation, loop = this.loop, track = 0, done }: Order): void {
     if (figure.has(animation)) {
       figure.play({ animation, loop, track, done });
       return;
@@ -181,7 +170,6 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     const known = figure.animations.join(', ');
     log.error(`${this.node.path}: the skeleton ${this._path} has no animation "${animation}", only ${known}`);
     done?.();
-    this.giveUp(order);
   }
 
   private tell({ animation, event, done }: Happening): void {

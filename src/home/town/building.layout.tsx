@@ -1,6 +1,18 @@
-import { at, Button, type Children, call, Label, RichText, Spine, Sprite } from '#engine';
-import { Picture, Text } from '../../ui/look';
+import {
+  at,
+  Button,
+  type Call,
+  type Children,
+  call,
+  Label,
+  type NodeAttributes,
+  RichText,
+  Spine,
+  Sprite,
+} from '#engine';
+import { Picture, RedDot, Text } from '../../ui/look';
 import { cityItem as CityItem } from './cityItem';
+import { contentFirst } from './contentFirst';
 
 /** Where a building stands on the ground, by the middle of its foot. */
 export interface Site {
@@ -8,6 +20,10 @@ export interface Site {
   x: number;
   y: number;
   scale: number;
+  /** The point below which no sign is put up over it. */
+  roof?: number;
+  /** Tells that there is something to collect, or to begin. */
+  bubble?: { image: string; click: Call };
 }
 
 /** The part of a building's picture that a finger can touch. */
@@ -15,11 +31,12 @@ const WIDTH = 190;
 const HEIGHT = 150;
 
 /** A building of the town. Its node is named by its type, and is as large as what can be touched of it. */
-export function TownBuilding({ id, x, y, scale, children }: Site & { children?: Children }) {
+export function TownBuilding({ id, x, y, scale, roof = 100, bubble }: Site) {
+  const name = String(id);
   const width = WIDTH * scale;
   const height = HEIGHT * scale;
   return (
-    <node name={String(id)} x={x} y={y} width={width} height={height} anchorY={0}>
+    <node name={name} x={x} y={y} width={width} height={height} anchorY={0}>
       <CityItem
         dragonBones={at('dragonBones', Spine)}
         caption={at('spBG/name', RichText)}
@@ -32,13 +49,42 @@ export function TownBuilding({ id, x, y, scale, children }: Site & { children?: 
         <Spine />
       </node>
       <Picture name="suoBG" image="home/locked" y={height / 2} scale={scale} active={false} />
-      <node name="spBG" y={height / 2} width={width} height={height}>
-        <node name="plate" y={-6 - height / 2} width={150} height={35}>
-          <Sprite image="home/name" />
-        </node>
-        <Text name="name" look="picture" rich size={18} y={-6 - height / 2} width={140} height={26} />
+      <node name="spBG" y={roof} width={width} height={height} anchorY={roof / height}>
+        <Picture name="plate" image="home/name" y={-6 - roof} width={150} />
+        <Text name="name" look="picture" rich size={18} y={-6 - roof} width={140} height={26} />
       </node>
+      <RedDot name="sp" x={72} y={8} />
       {id === 1 && <Conqueror />}
+      {bubble && <Bubble name="sunSprite" y={height * 0.8} {...bubble} />}
+      <Bubble
+        name="freeSpeed"
+        x={120}
+        y={roof + 40}
+        image="home/bubble"
+        click={call(contentFirst, 'onClickFreeSpeedUp', name)}
+      >
+        <Picture name="sprite2" y={52} />
+      </Bubble>
+      <Bubble name="helpingSprite" y={height * 0.8} click={call(contentFirst, 'onClickHelp', name)}>
+        <node name="ui_bg104_2">
+          <Picture name="icon" anchorY={0} />
+        </node>
+      </Bubble>
+    </node>
+  );
+}
+
+/** A mark over a building that can be tapped, with its tip below. It is hidden until there is a reason for it. */
+function Bubble({
+  image = '',
+  click,
+  children,
+  ...place
+}: NodeAttributes & { image?: string; click: Call; children?: Children }) {
+  return (
+    <node width={84} height={94} anchorY={0} active={false} {...place}>
+      <Sprite image={image} />
+      <Button click={[click]} />
       {children}
     </node>
   );

@@ -9,12 +9,16 @@ import type { RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { Home_scene } from '../Home_scene';
+import { chooseDefence } from '../menu/replies';
 import { lockReason } from './lock-reason';
 import { middlebutton, type RingButton } from './middlebutton';
 import { Building, topBuildingLevel } from './records';
 
 const { mainCity, camp, prison, shop, arena, radar } = Building;
 const { sunflower, lumberYard, quarry, researchCentre, tower, relics, timeDoor } = Building;
+
+/** What the team that guards the prison is called. */
+const GARRISON = 2;
 
 /** Those whose caption tells their level. */
 const WITH_LEVEL: readonly number[] = [mainCity, camp, prison, sunflower, lumberYard, quarry, researchCentre];
@@ -179,9 +183,9 @@ export class cityItem extends Component {
   }
 
   /** Chooses the prison's garrison. */
-  gotoAdventureScene(): void {
-    if (this.home) this.home._buzhengType = 2;
-    Scut.send({ ActionId: 2022, Type: 2 });
+  async gotoAdventureScene(): Promise<void> {
+    const { ErrorCode, Data: team } = await Scut.ask({ ActionId: 2022, Type: GARRISON });
+    if (ErrorCode === 0 && this.exists) chooseDefence(this, team, GARRISON);
   }
 
   /** Opens what is behind a building that has no ring. False for all others. */

@@ -1,7 +1,25 @@
-import { at, Sprite } from '#engine';
-import { Picture } from '../../ui/look';
+import {
+  at,
+  Button,
+  type Call,
+  type Children,
+  call,
+  Label,
+  type NodeAttributes,
+  Spine,
+  Sprite,
+} from '#engine';
+import { Picture, Text } from '../../ui/look';
 import { type Site, TownBuilding } from './building.layout';
+import { buliding as Buliding } from './buliding';
+import { cityItem } from './cityItem';
 import { contentFirst as ContentFirst } from './contentFirst';
+import { upSpeedForTech as UpSpeedForTech } from './upSpeedForTech';
+
+const collect = (id: number, what: string) => ({
+  image: `home/collect_${what}`,
+  click: call(ContentFirst, 'onClickCollect', String(id)),
+});
 
 /** From the far ones to the near ones. */
 const sites: readonly Site[] = [
@@ -10,19 +28,33 @@ const sites: readonly Site[] = [
   { id: 5, x: 536, y: 285, scale: 0.8 },
   { id: 11, x: 812, y: 293, scale: 0.8 },
   { id: 2, x: 1002, y: 283, scale: 0.8 },
-  { id: 1, x: 1200, y: 288, scale: 1.15 },
+  { id: 1, x: 1200, y: 288, scale: 1.15, roof: 130 },
   { id: 8, x: 1404, y: 284, scale: 0.8 },
   { id: 10, x: 1624, y: 294, scale: 0.8 },
   { id: 16, x: 1842, y: 283, scale: 0.8 },
   { id: 18, x: 2058, y: 294, scale: 0.8 },
   { id: 17, x: 2284, y: 285, scale: 0.8 },
   { id: 9, x: 150, y: 144, scale: 0.92 },
-  { id: 14, x: 398, y: 154, scale: 0.92 },
-  { id: 13, x: 640, y: 140, scale: 0.92 },
-  { id: 12, x: 968, y: 150, scale: 0.92 },
-  { id: 4, x: 1432, y: 149, scale: 0.92 },
-  { id: 15, x: 1690, y: 140, scale: 0.92 },
-  { id: 7, x: 1948, y: 154, scale: 0.92 },
+  { id: 14, x: 398, y: 154, scale: 0.92, roof: 150, bubble: collect(14, 'stone') },
+  { id: 13, x: 640, y: 140, scale: 0.92, roof: 150, bubble: collect(13, 'wood') },
+  { id: 12, x: 968, y: 150, scale: 0.92, roof: 150, bubble: collect(12, 'sun') },
+  {
+    id: 4,
+    x: 1432,
+    y: 149,
+    scale: 0.92,
+    roof: 150,
+    bubble: { image: 'home/collect_exp', click: call(ContentFirst, 'go_to_wuli') },
+  },
+  {
+    id: 15,
+    x: 1690,
+    y: 140,
+    scale: 0.92,
+    roof: 150,
+    bubble: { image: 'home/idle_research', click: call(cityItem, 'gotoKeji') },
+  },
+  { id: 7, x: 1948, y: 154, scale: 0.92, roof: 170 },
   { id: 19, x: 2218, y: 145, scale: 0.92 },
 ];
 
@@ -33,12 +65,56 @@ const ORDER = [1, 11, 2, 8, 10, 16, 18, 14, 13, 12, 4, 15, 'buliding', 7, 19, 9,
 export default (
   <node name="contentFirst" width={2400} height={640} anchorX={0} anchorY={0}>
     <Sprite image="homeScene/amphibious1" />
-    <ContentFirst cityList={ORDER.map((name) => at(String(name)))} />
+    <ContentFirst
+      helpingSpriteFrame={['home/help_friend', 'home/speed_friend']}
+      jsButton={at('buliding', Button)}
+      cityList={ORDER.map((name) => at(String(name)))}
+      constructionSign={at('buliding', Buliding)}
+      researchSign={at('buliding2', UpSpeedForTech)}
+      scaffold={at('scaffold')}
+    />
     {sites.map((site) => (
       <TownBuilding {...site} />
     ))}
+    <node name="scaffold" active={false}>
+      <Spine path="home/scaffold/scaffold" animation="animation" loop />
+    </node>
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />
-    <node name="buliding" active={false} />
-    <node name="buliding2" active={false} />
+    <Sign name="buliding" image="home/hammer" click={call(ContentFirst, 'open_prompt_box')}>
+      <Buliding bulidingLabel={at('board/Label', Label)} timeLabel={at('board/timelabel', Label)} />
+    </Sign>
+    <Sign name="buliding2" image="home/flask" click={call(UpSpeedForTech, 'onClickSpeedUp')}>
+      <UpSpeedForTech timeLabel={at('board/timelabel', Label)} />
+    </Sign>
   </node>
 );
+
+/** A wooden sign over a building, with what is under way in it. A tap makes that faster. */
+function Sign({
+  image,
+  click,
+  children,
+  ...place
+}: NodeAttributes & { image: string; click: Call; children: Children }) {
+  return (
+    <node width={224} height={80} anchorY={0} active={false} {...place}>
+      {children}
+      <Sprite image="home/sign" />
+      <Button click={[click]} />
+      <node name="board" y={47}>
+        <Picture image={image} x={-80} />
+        <Text
+          name="Label"
+          look="light"
+          size={18}
+          x={26}
+          y={14}
+          width={150}
+          height={26}
+          textKey={['正在研究', '正在研究', 'Research']}
+        />
+        <Text name="timelabel" look="picture" size={24} x={26} y={-12} width={150} height={30} />
+      </node>
+    </node>
+  );
+}

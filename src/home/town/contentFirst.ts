@@ -1,21 +1,68 @@
-import { Component, contains, type Node, scenes, type Touch } from '#engine';
+import { type Button, Component, contains, Node, Spine, Sprite, scenes, type Touch } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { BuildingInfo, RedItems, RivalRecord } from '../../core/records';
 import type { Home_scene } from '../Home_scene';
+import type { buliding } from './buliding';
 import { cityItem } from './cityItem';
+import { offerAt } from './marks';
+import { Building, type ProductionReply } from './records';
+import type { upSpeedForTech } from './upSpeedForTech';
+
+declare module '../../core/records' {
+  interface GameReplies {
+    /** The town of the friend `Id`. */
+    2045: unknown;
+    /** The friend `FriendId` has got help in his camp `Id`. */
+    2046: unknown;
+    /** The construction of the friend `Id` goes faster. */
+    2047: unknown;
+  }
+}
 
 /** Buildings that only look nice. A jump from elsewhere can still tap them. */
 const SILENT: readonly string[] = ['3', '5', '6', '9', '17'];
 
-/** The town that the player scrolls through. It leads his finger to the buildings. */
+/** Where monsters train. */
+const CAMPS: readonly number[] = [4, 5, 6];
+
+/** What the producing buildings make. */
+const products: Partial<Record<number, number>> = {
+  [Building.sunflower]: 10004,
+  [Building.lumberYard]: 10014,
+  [Building.quarry]: 10015,
+};
+
+/**
+ * The town that the player scrolls through: it leads his finger to the buildings, and shows what is under way and what
+ * is ready in them. In the home of a friend it shows what can be done for him.
+ */
 export class contentFirst extends Component {
+  /** The marks in a friend's town: help in a camp, and a faster construction. */
+  helpingSpriteFrame: string[] = [];
+  /** Leads to the tools that make the construction faster. */
+  jsButton!: Button;
   /**
    * The buildings, the main city first, and the two signs of what is under way. Where two lie under a finger, the later
    * one gets the touch. Others rely on the construction sign being entry 12, counted from 0.
    */
   cityList: Node[] = [];
+  constructionSign!: buliding;
+  researchSign!: upSpeedForTech;
+  /** The builders, who stand around whatever is under construction. */
+  scaffold!: Node;
+
+  /** What a friend is building; 0 in the own home. */
+  saveId = 0;
 
   /** The finger that leads, and the building that it presses. */
   private finger: number | null = null;
   private pressed: cityItem | null = null;
+  private wasInCamp = false;
+  /** Where a friend's monsters can be helped. */
+  private campsToHelp: number[] = [];
 
   override onLoad(): void {
     const { node } = this;
@@ -23,6 +70,12 @@ export class contentFirst extends Component {
     node.on('touchMove', this.onTouchMove, this);
     node.on('touchEnd', this.onTouchEnd, this);
     node.on('touchCancel', this.onTouchCancel, this);
+    this.constructionSign.whenPassed = () => this.constructionGoesOn();
+    this.constructionSign.whenFinished = () => this.constructionEnds();
+    this.researchSign.setCallBackTime(() => this.show_freeSpeed(Building.researchCentre));
+    Scut.events.add(2009, (home) => this.onAction2009(home));
+    Scut.events.add(2218, () => this.onAction2218());
+    Scut.events.add(2223, (production) => this.onAction2223(production));
   }
 
   /** Shows the middle of the town first. */
@@ -83,6 +136,236 @@ export class contentFirst extends Component {
 
   private isOnPressed({ x, y }: Touch): boolean {
     return this.pressed !== null && covers(this.pressed.node, x, y);
+  }
+
+  // Constructions
+
+  /** Puts the sign and the builders to a building. */
+  open_bulid_scene(seconds: number, caption: string, building: Node): void {
+    this.constructionSign.open_bulid_scene(Math.trunc(seconds) + 1, caption);
+    this.place(this.constructionSign.node, building.at('spBG'), building.name === '7' ? -20 : 50);
+    this.place(this.scaffold, building, 0);
+    this.scaffold.scale = building.need(cityItem).dragonBones.node.scale;
+    this.scaffold.active = true;
+  }
+
+  set_new_time(seconds: number): void {
+    this.constructionSign.set_last_time(seconds);
+  }
+
+  /** Nothing is being built any more. */
+  close_bulid_scene(): void {
+    this.constructionSign.stop();
+    this.constructionSign.node.active = false;
+    this.scaffold.active = false;
+  }
+
+  completeBulidingWay(): void {
+    this.audio.playApgrade();
+    this.close_bulid_scene();
+    KovData._isBulidUpLevel = false;
+    const home = CommonData.getBuildingInfo();
+    if (!home) return;
+    this.showCompleBuildingEffect(home.BuildId);
+    home.BuildId = 0;
+  }
+
+  showCompleBuildingEffect(id: number): void {
+    const building = this.findBuilding(id);
+    if (building) this.playOnce('Spine/buildup/buildup', building);
+  }
+
+  private async playOnce(path: string, place: Node): Promise<void> {
+    const effect = new Node('effect');
+    place.add(effect);
+    const skeleton = effect.attach(Spine);
+    skeleton.path = path;
+    await skeleton.play('animation');
+    effect.destroy();
+  }
+
+  private constructionGoesOn(): void {
+    const home = CommonData.getBuildingInfo();
+    if (!home) return;
+    home.LeftTime -= 1;
+    this.show_freeSpeed(home.BuildId);
+  }
+
+  private constructionEnds(): void {
+    this.completeBulidingWay();
+    if (this.saveId) Scut.send({ ActionId: 2045, Id: CommonData._defendUserId });
+    else Scut.send({ ActionId: 2001 });
+  }
+
+  private onAction2009(home: BuildingInfo): void {
+    Scut.send({ ActionId: 2096 });
+    this.completeBulidingWay();
+    CommonData.setBuildingInfo(home);
+    this.home?.updataNewWork(home);
+  }
+
+  /** Opens the tools that make the construction faster. */
+  open_prompt_box(): void {
+    KovData.panelLoadFunc(this, 'prefabs/testBuidingData', 'openUpSpeedLayer');
+  }
+
+  // Research
+
+  /** `end` is a server time, 0 when nothing is being researched. */
+  open_keji_scene(end: number): void {
+    const centre = this.findBuilding(Building.researchCentre);
+    if (!centre) return;
+    const sign = this.researchSign.node;
+    centre.at('sunSprite').active = end === 0 && Boolean(centre.need(cityItem).get_type()?.level);
+    sign.active = end !== 0;
+    if (end === 0) return;
+    this.place(sign, centre, 55);
+    this.researchSign.initData(end);
+  }
+
+  set_new_Tech_time(end: number): void {
+    this.open_keji_scene(end);
+  }
+
+  private onAction2218(): void {
+    Scut.send({ ActionId: 2096 });
+    this.audio.playApgrade();
+    this.researchSign.initData(CommonData.get_server_CurTime());
+  }
+
+  // What the player can do free, or collect
+
+  /** Shows the mark over a building if there is something to offer. */
+  show_freeSpeed(building: number): void {
+    const mark = this.findBuilding(building)?.find('freeSpeed');
+    const home = CommonData.getBuildingInfo();
+    if (!mark || !home) return;
+    const offer = offerAt(building, home, CommonData.get_server_CurTime());
+    mark.active = offer !== null;
+    mark.at('sprite2', Sprite).image = offer === 'help' ? 'Copy/ui_icon_qiuzhu' : 'Copy/ui_icon_mianfei';
+  }
+
+  onClickFreeSpeedUp(_button: Button, id: string): void {
+    const home = CommonData.getBuildingInfo();
+    if (!home) return;
+    const offer = offerAt(Number(id), home, CommonData.get_server_CurTime());
+    if (offer === 'help') {
+      if (home.State === 1) Scut.send({ ActionId: 2246 });
+      home.State = 0;
+    } else if (offer === 'construction') {
+      home.LeftFreeTimeStamp = 0;
+      this.constructionSign.stop();
+      this.finish(Scut.send({ ActionId: 2009, TypeId: 0, IsShow: 1 }));
+    } else if (offer === 'research') {
+      home.LeftFreeTimeStamp2 = 0;
+      this.finish(Scut.send({ ActionId: 2218 }));
+    }
+    this.show_freeSpeed(Number(id));
+  }
+
+  /** Whoever tells the player of a refusal: the town shows again how things stand. */
+  private async finish(sending: Promise<{ ErrorCode: number }>): Promise<void> {
+    const { ErrorCode } = await sending;
+    if (ErrorCode !== 0) Scut.send({ ActionId: 2001 });
+  }
+
+  /** Puts marks where something is ready to be collected. */
+  showReady({ Coin4, Coin, Wood, Stone, WorkShop4, Prison }: RedItems): void {
+    this.showMark(Building.camp, 'sunSprite', Coin4);
+    this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
+    this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
+    this.showMark(Building.quarry, 'sunSprite', Stone > 0);
+    this.showMark(Building.camp, 'sp', WorkShop4);
+    this.showMark(Building.prison, 'sp', Prison);
+  }
+
+  private showMark(building: number, mark: string, isShown: boolean): void {
+    const node = this.findBuilding(building)?.find(mark);
+    if (node) node.active = isShown;
+  }
+
+  onClickCollect({ node }: Button, id: string): void {
+    node.active = false;
+    Scut.send({ ActionId: 2223, Id: Number(id) });
+  }
+
+  private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {
+    const product = products[TypeId];
+    if (!product) return;
+    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
+    const name = CommonData.getCurrencyName(product);
+    const outlined = (text: string): string => `<outline color=#000000>${text}</o>`;
+    const text = outlined(`<color=yellow>${name}</c><color=green>+${CurProduct}</c>`);
+    const bonus = AddProduct > 0 ? outlined(`<color=green>+${AddProduct}</c>`) : '';
+    KovData.panelLoadFunc(
+      this,
+      'prefabs/aniResCollection',
+      null,
+      TypeId,
+      `goods/ui_${product}`,
+      text + bonus,
+    );
+  }
+
+  /** What the monsters have learnt waits in the camp: the mark leads there, once a visit. */
+  go_to_wuli(): void {
+    if (this.wasInCamp) return;
+    this.wasInCamp = true;
+    this.enterCamp(Building.camp);
+  }
+
+  private enterCamp(id: number): void {
+    this.audio.playopen();
+    const entry = this.findBuilding(id)?.need(cityItem).get_type();
+    if (!entry) return;
+    CommonData._petWorkScene = entry;
+    CommonData.onShowNextScene('petWorkScene');
+  }
+
+  // The town of a friend
+
+  initCurrenScene(
+    canHelp: boolean,
+    canSpeedUp: boolean,
+    construction: number,
+    conqueror: RivalRecord | undefined,
+    ...helpsInCamps: number[]
+  ): void {
+    this.saveId = construction;
+    this.jsButton.interactable = false;
+    const camps = CAMPS.filter((_camp, index) => canHelp && helpsInCamps[index]);
+    this.campsToHelp = camps.filter((camp) => !canSpeedUp || camp !== construction);
+    for (const node of this.cityList) {
+      const building = node.get(cityItem);
+      if (!building) continue;
+      const id = Number(node.name);
+      const isConquered = id === Building.mainCity && conqueror !== undefined;
+      if (isConquered) building.initHostData(conqueror);
+      const canBeFaster = canSpeedUp && id === construction;
+      const mark = node.at('helpingSprite');
+      mark.active = !isConquered && (canBeFaster || camps.includes(id));
+      mark.at('ui_bg104_2/icon', Sprite).image = this.helpingSpriteFrame[canBeFaster ? 1 : 0] ?? '';
+    }
+  }
+
+  /** Helps the friend with what a mark has offered. */
+  onClickHelp({ node }: Button, id: string): void {
+    this.audio.playButton();
+    node.active = false;
+    const friend = CommonData._defendUserId;
+    if (this.campsToHelp.includes(Number(id)))
+      Scut.send({ ActionId: 2046, FriendId: friend, Id: Number(id) });
+    else Scut.send({ ActionId: 2047, Id: friend });
+  }
+
+  private place(node: Node, above: Node, y: number): void {
+    const { x, y: foot } = above.toWorld();
+    const place = this.node.fromWorld(x, foot);
+    node.moveTo(place.x, place.y + y);
+  }
+
+  private get audio(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
   }
 
   /** None where the town is that of a friend. */

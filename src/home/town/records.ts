@@ -25,6 +25,8 @@ declare module '../../core/records' {
     2246: null;
     /** The player has seen that the building `CityId` is unlocked. */
     2259: null;
+    /** What a purchase has brought. */
+    2258: GoodsEntry[];
   }
 }
 

@@ -1,0 +1,7 @@
+import type { ConquerorRecord } from '../home/town/records';
+
+declare module '../core/panels' {
+  interface Panels {
+    giveshujingLayer: { initData(conqueror: ConquerorRecord): void };
+  }
+}

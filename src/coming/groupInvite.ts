@@ -1,0 +1,7 @@
+import type { RedItems } from '../core/records';
+
+declare module '../core/panels' {
+  interface Panels {
+    groupInvite: { open(invitation: RedItems['GroupInvite']): void };
+  }
+}

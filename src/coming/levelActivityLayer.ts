@@ -1,0 +1,7 @@
+import type { FeatureList } from '../home/menu/records';
+
+declare module '../core/panels' {
+  interface Panels {
+    levelActivityLayer: { initData(features: FeatureList): void };
+  }
+}

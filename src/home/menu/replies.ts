@@ -1,0 +1,70 @@
+import type { Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { FormationData } from '../../core/records';
+
+/** What asks for each tab of the welfare and of the funds again. */
+const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
+  1: 2080,
+  2: 2083,
+  3: 2084,
+  4: 2085,
+  5: 2085,
+};
+
+/**
+ * Answers what the main menu, the top bar and their panels ask the server for. Scenes with the main menu call it in
+ * their load step; `purpose` is what their defence team is for.
+ */
+export function answerMenu(host: Component, purpose?: number): void {
+  const { events } = Scut;
+  const player = () => CommonData.getPlayerInfo();
+
+  events.add(2022, (team) => chooseDefence(host, team, purpose));
+  events.add(2030, (Items) => {
+    const page = { Items, playerData: player(), LayerId: 1 };
+    KovData.panelLoadFunc(host, 'prefabs/newPlayerInfoLayer', 'show_layer', page);
+  });
+  events.add(2244, (vip) => KovData.panelLoadFunc(host, 'prefabs/VIPLayer', null, vip));
+  events.add(2266, (monsters) => KovData.panelLoadFunc(host, 'prefabs/petMap', null, monsters));
+
+  // Other players
+  events.add(2076, (card) => {
+    const talk = () => Scut.send({ ActionId: 2250, UIds: JSON.stringify([card.Items[0]?.UserId]) });
+    KovData.panelLoadFunc(host, 'prefabs/LookUser', null, card);
+    KovData.panelLoadFunc(host, 'prefabs/LookUser', 'set_Siliao_CallBack', talk);
+  });
+  events.add(2250, (contacts) => {
+    KovData.panelLoadFunc(host, 'prefabs/mainUI_Scene', 'open_siLiao_Layer', contacts);
+  });
+
+  // The next feature
+  events.add(2077, (features) => KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features));
+  events.add(2078, (goods) => {
+    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods);
+    Scut.send({ ActionId: 2077 });
+  });
+
+  // Welfare and funds
+  events.add(2081, (tabs) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', null, tabs));
+  for (const action of [2080, 2083, 2084] as const) {
+    events.add(action, (page) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', 'show_layer', page));
+  }
+  events.add(2085, (tabs) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', null, tabs));
+  events.add(2086, (page) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', 'show_layer', page));
+  events.add(2082, ({ Id, GetGoods, Player }) => {
+    const ActionId = tabRequests[Id];
+    if (ActionId) Scut.send({ ActionId });
+    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', GetGoods);
+    KovData.panelLoadFunc(host, 'prefabs/mainUI_Scene', 'up_playerInfomation', Player);
+  });
+}
+
+/** Lets the player choose the monsters that defend the home, or with a purpose something else: 2 is the prison. */
+export function chooseDefence(host: Component, team: FormationData, purpose?: number): void {
+  KovData.panelLoadFunc(host, 'prefabs/newBuzheng', 'initData', team, true);
+  KovData.panelLoadFunc(host, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
+    Scut.send({ ActionId: 2023, Mids: JSON.stringify(ids), Type: purpose });
+  });
+}

@@ -1,0 +1,36 @@
+import type { Label } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import { Countdown } from './Countdown';
+
+/** The sign over the research centre while something is being researched. */
+export class upSpeedForTech extends Countdown {
+  timeLabel!: Label;
+
+  private whenPassed = (): void => {};
+
+  /** `end` is a server time. */
+  initData(end: number): void {
+    this.begin(end - CommonData.get_server_CurTime());
+    this.timeLabel.text = CommonData.getNewTime2(this.left);
+  }
+
+  setCallBackTime(whenPassed: () => void): void {
+    this.whenPassed = whenPassed;
+  }
+
+  onClickSpeedUp(): void {
+    KovData.panelLoadFunc(this, 'prefabs/testBuidingData', 'openUpSpeedKejiLayer');
+  }
+
+  protected override pass(left: number): void {
+    if (left > 0) {
+      this.timeLabel.text = CommonData.getNewTime2(left);
+      this.whenPassed();
+      return;
+    }
+    this.node.active = false;
+    Scut.send({ ActionId: 2001 });
+  }
+}
