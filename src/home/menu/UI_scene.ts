@@ -1,4 +1,5 @@
 import { Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -6,9 +7,15 @@ declare module '../../core/panels' {
   }
 }
 
-/** What lies over the home and the war map all the time: the ring over a building. */
+/** What the main menu lays over the town and the war map. Its buttons come from `mainUI_Scene`. */
 export class UI_scene extends Component {
-  showMiddleButton(isShown: boolean): void {
-    this.node.at('middlebutton').active = isShown;
+  /** The ring of buttons around a building. */
+  showMiddleButton(shown: boolean): void {
+    this.node.at('middlebutton').active = shown;
+  }
+
+  onclickToShop(): void {
+    CommonData.update_ShopData(0, 1);
+    CommonData.onNewShowNextScene('NewShopScene');
   }
 }
