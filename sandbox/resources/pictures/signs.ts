@@ -183,7 +183,7 @@ const techDrawings = {
   stone: 'rock',
   store: 'package',
   sun: 'sun-with-face',
-  team: 'busts-in-silhouette',
+  team: 'panda',
   wood: 'wood',
 };
 
@@ -203,6 +203,16 @@ function flag(emblem: string, index: number): Picture {
       `<path d="M15 17H75V61Q73 78 45 88Q17 78 15 61Z" fill="${face}" stroke="${dark}" stroke-width="3" stroke-linejoin="round"/>${sticker(emblem, 22, 24, 46, line, 2.5)}`
     );
   });
+}
+
+/** What is left of the time is given for nothing. */
+function doneAtOnce(): string {
+  const tick = 'M17 30L26 39L40 21';
+  const pen = `d="${tick}" fill="none" stroke-linecap="round" stroke-linejoin="round"`;
+  return (
+    sticker('stopwatch', 1, 1, 40, ink, 2.5) +
+    `<path ${pen} stroke="${tones.green.line}" stroke-width="12"/><path ${pen} stroke="${tones.green.main}" stroke-width="7"/><path ${pen} stroke="${tones.green.light}" stroke-width="2.5" transform="translate(0 -1.5)"/>`
+  );
 }
 
 /** A folded map with the way to a cross on it. */
@@ -362,7 +372,8 @@ export function pictures(): Pictures {
       { 1: '1st-place-medal', 2: '2nd-place-medal', 3: '3rd-place-medal' },
       small(60),
     ),
-    ...folder('Copy/ui_icon_', { mianfei: 'hourglass-done', qiuzhu: 'handshake' }, small(48)),
+    'Copy/ui_icon_mianfei': picture(48, 48, doneAtOnce),
+    'Copy/ui_icon_qiuzhu': small(48)('handshake'),
     ...folder(
       'tileMap/ui_icon_',
       { tongmeng: 'handshake', ziji: 'triangular-flag', diren: 'crossed-swords', caiji: 'pick', zzz: 'zzz' },
