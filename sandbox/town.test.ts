@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleData, BuildingInfo, FormationData, RedItems } from '../src/core/records';
 import type { CampReply } from '../src/home/camp/records';
+import type { FeatureList } from '../src/home/menu/records';
 import type { TechBranchReply } from '../src/home/research/records';
 import { Building, type ConquerorRecord, type ProductionReply } from '../src/home/town/records';
 import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';
@@ -287,4 +288,17 @@ test('a developer moves the town on', async () => {
   expect(await home()).toMatchObject({ BuildId: 0 });
   expect(level(12)).toBe(9);
   expect(await game.refusal(1000, { Cmd: 'build%2012%2031' })).toEqual([1, '没有这个等级']);
+});
+
+test('a feature that has opened has a gift, once', async () => {
+  const shop = 5;
+  const list = async () => (await game.ask<FeatureList>(2077)).Items.find(({ Id }) => Id === shop);
+  expect(await list()).toMatchObject({ State: 0 });
+  expect(await game.refusal(2078, { Id: shop })).toEqual([1, '还不能领取']);
+  Object.assign(player.person, { Level: 3 });
+  expect(await list()).toMatchObject({ State: 1, CurTaskItems: { State: 1 } });
+  const before = player.person.Money;
+  expect(await game.ask(2078, { Id: shop })).toEqual([{ Id: 10001, Count: player.person.Money - before }]);
+  expect(await list()).toMatchObject({ State: 2 });
+  expect(await game.refusal(2078, { Id: shop })).toEqual([1, '还不能领取']);
 });

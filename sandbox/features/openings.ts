@@ -15,13 +15,16 @@ declare module '../state' {
 
 export const newPlayer = () => ({ celebrated: [] });
 
-const state = { toCome: 0, open: 1, celebrated: 2 } as const;
-const reward = { none: 0, ready: 1, taken: 2 } as const;
+/** Of a feature, and of the gift for its opening. */
+const progress = { toCome: 0, open: 1, celebrated: 2 } as const;
 
 export const game: GameHandlers = {
   /** The features that open one after the other. */
   2077: ({ player }) => ({
-    Items: announced().map(({ rowid }) => ({ Id: rowid, ...progress(player, rowid) })),
+    Items: announced().map(({ rowid }) => {
+      const State = progressOf(player, rowid);
+      return { Id: rowid, State, CurTaskItems: { State, TaskItems: [] } };
+    }),
     RedItems: openedFeatures(player),
   }),
 
@@ -46,11 +49,7 @@ function announced(): FeatureRow[] {
   return allRows('MainOpenData').filter(({ lva }) => lva > 0);
 }
 
-function progress(player: Player, id: number) {
-  const isTaken = player.celebrated.includes(id);
-  const isReady = openedFeatures(player).includes(id);
-  return {
-    State: isTaken ? state.celebrated : isReady ? state.open : state.toCome,
-    CurTaskItems: { State: isTaken ? reward.taken : isReady ? reward.ready : reward.none, TaskItems: [] },
-  };
+function progressOf(player: Player, id: number): number {
+  if (player.celebrated.includes(id)) return progress.celebrated;
+  return openedFeatures(player).includes(id) ? progress.open : progress.toCome;
 }

@@ -66,7 +66,7 @@ const features: Feature[] = [
   { id: 13, level: 12, icon: 'radar', name: ['雷达搜捕', '雷達搜捕', 'Capture radar'], about: ['搜索附近的玩家，把他们抓回部落。', '搜尋附近的玩家，把他們抓回部落。', 'Find players nearby and capture them.'] },
   { id: 14, level: 0, icon: 'research', building: 15, name: ['科研中心', '科研中心', 'Research centre'], about: ['研究科技，让部落全面变强。', '研究科技，讓部落全面變強。', 'Research makes the whole tribe stronger.'] },
   { id: 15, level: 6, icon: 'friends', name: ['好友', '好友', 'Friends'], about: ['赠送鲜花、约会、互相帮助。', '贈送鮮花、約會、互相幫助。', 'Send flowers, go on dates and help each other.'], yields: ['友情值', '友情值', 'Friendship'] },
-  { id: 16, level: 15, icon: 'legion', name: ['兵团', '兵團', 'Legion'], about: ['和伙伴们一起建设强大的兵团。', '和夥伴們一起建設強大的兵團。', 'Build a mighty legion together.'], yields: ['联盟币', '聯盟幣', 'Alliance coins'] },
+  { id: 16, level: 7, icon: 'legion', name: ['兵团', '兵團', 'Legion'], about: ['和伙伴们一起建设强大的兵团。', '和夥伴們一起建設強大的兵團。', 'Build a mighty legion together.'], yields: ['联盟币', '聯盟幣', 'Alliance coins'] },
   { id: 17, level: 18, icon: 'altar', name: ['祈祷祭坛', '祈禱祭壇', 'Prayer altar'], about: ['怪兽在祭坛上祈祷，带来丰厚的产出。', '怪獸在祭壇上祈禱，帶來豐厚的產出。', 'Monsters pray on the altar for rich yields.'], yields: ['阳光、钻石', '陽光、鑽石', 'Sun, diamonds'] },
   { id: 18, level: 20, icon: 'relic', building: 18, name: ['圣物', '聖物', 'Sacred relics'], about: ['古老的圣物，在战斗中释放力量。', '古老的聖物，在戰鬥中釋放力量。', 'Ancient relics that unleash their power in battle.'] },
   { id: 19, level: 5, icon: 'auto', name: ['自动战斗', '自動戰鬥', 'Auto battle'], about: ['怪兽会自己释放星技能。', '怪獸會自己釋放星技能。', 'Your monsters cast their star skills by themselves.'] },

@@ -31,7 +31,7 @@ const buttons: Button[] = [
   { at: 'bottomBar', opens: 5, level: 2, picture: 'achievements', name: ['成就', '成就', 'Feats'] },
   { at: 'bottomBar', opens: 33, level: 3, picture: 'encyclopedia', name: ['图鉴', '圖鑑', 'Guide'] },
   { at: 'bottomBar', opens: 3, level: 6, picture: 'friends', name: ['好友', '好友', 'Friends'] },
-  { at: 'bottomBar', opens: 15, level: 15, picture: 'legion', name: ['兵团', '兵團', 'Legion'] },
+  { at: 'bottomBar', opens: 15, level: 7, picture: 'legion', name: ['兵团', '兵團', 'Legion'] },
   { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'] },
 
   { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首充', 'First gift'], where: 'inTown' },

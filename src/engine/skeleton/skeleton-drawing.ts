@@ -22,6 +22,8 @@ export interface PlayOptions {
 interface Order extends PlayOptions {
   animation: string;
   done?: () => void;
+  /** Its end was told, though it never began. */
+  isGivenUp?: boolean;
 }
 
 /**
@@ -41,7 +43,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   speed = 1;
   /** What happens at the events of its animations. */
   event: Reaction<Moment>[] = [];
-  /** What happens when an animation has come to its end. */
+  /** What happens when an animation has come to its end, also one that there is none of. */
   end: Reaction<Moment>[] = [];
 
   protected abstract readonly skeletons: Skeletons<F>;
@@ -104,6 +106,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
   }
 
   override update(seconds: number): void {
+    if (this.isMissing) for (const order of this.orders) this.giveUp(order);
     const figure = this._figure;
     if (!figure) return;
     const orders = this.isThere ? this.orders.splice(0) : [];
@@ -162,7 +165,15 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     if (this.isMissing) this.letGo();
   }
 
-  private begin(figure: F, { animation, loop = this.loop, track = 0, done }: Order): void {
+  /** Whoever goes on at its end does so. */
+  private giveUp(order: Order): void {
+    const { animation, loop = this.loop, isGivenUp } = order;
+    order.isGivenUp = true;
+    if (!loop && !isGivenUp) react(this.end, { animation, event: '' });
+  }
+
+  private begin(figure: F, order: Order): void {
+    const { animation, loop = this.loop, track = 0, done } = order;
     if (figure.has(animation)) {
       figure.play({ animation, loop, track, done });
       return;
@@ -170,6 +181,7 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     const known = figure.animations.join(', ');
     log.error(`${this.node.path}: the skeleton ${this._path} has no animation "${animation}", only ${known}`);
     done?.();
+    this.giveUp(order);
   }
 
   private tell({ animation, event, done }: Happening): void {

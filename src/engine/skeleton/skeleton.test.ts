@@ -144,6 +144,7 @@ test.each([
   error.mockClear();
   await Promise.all([skeleton.play('dance'), run(0.05)]);
   expect(error).toHaveBeenCalledTimes(1);
+  expect(moments.at(-1)).toBe('dance ends');
 });
 
 test('nobody waits for a skeleton that cannot be loaded, and it shows when it can be after all', async () => {
@@ -151,7 +152,11 @@ test('nobody waits for a skeleton that cannot be loaded, and it shows when it ca
   scene.add(node);
   const skeleton = node.attach(Spine, { path: 'late' });
   await skeleton.play('wait');
+  const ends: string[] = [];
+  skeleton.end = [({ animation }) => ends.push(animation)];
   await skeleton.play('attack');
+  run(0.1);
+  expect(ends).toEqual(['attack']);
   Object.assign(files, { 'late.json': files['spine.json'] });
   skeleton.path = 'late';
   await loadSkeleton('late');

@@ -144,3 +144,36 @@ test('a popup closes where a touch ends beside its box', async () => {
   expect(player.isShown(notice)).toBe(false);
   expect(below).not.toHaveBeenCalled();
 });
+
+test('players are asked before they pay, in each currency until they no longer want to that day', async () => {
+  const paid = vi.fn();
+  const refused = vi.fn();
+  const price = async (method: 'open' | 'open_2') => {
+    panelLoadFunc(scenes.running, 'prefabs/spendMoneyMindBox', 'setCallBack', paid);
+    panelLoadFunc(scenes.running, 'prefabs/spendMoneyMindBox', 'setCancelCallBack', refused);
+    await player.during(panelLoadFunc(scenes.running, 'prefabs/spendMoneyMindBox', method, 25));
+    await player.wait(0.3);
+    return player.texts().find((text) => text.startsWith('确定要消耗'));
+  };
+  const box = 'Canvas/loadNode/spendMoneyMindBox';
+  const answer = async (button: string, tick: boolean) => {
+    if (tick) await player.tap(`${box}/content/noMind`);
+    await player.tap(`${box}/content/${button}`);
+  };
+
+  expect(await price('open')).toBe('确定要消耗 25 钻石？');
+  await answer('close', true);
+  expect(await price('open')).toBeDefined();
+  await answer('ok', false);
+  expect(await price('open')).toBeDefined();
+  expect([refused, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+
+  await answer('ok', true);
+  expect(await price('open')).toBeUndefined();
+  expect(paid).toHaveBeenCalledTimes(3);
+  expect(player.isShown(box)).toBe(false);
+  expect(await price('open_2')).toBe('确定要消耗 25 点券？');
+
+  player.leaves(24 * 3600);
+  expect(await price('open')).toBeDefined();
+});

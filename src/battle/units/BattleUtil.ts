@@ -1,0 +1,95 @@
+import { random } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import type { SkillRow } from '../../core/tables/rows';
+import type { Unit } from '../interfaces';
+import { type HurtKind, type HurtRecord, HurtType } from '../records';
+
+/** What a blow is when it meets an immune unit. */
+const IMMUNE = -1;
+
+/** The defence at which half of a blow comes through. */
+const HALF = 400;
+
+export const BattleUtil = {
+  /** Rolls one blow of a skill. An attacker that lives on its blows is healed here, whatever shields do to them later. */
+  GetHurtValue(attacker: Unit, target: Unit, skill: SkillRow, kind: HurtKind = HurtType.Nomal): HurtRecord {
+    const hurt = roll(attacker, target, kind);
+    hurt.break = Number(skill.break);
+    const percent = kind === HurtType.Tri ? skill.trivalue : skill.value;
+    if (percent > 0 && hurt.Value !== IMMUNE) hurt.Value *= percent / 100;
+    return hurt;
+  },
+
+  /** A whole number from 0 to `count` - 1. */
+  getRandInt(count: number): number {
+    return Math.floor(random() * count);
+  },
+};
+
+function roll(attacker: Unit, target: Unit, kind: HurtKind): HurtRecord {
+  const hurt: HurtRecord = {
+    Sender: attacker,
+    Value: 0,
+    Type: 0,
+    IsCrit: false,
+    IsBigSkill: false,
+    IsBlock: false,
+    break: 0,
+  };
+  if (isFutile(attacker)) return { ...hurt, Value: IMMUNE };
+  hurt.IsBigSkill = attacker._isInBigSkill;
+  const isDodged = random() > hitChance(attacker, target, kind) && !hurt.IsBigSkill;
+
+  let damage = 0;
+  if (!isDodged) {
+    const clash = clashOf(attacker, target, kind);
+    // Weakened far enough they fall below 0, where the formula turns over.
+    const defence = Math.max(0, clash.defence);
+    damage = Math.max(0, clash.attack) * (1 - defence / (HALF + defence));
+    hurt.Type = clash.type;
+  }
+  hurt.IsCrit = random() <= attacker._crit || kind === HurtType.Crit;
+  if (hurt.IsCrit) damage *= Math.max(attacker._critDamage * (1 - target._toughness), 1);
+  hurt.IsBlock = random() <= (target._level / attacker._level) * target._block;
+  if (hurt.IsBlock) damage /= 2;
+  hurt.Value = Math.floor(damage);
+
+  const stolen = attacker._bloodsucking * hurt.Value;
+  if (stolen > 0) attacker.addHp({ Value: Math.max(1, Math.floor(stolen)) });
+  return hurt;
+}
+
+/** Each page of the test tower lets one kind of attack do nothing. */
+function isFutile(attacker: Unit): boolean {
+  if (!attacker._isattack) return false;
+  const rule = CommonData.getBattleBuffValue();
+  return (rule === 1 && attacker._fattack > 0) || (rule === 2 && attacker._mattack > 0);
+}
+
+function hitChance(attacker: Unit, target: Unit, kind: HurtKind): number {
+  const most = kind === HurtType.ChangeAttacType ? 0.9 : 0.95;
+  return Math.min((0.8 * (1000 * attacker.hit + 100)) / (1000 * target._miss + 100), most);
+}
+
+interface Clash {
+  attack: number;
+  defence: number;
+  type: HurtRecord['Type'];
+}
+
+/** The attack, and the defence that stands against it. */
+function clashOf(attacker: Unit, target: Unit, kind: HurtKind): Clash {
+  const physical = target._fdef * Math.max(0, 1 - attacker._sunderArmor);
+  const magic = target._mdef * Math.max(0, 1 - attacker._penetrate);
+  if (kind === HurtType.ChangeAttacType) {
+    const attack = attacker.AttackValue;
+    return target._fdef < target._mdef
+      ? { attack, defence: physical, type: 0 }
+      : { attack, defence: magic, type: 1 };
+  }
+  if (attacker._fattack > 0) {
+    return { attack: attacker._fattack, defence: kind === HurtType.NoDefend ? 0 : physical, type: 0 };
+  }
+  if (attacker._mattack > 0) return { attack: attacker._mattack, defence: magic, type: 1 };
+  return { attack: 0, defence: 0, type: 0 };
+}
