@@ -82,6 +82,16 @@ function part(id: number, motif: string, building: Words): Item {
   );
 }
 
+/** Activates the units of sacred relics, and lets them rise. */
+function rune(id: number, motif: string, name: Words): Item {
+  const about: Words = [
+    '激活和升级圣物的组件。',
+    '啟用和升級聖物的組件。',
+    'Activates the units of sacred relics and raises them.',
+  ];
+  return item(id, 'goods', 2, motif, name, about);
+}
+
 /** An altar offering: it yields a resource every hour for some hours. */
 function offering(
   id: number,
@@ -174,6 +184,15 @@ const list: Item[] = [
   tool(20413, 'researchTool', 60),
   tool(20414, 'researchTool', 180),
   tool(20415, 'researchTool', 480),
+
+  // What sacred relics are made of.
+  rune(21001, 'fire', ['火焰符石', '火焰符石', 'Fire rune']),
+  rune(21002, 'droplet', ['流水符石', '流水符石', 'Water rune']),
+  rune(21003, 'evergreen-tree', ['森林符石', '森林符石', 'Forest rune']),
+  rune(21004, 'high-voltage', ['雷电符石', '雷電符石', 'Thunder rune']),
+  rune(21005, 'snowflake', ['冰霜符石', '冰霜符石', 'Frost rune']),
+  rune(21006, 'star', ['星辰符石', '星辰符石', 'Star rune']),
+  item(21010, 'goods', 3, 'sparkling-heart', ['圣物之心', '聖物之心', 'Relic heart'], ['让圣物突破到下一级。', '讓聖物突破到下一級。', 'Lets a sacred relic break through to its next level.']),
 
   // Packs.
   pack(20501, 0, 'wrapped-gift', ['新手礼包', '新手禮包', 'Newcomer pack'], { 10004: 3000, 10006: 2, 20101: 5 }),

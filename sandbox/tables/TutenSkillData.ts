@@ -1,7 +1,7 @@
 import type { BuffConfig } from '../../src/core/tables/rows';
 import type { SetBonusRow } from '../../src/monsters/tables';
 import { buff } from './buffs';
-import { keyed, type Rows, type Words, type WriteText } from './write';
+import { filled, keyed, type Rows, type Words, type WriteText } from './write';
 
 interface Bonus {
   /** {0} is the amount. */
@@ -117,13 +117,11 @@ export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
     bonuses.flatMap((set, index) =>
       set.map(({ about, amount, fight = {} }, step): SetBonusRow => {
         const { own, enemy, ...amounts } = fight;
-        const [chinese, ft, english] = about;
-        const fill = (line: string) => line.replace('{0}', String(amount));
         return {
           Id: 3 * index + step + 1,
           type: index + 1,
           count: 2 * (step + 1),
-          DesId: text(fill(chinese), fill(ft), fill(english)),
+          DesId: text(...filled(about, amount)),
           pic: `tutengIcon/tuteng${String(index + 1).padStart(2, '0')}`,
           pro: 0,
           trivalue: 0,

@@ -3,7 +3,7 @@ import { monsters, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
 import type { Kind, Skill } from './bestiary/kind';
 import { relicSkills } from './relic-skills';
-import { keyed, type Rows, range, type Words, type WriteText } from './write';
+import { filled, keyed, type Rows, range, type WriteText } from './write';
 
 type Slot = 'normal' | 'passive' | 'star';
 
@@ -87,9 +87,4 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
 
 function list(entries: readonly unknown[] = []): string {
   return entries.length ? JSON.stringify(entries) : '';
-}
-
-function filled([chinese, ft, english]: Words, amount: number): Words {
-  const fill = (line: string) => line.replace('{0}', String(amount));
-  return [fill(chinese), fill(ft), fill(english)];
 }

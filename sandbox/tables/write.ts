@@ -56,3 +56,9 @@ export function keyed<Field extends string, Row extends Record<Field, number>>(
 export function range(from: number, to: number): number[] {
   return Array.from({ length: to - from + 1 }, (_, step) => from + step);
 }
+
+/** A text with its amount in place of "{0}". */
+export function filled([chinese, ft, english]: Words, amount: number): Words {
+  const fill = (line: string) => line.replace('{0}', String(amount));
+  return [fill(chinese), fill(ft), fill(english)];
+}

@@ -57,6 +57,7 @@ async function open<Value>(
   throw new Error(reason, { cause: `${method} in the panel ${node.path}` });
 }
 
+/** Where a panel's parts are named like it, the component that answers for all of them ends with "Main". */
 function componentOf(node: Node, name: string): Component | null {
-  return node.get(name) ?? node.find('logic')?.get(name) ?? null;
+  return node.get(name) ?? node.find('logic')?.get(name) ?? node.get(`${name}Main`);
 }

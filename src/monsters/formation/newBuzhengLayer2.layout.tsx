@@ -1,4 +1,4 @@
-import { Arrange, at, Label, type NodeAttributes, prefab } from '#engine';
+import { Arrange, at, Label, type NodeAttributes, prefab, Sprite } from '#engine';
 import { Box, Text } from '../../ui/look';
 import { buzhengBoard2 } from './buzhengBoard2';
 import { Briefing } from './buzhengBoard2.layout';
@@ -10,7 +10,8 @@ export function EnemySide(place: NodeAttributes) {
     <node name="layer2" width={960} height={640} {...place}>
       <NewBuzhengLayer2
         boardLeft={at('boardLeft', buzhengBoard2)}
-        levelLabel={at('player/level', Label)}
+        player={at('player')}
+        levelLabel={at('player/level/text', Label)}
         nameLabel={at('player/name', Label)}
         prefabItem2={prefab('prefabs/boneItem')}
         monsterLayer={at('monsterLayer')}
@@ -26,7 +27,10 @@ export function EnemySide(place: NodeAttributes) {
       <node name="monsterLayer" />
       <Box name="player" kind="board" x={402} y={160} width={148} height={92}>
         <Text name="name" look="light" bold y={18} width={132} height={30} />
-        <Text name="level" look="picture" color="#ffd75e" y={-18} width={132} height={30} />
+        <node name="level" y={-18} width={38} height={41}>
+          <Sprite image="ui/level" />
+          <Text name="text" look="picture" size={17} width={32} height={24} />
+        </node>
       </Box>
       <Box name="goods" kind="board" y={-256} width={956} height={122}>
         <Text

@@ -15,6 +15,8 @@ const TYPE_OF_ROLE = [2, 1, 3];
 export class newBuzhengLayer2 extends Component {
   /** The briefing about the own side. */
   boardLeft!: buzhengBoard2;
+  /** Whose monsters they are; hidden where they belong to nobody. */
+  player!: Node;
   levelLabel!: Label;
   nameLabel!: Label;
   /** What the figures on the board are made from. */
@@ -27,7 +29,8 @@ export class newBuzhengLayer2 extends Component {
   initData({ Items = [], Level, Name = '', GetGoods = [] }: FormationData, team: readonly PetRecord[]): void {
     const title = phrase('AutoTrans.3db9cf8');
     this.boardLeft.initData(brief(title, powerOf(team), team, ({ pos }) => TYPE_OF_ROLE[pos] ?? 1));
-    this.levelLabel.text = Level ? `Lv.${Level}` : '';
+    this.player.active = Name !== '';
+    this.levelLabel.text = Level ?? '';
     this.nameLabel.text = Name;
     this.monsterLayer.destroyChildren();
     for (const enemy of Items) this.addFigure(enemy);

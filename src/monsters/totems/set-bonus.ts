@@ -10,9 +10,8 @@ export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
     const set = tables.TotemData[totem]?.type;
     if (set) worn.set(set, (worn.get(set) ?? 0) + 1);
   }
-  return Object.values(tables.TutenSkillData).filter(
-    (row) => row && row.count <= (worn.get(row.type) ?? 0),
-  ) as SetBonusRow[];
+  const bonuses = Object.values(tables.TutenSkillData).flatMap((row) => row ?? []);
+  return bonuses.filter(({ type, count }) => count <= (worn.get(type) ?? 0));
 }
 
 /** "Blaze 2-piece set bonus: ...", as a rich text. */

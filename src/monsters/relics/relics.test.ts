@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import type { Button } from '../../engine/widgets/Button';
+
+const SCREEN = 'Canvas/loadNode/sanItem';
+const DETAIL = `${SCREEN}/bg/stand/Detail`;
+const ABOUT = `${SCREEN}/bg/about`;
+const UNIT_DIALOG = `${SCREEN}/unitDialog`;
+const FIRE_RUNE = 21001;
+
+/** A player at home with the relics open, and so many of each rune. */
+async function open(runes: number): Promise<Player> {
+  const player = await arriveHome();
+  const { bag } = player.world.state.players[0]!;
+  for (let rune = 0; rune < 6; rune += 1) bag.items.push({ Id: FIRE_RUNE + rune, Count: runes });
+  bag.items.push({ Id: 21010, Count: 1 });
+  const { KovData } = await import('../../core/KovData');
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/sanItem', null));
+  await player.wait(0.5);
+  return player;
+}
+
+const asked = (player: Player) => player.world.requests.map(({ ActionId }) => ActionId);
+
+test('units wake and rise, each with its price, until the relic can break through', async () => {
+  const player = await open(4);
+  expect(player.texts(player.node(`${ABOUT}/name`))).toEqual(['大地磐石']);
+  expect(player.node(`${ABOUT}/combine`).need<Button>('Button').interactable).toBe(false);
+
+  for (const place of [1, 2, 3]) await player.tap(`${DETAIL}/3/${place}/add`);
+  expect(player.texts(player.node(`${ABOUT}/attributes`))).toEqual([
+    '攻击',
+    '+20',
+    '生命',
+    '+300',
+    '物防',
+    '+10',
+  ]);
+  expect(player.texts(player.node(`${ABOUT}/power`))).toContain('480');
+
+  await player.tap(`${DETAIL}/3/2/unit`);
+  const dialog = player.node(UNIT_DIALOG);
+  expect(player.texts(dialog)).toEqual(expect.arrayContaining(['流水符石', '+300', '+360', '3/2']));
+  await player.tap('升级');
+  expect(player.texts(dialog)).toEqual(expect.arrayContaining(['+360', '+420', '1/4']));
+  await player.tap('升级');
+  await player.sees('道具不足');
+  // The relic comes back from the dialog.
+  await player.tap(`${UNIT_DIALOG}/box/close`);
+  expect(player.texts(player.node(DETAIL))).toContain('+1');
+
+  await player.tap(`${ABOUT}/combine`);
+  expect(player.texts(player.node(`${SCREEN}/combineDialog`))).toEqual(
+    expect.arrayContaining(['攻击和速度降低10%', '攻击和速度降低13%', '1/1', '3/5']),
+  );
+});
+
+test('a price that comes late opens nothing once the player has turned to another relic', async () => {
+  const player = await open(9);
+  await player.tap(`${DETAIL}/3/1/add`);
+  player.world.delay = 1;
+  await player.tap(`${DETAIL}/3/1/unit`);
+  await player.tap(`${SCREEN}/bg/scrollView/view/content/2`);
+  await player.wait(1.5);
+  expect(player.isShown(UNIT_DIALOG)).toBe(false);
+  expect(player.texts(player.node(`${ABOUT}/name`))).toEqual(['远古战鼓']);
+
+  // However often the player taps, a unit wakes once.
+  player.world.delay = 0.3;
+  for (let tap = 0; tap < 2; tap += 1) await player.tap(`${DETAIL}/4/1/add`);
+  await player.wait(1.5);
+  expect(asked(player).filter((action) => action === 2141)).toHaveLength(2);
+});
+
+test('without runes all is locked, and a tap tells where they are found', async () => {
+  const player = await open(0);
+  await player.tap(`${DETAIL}/3/1/lock`);
+  await player.sees('火焰符石');
+});

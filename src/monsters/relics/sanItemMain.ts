@@ -1,0 +1,184 @@
+import type { Button, Label, Node, Sprite } from '#engine';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import type { RelicAttributes } from './RelicAttributes';
+import type { RelicCost, RelicUnitRow } from './records';
+import { attributesOf, nextLevel, RELICS, Relic, takeOver } from './relic';
+import type { sanItem } from './sanItem';
+import type { sanItemCombine } from './sanItemCombine';
+import type { sanItemDetail } from './sanItemDetail';
+import type { sanItemSelTips } from './sanItemSelTips';
+import type { sanItemUnitLevelUp } from './sanItemUnitLevelUp';
+
+declare module '../../core/panels' {
+  interface Panels {
+    sanItem: sanItemMain;
+  }
+}
+
+type Change = 2140 | 2141 | 2142 | 2143;
+
+/** The player's twelve sacred relics. The server knows all rules and prices. */
+export class sanItemMain extends LayerCommon {
+  /** The relics in the list, and the mark of the chosen one. */
+  entries: sanItem[] = [];
+  selTips!: sanItemSelTips;
+
+  NameLabel!: Label;
+  LevelLabel!: Label;
+  SkillNameLabel!: Label;
+  DesLabel!: Label;
+  fightLabel!: Label;
+  attributes!: RelicAttributes;
+  Detail!: sanItemDetail;
+  /** The mark and the frame of the quality, and their pictures by quality. */
+  proSp!: Sprite;
+  kuangSp!: Sprite;
+  proSpFrame: string[] = [];
+  kuangSpFrame: string[] = [];
+  /** Lets a relic break through; its mark says that it can. */
+  combineBtn!: Button;
+  redPointBone!: Node;
+
+  unitDialog!: sanItemUnitLevelUp;
+  combineDialog!: sanItemCombine;
+
+  private readonly relics = Array.from({ length: RELICS }, (_, index) => new Relic(index + 1));
+  /** The chosen relic, and the place on it whose unit is to rise; 0 for none. */
+  private curSelSanItem = 0;
+  private curSelUnit = 0;
+  /** The unit that the open dialog is about. */
+  private curSelUnitId = 0;
+  /** Units that can rise, and relics that can break through. */
+  private rising: readonly number[] = [];
+  private breaking: readonly number[] = [];
+  private isChanging = false;
+  /** Counts the prices asked for: only the last one is to show. */
+  private asked = 0;
+
+  /** Shows what was last known; the first time it asks. */
+  initData(): void {
+    this.node.active = true;
+    if (this.curSelSanItem === 0) this.change(2140);
+  }
+
+  onClickCloseBtn(): void {
+    this.node.active = false;
+  }
+
+  onSelSanItem(_button: unknown, index: string): void {
+    this.forgetPrice();
+    this.show(Number(index));
+  }
+
+  // Units
+
+  async onClickActiveSanUnit(_button: unknown, place: string): Promise<void> {
+    this.curSelUnitId = 0;
+    const isDone = await this.change(2141, this.unitAt(Number(place)).id);
+    if (isDone && this.unitDialog.node.active) this.showUnit();
+  }
+
+  onClickLockSanUnit(_button: unknown, place: string): void {
+    const { itemId } = this.unitAt(Number(place));
+    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', itemId);
+  }
+
+  onClickUpLevel(_button: unknown, place: string): void {
+    this.curSelUnit = Number(place);
+    this.showUnit();
+  }
+
+  async raiseUnit(): Promise<void> {
+    const isDone = await this.change(2142, this.curSelUnitId);
+    if (isDone && this.unitDialog.node.active) this.showUnit();
+  }
+
+  /** Opens the dialog for the chosen unit, which has another id at every level. */
+  private showUnit(): void {
+    const { relic, curSelUnit, unitDialog } = this;
+    const unit = this.unitAt(curSelUnit);
+    if (!nextLevel(unit)) unitDialog.onClickClose();
+    if (unitDialog.node.active && this.curSelUnitId === unit.id) return;
+    this.curSelUnitId = unit.id;
+    this.askPrice(unit.id, (costs) => unitDialog.open(relic, curSelUnit, costs));
+  }
+
+  // The relic itself
+
+  onClickCombine(): void {
+    const { relic, combineDialog } = this;
+    if (!relic.isUnlocked) return;
+    if (relic.isAtTop) combineDialog.onClickClose();
+    this.askPrice(relic.index, (costs) => combineDialog.open(relic, costs));
+  }
+
+  async breakThrough(): Promise<void> {
+    const isDone = await this.change(2143, this.curSelSanItem);
+    if (isDone && this.combineDialog.node.active) this.onClickCombine();
+  }
+
+  // Requests
+
+  /** The player has turned to something else. */
+  forgetPrice(): void {
+    this.asked += 1;
+  }
+
+  private async askPrice(Id: number, show: (costs: RelicCost[]) => void): Promise<void> {
+    this.forgetPrice();
+    const { asked } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2249, Id });
+    if (ErrorCode === 0 && asked === this.asked && this.node.shown) show(Data);
+  }
+
+  /** One change at a time, however often the player taps. Tells whether it was made. */
+  private async change(ActionId: Change, Id?: number): Promise<boolean> {
+    if (this.isChanging) return false;
+    this.isChanging = true;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId, Id }).finally(() => {
+      this.isChanging = false;
+    });
+    if (ErrorCode !== 0 || !this.exists) return false;
+    takeOver(this.relics, Data);
+    this.rising = Data.LvUpItems ?? [];
+    this.breaking = Data.HolyLvUpItems ?? [];
+    for (const [index, entry] of this.entries.entries()) entry.initData(this.relics[index]!);
+    this.show(this.curSelSanItem || 1);
+    return true;
+  }
+
+  // What shows
+
+  private get relic(): Relic {
+    return this.relics[this.curSelSanItem - 1]!;
+  }
+
+  private unitAt(place: number): RelicUnitRow {
+    return this.relic.slots[place - 1]!.unit;
+  }
+
+  private show(index: number): void {
+    const entry = this.entries[index - 1]!.node;
+    if (this.curSelSanItem === 0) this.selTips.setTargetI(entry);
+    else this.selTips.setTarget(entry);
+    this.curSelSanItem = index;
+    const { relic } = this;
+    this.Detail.initData(relic, this.rising);
+    this.NameLabel.text = relic.name;
+    this.NameLabel.color = relic.color;
+    this.LevelLabel.text = `+${relic.level}`;
+    this.LevelLabel.node.active = relic.isComplete;
+    this.SkillNameLabel.text = relic.skillName();
+    this.DesLabel.text = relic.skillText();
+    this.DesLabel.color = relic.isComplete ? '#151328' : '#757575';
+    this.fightLabel.text = relic.power;
+    this.proSp.image = this.proSpFrame[relic.quality - 1] ?? '';
+    this.kuangSp.image = this.kuangSpFrame[relic.quality - 1] ?? '';
+    this.combineBtn.interactable = relic.isUnlocked;
+    this.redPointBone.active = this.breaking.includes(index);
+    const active = relic.slots.filter(({ state }) => state === 'active');
+    this.attributes.initData(active.flatMap(({ unit }) => attributesOf(unit).map((now) => ({ now }))));
+  }
+}
