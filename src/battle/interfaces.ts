@@ -1,6 +1,7 @@
 import type { Node, Point, Spine } from '#engine';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import type { BuffConfig, SkillRow } from '../core/tables/rows';
+import type { HpLabelKind } from './effects/HpLabelType';
 import type { AttackCommand, AttackType, HealRecord, HurtRecord, StarSkillItem } from './records';
 import type { StateMachine } from './units/StateMachine';
 
@@ -355,7 +356,7 @@ export interface Header {
 // Makers of pictures that are soon gone. They keep their nodes until the battle is left.
 
 export interface HpLabels {
-  addHpLabelToTarget(parent: Node, value: number, kind: number): Node;
+  addHpLabelToTarget(parent: Node, value: number, kind: HpLabelKind): Node;
 }
 
 export interface HitEffects {

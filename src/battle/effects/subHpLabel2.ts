@@ -1,0 +1,43 @@
+import { animate, Component, type Label, random, to } from '#engine';
+import { phrase } from '../../texts/phrases';
+import { type HpLabelKind, HpLabelType } from './HpLabelType';
+
+/** How the letters of a number look. */
+type Font = Pick<Label, 'size' | 'color' | 'outlineColor'>;
+
+interface Kind {
+  /** Its place in `fontlist`. */
+  font: number;
+  text(value: number): string;
+}
+
+const damage = (value: number) => (value < 0 ? `${value}` : `-${value}`);
+const critical = (value: number) => phrase(['暴击', '暴擊', 'Crit ']) + value;
+
+const kinds: Record<HpLabelKind, Kind> = {
+  [HpLabelType.NOMAL]: { font: 0, text: damage },
+  [HpLabelType.CRIT]: { font: 1, text: critical },
+  [HpLabelType.BIGSKILL]: { font: 2, text: damage },
+  [HpLabelType.ADDHP]: { font: 3, text: (value) => `+${value}` },
+  [HpLabelType.MISS]: { font: 4, text: () => phrase(['闪避', '閃避', 'Dodge']) },
+  [HpLabelType.BIGCRIT]: { font: 5, text: critical },
+  [HpLabelType.Block]: { font: 0, text: (value) => phrase(['格挡', '格擋', 'Block ']) + value },
+  [HpLabelType.MianYi]: { font: 4, text: () => phrase(['免疫', '免疫', 'Immune']) },
+};
+
+/** A number that floats up over a unit, at any battle speed for a second. */
+export class subHpLabel2 extends Component {
+  label!: Label;
+  fontlist: Font[] = [];
+
+  init(value: number, kind: HpLabelKind, done: () => void): void {
+    const { node, label } = this;
+    const { font, text } = kinds[kind];
+    Object.assign(label, this.fontlist[font], { text: text(value) });
+    // Side by side, so that several can be read at a time.
+    const x = random() * 61 - 30;
+    node.moveTo(x, x / 3);
+    node.opacity = 255;
+    animate(node, to(1, { y: 40, opacity: 0 }, 'sineOutIn'), done);
+  }
+}
