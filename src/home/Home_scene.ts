@@ -1,4 +1,4 @@
-import { Component, hasPrefab, type Label, type Node, type Prefab, ScrollView, scenes } from '#engine';
+import { Component, hasPrefab, type Node, type Prefab, ScrollView, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
@@ -30,7 +30,6 @@ const isBuilt = (panel: PanelName): boolean => hasPrefab(`prefabs/${panel}`);
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
   contentFirst!: Prefab;
-  nameLabel!: Label;
 
   /** The town. */
   _svContent!: Node;
@@ -127,7 +126,6 @@ export class Home_scene extends Component {
   /** Builds the town anew, and asks what has become ready in it. */
   updataNewWork(home: BuildingInfo): void {
     this._data = home;
-    this.nameLabel.text = home.Player.NickName;
     this.allBulidContent = buildingEntries(home);
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
@@ -149,6 +147,7 @@ export class Home_scene extends Component {
       building.initHostData(home.SlaveOwner);
       building.set_host_func(() => Scut.send({ ActionId: 2034 }));
     }
+    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, home.Player);
   }
 
   /** Shows what is under construction, if anything is. */

@@ -11,6 +11,12 @@ import type { fourBG } from './fourBG';
 const actions = ({ world }: Player) => world.requests.map((request) => request.ActionId);
 const last = ({ world }: Player) => world.requests.at(-1);
 
+/** Who the game takes its player for. */
+async function nameOfPlayer(): Promise<string | undefined> {
+  const { CommonData } = await import('../CommonData');
+  return CommonData.getPlayerInfo()?.NickName;
+}
+
 const success = (action: number, data: string): string =>
   `{"ErrorCode":0,"ErrorInfo":"","ActionId":${action},"Data":${data}}`;
 
@@ -66,7 +72,7 @@ test('a new player registers, chooses a server, makes a role and comes home', as
   await player.tap('Canvas/loadNode/loginAction/story');
   expect(player.texts()).not.toContain('点击加速');
   await player.arrivesIn('Home_tribal_scene', 15);
-  await player.sees('小火把&1');
+  expect(await nameOfPlayer()).toBe('小火把&1');
 });
 
 test('what gets lost on the way to the first panel is fetched again', async () => {
@@ -284,7 +290,7 @@ describe('entering a server', () => {
     await player.tap('开始游戏');
     await player.arrivesIn('Home_tribal_scene');
     await player.wait(0.5);
-    expect(player.texts()).toContain('大石头');
+    expect(await nameOfPlayer()).toBe('大石头');
     expect(player.node('Canvas/loadNodeT').children).toEqual([]);
     expect([Scut2._isLogin, CommonData.getMessageCache()]).toEqual([false, []]);
   });
@@ -325,7 +331,7 @@ describe('entering a server', () => {
     if (newcomer) createRole(world.state, newcomer, '大脚印', 1, 0);
     await player.tap('开启旅程');
     await player.arrivesIn('Home_tribal_scene');
-    await player.sees('大脚印');
+    expect(await nameOfPlayer()).toBe('大脚印');
   });
 
   test('who throws the dice while the role gets lost on its way can still make it', async () => {

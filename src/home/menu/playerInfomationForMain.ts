@@ -1,0 +1,29 @@
+import type { Node } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import type { PlayerRecord } from '../../core/records';
+import { headBarNoBorder } from '../../ui/UIControls/headBarNoBorder';
+import { NewplayerHeadUI } from './NewplayerHeadUI';
+
+declare module '../../core/panels' {
+  interface Panels {
+    playerInfomationForMain: playerInfomationForMain;
+  }
+}
+
+/** The top of the town and of the war map: who the player is and what he has. */
+export class playerInfomationForMain extends headBarNoBorder {
+  userHeadNode!: Node;
+
+  override onInitData(player: PlayerRecord): void {
+    this.show_HeadLayer(player);
+  }
+
+  show_HeadLayer(player: PlayerRecord): void {
+    this.userHeadNode.need(NewplayerHeadUI).initData(player);
+  }
+
+  onShopClick(): void {
+    CommonData.update_ShopData(0, 1);
+    CommonData.onNewShowNextScene('NewShopScene', true);
+  }
+}
