@@ -192,10 +192,10 @@ export class newHero implements ActingUnit {
 
   getEnemyList(isReachOnly = false, slot: AttackType = ATTACKTYPE.NOMALATTACK): Unit[] {
     const { attacklist, defendlist } = this._armor._logic;
-    const enemies = livingUnits(this._isattack ? defendlist : attacklist).filter(
-      (enemy) => !enemy._isCannotBeAttacked,
+    const height = isReachOnly ? this.getAttackHeightType(slot) : Number.POSITIVE_INFINITY;
+    return livingUnits(this._isattack ? defendlist : attacklist).filter(
+      (enemy) => !enemy._isCannotBeAttacked && enemy.getFlyHeightType() <= height,
     );
-    return isReachOnly ? enemies.filter((enemy) => this.isInReach(enemy, slot)) : enemies;
   }
 
   getFriendList(): Unit[] {
@@ -221,9 +221,8 @@ export class newHero implements ActingUnit {
 
   /** Those who draw attacks on themselves come first. */
   protected pickEnemy(slot: AttackType, isFallback: boolean, rank: (enemy: Unit) => number): Unit | null {
-    const all = this.getEnemyList();
-    const inReach = all.filter((enemy) => this.isInReach(enemy, slot));
-    const enemies = inReach.length === 0 && isFallback ? all : inReach;
+    const inReach = this.getEnemyList(true, slot);
+    const enemies = inReach.length === 0 && isFallback ? this.getEnemyList() : inReach;
     const taunting = enemies.filter((enemy) => enemy._isMustBeAttack);
     return lowest(taunting.length > 0 ? taunting : enemies, rank);
   }
@@ -238,10 +237,6 @@ export class newHero implements ActingUnit {
   getAttackHeightType(slot: AttackType): number {
     const { attackheightype, _attackheightype } = this._data;
     return this.getSkillConfig(slot)?.yinyieffect === 1 ? attackheightype : _attackheightype;
-  }
-
-  private isInReach(enemy: Unit, slot: AttackType): boolean {
-    return enemy.getFlyHeightType() <= this.getAttackHeightType(slot);
   }
 
   getRange(slot: AttackType): number {
