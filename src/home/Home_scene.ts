@@ -1,4 +1,4 @@
-import { Component, hasPrefab, type Node, type Prefab, ScrollView, scenes } from '#engine';
+import { Component, hasPrefab, type Node, type Prefab, random, resources, ScrollView, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
@@ -7,7 +7,7 @@ import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
 import type { PanelName } from '../core/panels';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
-import { readList } from '../core/tables/tables';
+import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
 import { answerMenu } from './menu/replies';
@@ -15,9 +15,12 @@ import { buildingEntries, buildingRow } from './town/buildings';
 import { cityItem } from './town/cityItem';
 import { answerCaptive } from './town/conqueror';
 import { contentFirst } from './town/contentFirst';
+import { monsterHomeAnimation } from './town/monsterHomeAnimation';
 import { Building } from './town/records';
 
 const TOWN = 'Home_amphibious_scene';
+
+const STROLLERS = 4;
 
 /** By the numbers that jumps give them. */
 const menuPanels: Partial<
@@ -30,6 +33,7 @@ const isBuilt = (panel: PanelName): boolean => hasPrefab(`prefabs/${panel}`);
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
   contentFirst!: Prefab;
+  monsterHomeAnimation!: Prefab;
 
   /** The town. */
   _svContent!: Node;
@@ -55,6 +59,11 @@ export class Home_scene extends Component {
 
   override onEnable(): void {
     CommonData.seed4001_2();
+    const player = CommonData.getPlayerInfo();
+    const [building] = player?.CityGuideItems ?? [];
+    if (player?.GuideId === 0 && building) {
+      KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
+    }
   }
 
   /** The backgrounds move less than the ground, the farther the less. */
@@ -89,6 +98,19 @@ export class Home_scene extends Component {
     this._svContent = this.contentFirst.create();
     view.add(this._svContent);
     this.scrollView.content = this._svContent;
+    this.bringMonsters();
+  }
+
+  /** Monsters of all kinds stroll along the road. */
+  private bringMonsters(): void {
+    const kinds = Object.keys(tables.MonsterData).filter(
+      (kind) => resources.list(`monster/${kind}`).length > 0,
+    );
+    for (let count = 0; count < STROLLERS; count += 1) {
+      const monster = this.monsterHomeAnimation.create();
+      this._svContent.add(monster, this._svContent.at('front').index);
+      monster.need(monsterHomeAnimation).initData(Number(kinds[Math.floor(kinds.length * random())]));
+    }
   }
 
   // The town

@@ -12,7 +12,10 @@ declare module '#engine' {
 export default (
   <node>
     <Canvas>
-      <HomeScene contentFirst={prefab('prefabs/contentFirst')} />
+      <HomeScene
+        contentFirst={prefab('prefabs/contentFirst')}
+        monsterHomeAnimation={prefab('prefabs/monsterHomeAnimation')}
+      />
       <TownView name="Home_amphibious_scene" />
     </Canvas>
     <Game />

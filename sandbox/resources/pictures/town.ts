@@ -129,6 +129,16 @@ function drifting(humps: readonly (readonly [x: number, y: number, radius: numbe
   });
 }
 
+/** Rays of light that turn behind what is new. */
+function rays(): string {
+  const ray = (turn: number) => `<path d="M260 260L215 0H305Z" transform="rotate(${turn} 260 260)"/>`;
+  const all = Array.from({ length: 12 }, (_, index) => ray(30 * index)).join('');
+  return (
+    '<radialGradient id="rays" gradientUnits="userSpaceOnUse" cx="260" cy="260" r="260"><stop stop-color="#fff6c2" stop-opacity=".95"/>' +
+    `<stop offset=".45" stop-color="#ffe27a" stop-opacity=".6"/><stop offset="1" stop-color="#ffc93a" stop-opacity="0"/></radialGradient><g fill="url(#rays)">${all}</g>`
+  );
+}
+
 /** What the town shows above its buildings and over its valley. */
 export function pictures(): Pictures {
   const goods = (id: number) => sticker(items.get(id)?.motif ?? 'package', 18, 15, 48);
@@ -149,6 +159,7 @@ export function pictures(): Pictures {
     flask: picture(56, 56, () => sticker('alembic', 4, 4, 47)),
     name: stretching(140, 35, 14, 12, namePlate),
     locked: picture(210, 132, lockedVeil),
+    rays: picture(520, 520, rays),
     host: picture(76, 84, hostFrame),
     'ring/button': picture(84, 84, () => slab(84, 84, 40, tones.wood)),
     cloud1: drifting([

@@ -14,14 +14,20 @@ export type Border = readonly [left: number, top: number, right: number, bottom:
 /** Two triangles for each of the nine fields between four times four points. */
 const NINE_FIELDS = [0, 1, 2, 4, 5, 6, 8, 9, 10].flatMap((at) => [at, at + 1, at + 5, at, at + 5, at + 4]);
 
-/** The points of one picture, as PixiJS gathers them with those of others: four, or sixteen with a border. */
+/** The triangles of a sector, round its first point. */
+const FAN = [1, 2, 3, 4, 5].flatMap((at) => [0, at, at + 1]);
+
+/** The corners of a rectangle as parts of the way round, from the middle of the upper edge on. */
+const CORNERS = [1, 3, 5, 7].map((eighth) => eighth / 8);
+
+/** The points of one picture, as PixiJS gathers them with those of others: four, sixteen with a border, or a sector. */
 export class Patch implements BatchableElement {
   batcherName = 'default';
   readonly topology = 'triangle-list';
   readonly roundPixels = 0;
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
-  readonly indices = NINE_FIELDS;
+  indices = NINE_FIELDS;
   readonly bounds: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
   readonly positions: number[] = [];
   readonly uvs: number[] = [];
@@ -58,6 +64,7 @@ export class Patch implements BatchableElement {
     bounds.maxX = x + width;
     bounds.maxY = y + height;
     this.packAsQuad = border === null;
+    this.indices = NINE_FIELDS;
     this.attributeSize = border ? 16 : 4;
     this.indexSize = border ? NINE_FIELDS.length : 6;
     if (!border) return;
@@ -77,4 +84,29 @@ export class Patch implements BatchableElement {
       this.uvs[2 * point + 1] = vs[row]!;
     }
   }
+
+  /** Leaves of what was filled last, without a border, only this share: a sector from the top on, clockwise. */
+  cut(share: number): void {
+    const { minX, minY, maxX, maxY } = this.bounds;
+    this.packAsQuad = false;
+    this.indices = FAN;
+    this.attributeSize = 7;
+    this.indexSize = FAN.length;
+    const ways = [0, ...CORNERS.map((corner) => Math.min(corner, share)), share];
+    const points = [[0.5, 0.5], ...ways.map(edgePoint)];
+    for (const [at, [u = 0, v = 0]] of points.entries()) {
+      this.positions[2 * at] = minX + (maxX - minX) * u;
+      this.positions[2 * at + 1] = minY + (maxY - minY) * v;
+      this.uvs[2 * at] = u;
+      this.uvs[2 * at + 1] = v;
+    }
+  }
+}
+
+/** The point on the edge of a square of length 1 that lies in a direction from its middle. */
+function edgePoint(way: number): [u: number, v: number] {
+  const x = Math.sin(2 * Math.PI * way);
+  const y = -Math.cos(2 * Math.PI * way);
+  const reach = 0.5 / Math.max(Math.abs(x), Math.abs(y));
+  return [0.5 + x * reach, 0.5 + y * reach];
 }

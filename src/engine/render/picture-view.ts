@@ -60,6 +60,13 @@ export class PictureView extends ViewContainer {
     this.onViewUpdate();
   }
 
+  /** The same with only a sector of it, from the top on. */
+  fillShare(x: number, y: number, width: number, height: number, share: number): void {
+    this.patch.fill(x, y, width, height, null);
+    this.patch.cut(share);
+    this.onViewUpdate();
+  }
+
   protected override updateBounds(): void {
     Object.assign(this._bounds, this.patch.bounds);
   }

@@ -4,7 +4,7 @@ import { resources } from '../resources/resources';
 
 /** Shows a picture. Unless its node's size was given, the node takes the picture's size. */
 export class Sprite extends Drawing {
-  static readonly copied = ['picture', 'grey'];
+  static readonly copied = ['picture', 'grey', 'share'];
 
   static needs(fields: Record<string, unknown>): string[] {
     return typeof fields.image === 'string' && fields.image !== '' ? [fields.image] : [];
@@ -12,6 +12,7 @@ export class Sprite extends Drawing {
 
   private _picture: Picture | null = null;
   private _grey = false;
+  private _share = 1;
 
   get picture(): Picture | null {
     return this._picture;
@@ -36,6 +37,16 @@ export class Sprite extends Drawing {
   set grey(grey: boolean) {
     if (grey === this._grey) return;
     this._grey = grey;
+    this.redraw();
+  }
+
+  /** How much of the picture shows, from 0 to 1: round its middle, from the top on, clockwise. */
+  get share(): number {
+    return this._share;
+  }
+  set share(share: number) {
+    if (share === this._share) return;
+    this._share = share;
     this.redraw();
   }
 }

@@ -13,6 +13,7 @@ import {
 import { Picture, RedDot, Text } from '../../ui/look';
 import { cityItem as CityItem } from './cityItem';
 import { contentFirst } from './contentFirst';
+import { resCollectProgress as ResCollectProgress } from './resCollectProgress';
 
 /** Where a building stands on the ground, by the middle of its foot. */
 export interface Site {
@@ -24,6 +25,8 @@ export interface Site {
   roof?: number;
   /** Tells that there is something to collect, or to begin. */
   bubble?: { image: string; click: Call };
+  /** Whether goods gather in it. */
+  gathers?: boolean;
 }
 
 /** The part of a building's picture that a finger can touch. */
@@ -31,7 +34,7 @@ const WIDTH = 190;
 const HEIGHT = 150;
 
 /** A building of the town. Its node is named by its type, and is as large as what can be touched of it. */
-export function TownBuilding({ id, x, y, scale, roof = 100, bubble }: Site) {
+export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: Site) {
   const name = String(id);
   const width = WIDTH * scale;
   const height = HEIGHT * scale;
@@ -50,12 +53,16 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble }: Site) {
       </node>
       <Picture name="suoBG" image="home/locked" y={height / 2} scale={scale} active={false} />
       <node name="spBG" y={roof} width={width} height={height} anchorY={roof / height}>
-        <Picture name="plate" image="home/name" y={-6 - roof} width={150} />
-        <Text name="name" look="picture" rich size={18} y={-6 - roof} width={140} height={26} />
+        <Picture name="plate" image="home/name" y={-6 - roof} width={166} />
+        <Text name="name" look="picture" rich size={18} y={-6 - roof} width={154} height={26} />
       </node>
       <RedDot name="sp" x={72} y={8} />
       {id === 1 && <Conqueror />}
-      {bubble && <Bubble name="sunSprite" y={height * 0.8} {...bubble} />}
+      {bubble && (
+        <Bubble name="sunSprite" y={height * 0.8} scale={0.88} {...bubble}>
+          {gathers && <FillRing />}
+        </Bubble>
+      )}
       <Bubble
         name="freeSpeed"
         x={120}
@@ -86,6 +93,17 @@ function Bubble({
       <Sprite image={image} />
       <Button click={[click]} />
       {children}
+    </node>
+  );
+}
+
+/** Shows round a bubble how full the building's store is. */
+function FillRing() {
+  return (
+    <node name="ring" y={52} active={false}>
+      <ResCollectProgress ring={at('full', Sprite)} />
+      <Picture image="home/collect_track" />
+      <Picture name="full" image="home/collect_ring" />
     </node>
   );
 }

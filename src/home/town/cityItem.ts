@@ -61,7 +61,12 @@ export class cityItem extends Component {
 
   initAllData({ id, level, name = '' }: BuildingEntry): void {
     const showsLevel = level > 0 && WITH_LEVEL.includes(id);
-    this.caption.text = showsLevel ? `<color=green>LV.${level}</color>${name}` : name;
+    const words = phrase([
+      '<color=green>LV.{0}</color>{1}',
+      '<color=green>LV.{0}</color>{1}',
+      '<color=green>LV.{0}</color> {1}',
+    ]);
+    this.caption.text = showsLevel ? CommonData.replaceStr(words, level, name) : name;
     this.dragonBones.speed = level > 0 ? 1 : 0;
     this.suoBG.active = level === 0;
     KovData._set_loader_building(this.dragonBones, id, level);

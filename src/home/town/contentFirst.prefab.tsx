@@ -3,7 +3,9 @@ import {
   Button,
   type Call,
   type Children,
+  Clips,
   call,
+  clip,
   Label,
   type NodeAttributes,
   Spine,
@@ -17,8 +19,8 @@ import { contentFirst as ContentFirst } from './contentFirst';
 import { upSpeedForTech as UpSpeedForTech } from './upSpeedForTech';
 
 const collect = (id: number, what: string) => ({
-  image: `home/collect_${what}`,
-  click: call(ContentFirst, 'onClickCollect', String(id)),
+  bubble: { image: `home/collect_${what}`, click: call(ContentFirst, 'onClickCollect', String(id)) },
+  gathers: true,
 });
 
 /** From the far ones to the near ones. */
@@ -35,9 +37,9 @@ const sites: readonly Site[] = [
   { id: 18, x: 2058, y: 294, scale: 0.8 },
   { id: 17, x: 2284, y: 285, scale: 0.8 },
   { id: 9, x: 150, y: 144, scale: 0.92 },
-  { id: 14, x: 398, y: 154, scale: 0.92, roof: 150, bubble: collect(14, 'stone') },
-  { id: 13, x: 640, y: 140, scale: 0.92, roof: 150, bubble: collect(13, 'wood') },
-  { id: 12, x: 968, y: 150, scale: 0.92, roof: 150, bubble: collect(12, 'sun') },
+  { id: 14, x: 398, y: 154, scale: 0.92, roof: 150, ...collect(14, 'stone') },
+  { id: 13, x: 640, y: 140, scale: 0.92, roof: 150, ...collect(13, 'wood') },
+  { id: 12, x: 968, y: 150, scale: 0.92, roof: 150, ...collect(12, 'sun') },
   {
     id: 4,
     x: 1432,
@@ -79,6 +81,8 @@ export default (
     <node name="scaffold" active={false}>
       <Spine path="home/scaffold/scaffold" animation="animation" loop />
     </node>
+    <Passer figure="home/bird/bird" y={500} seconds={38} />
+    <Passer figure="home/butterfly/butterfly" y={236} seconds={95} />
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />
     <Sign name="buliding" image="home/hammer" click={call(ContentFirst, 'open_prompt_box')}>
       <Buliding bulidingLabel={at('board/Label', Label)} timeLabel={at('board/timelabel', Label)} />
@@ -88,6 +92,26 @@ export default (
     </Sign>
   </node>
 );
+
+/** Flies over the town again and again, up and down on its way. */
+function Passer({ figure, y, seconds }: { figure: string; y: number; seconds: number }) {
+  const way = clip(
+    'pass',
+    {
+      0: { x: -100, y },
+      [seconds * 0.3]: { y: y + 60, ease: 'sineInOut' },
+      [seconds * 0.7]: { y: y - 30, ease: 'sineInOut' },
+      [seconds]: { x: 2500, y },
+    },
+    { loop: true },
+  );
+  return (
+    <node name="passer">
+      <Spine path={figure} animation="animation" loop />
+      <Clips clips={[way]} playOnShow />
+    </node>
+  );
+}
 
 /** A wooden sign over a building, with what is under way in it. A tap makes that faster. */
 function Sign({

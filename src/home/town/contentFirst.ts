@@ -9,6 +9,7 @@ import type { buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { offerAt } from './marks';
 import { Building, type ProductionReply } from './records';
+import { resCollectProgress } from './resCollectProgress';
 import type { upSpeedForTech } from './upSpeedForTech';
 
 declare module '../../core/records' {
@@ -270,11 +271,17 @@ export class contentFirst extends Component {
   }
 
   /** Puts marks where something is ready to be collected. */
-  showReady({ Coin4, Coin, Wood, Stone, WorkShop4, Prison }: RedItems): void {
+  showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
     this.showMark(Building.camp, 'sunSprite', Coin4);
     this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
     this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
     this.showMark(Building.quarry, 'sunSprite', Stone > 0);
+    for (const { TypeId, ProductPer, LeftTime } of ProductItems) {
+      const ring = this.findBuilding(TypeId)?.find('sunSprite/ring', resCollectProgress);
+      if (!ring) continue;
+      ring.node.active = true;
+      ring.initData(ProductPer, LeftTime);
+    }
     this.showMark(Building.camp, 'sp', WorkShop4);
     this.showMark(Building.prison, 'sp', Prison);
   }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { ScrollView } from '../../engine/widgets/ScrollView';
+import type { contentFirst } from './contentFirst';
 import { offerAt } from './marks';
 
 const TOWN = 'Canvas/Home_amphibious_scene/view/contentFirst';
@@ -80,6 +81,64 @@ test('a free finish that is refused brings the town up to date', async () => {
   await player.sees('请稍后再试');
   expect(actions().slice(-3)).toEqual([2009, 2001, 2121]);
   expect(player.isShown(`${TOWN}/1/freeSpeed`)).toBe(true);
+});
+
+test('what has gathered is collected with a tap', async () => {
+  const bubble = player.node(`${TOWN}/12/sunSprite`);
+  await player.until('the sun', () => bubble.shown);
+  const tribe = player.world.state.players[0]!;
+  const { Coin } = tribe.person;
+  await player.tap(bubble);
+  expect([bubble.shown, tribe.person.Coin > Coin]).toEqual([false, true]);
+});
+
+test('new buildings are presented one after the other', async () => {
+  player.world.state.players[0]!.person.CityGuideItems = [13, 4];
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onShowNextScene('Home_tribal_scene');
+  await player.sees('点击任意区域关闭(3)');
+  const popup = player.node('Canvas/loadNode/bulidunlockNode');
+  expect(player.texts(popup)).toContain('伐木场');
+  // The first one goes by itself, the second with a tap.
+  await player.wait(4.5);
+  expect(player.texts(popup)).toContain('训练营');
+  await player.tap(popup);
+  await player.until('the town', () => !popup.shown);
+  const seen = player.world.requests.filter(({ ActionId }) => ActionId === 2259);
+  expect(seen.map(({ fields }) => fields.CityId)).toEqual(['13', '4']);
+  expect(player.world.state.players[0]!.person.CityGuideItems).toEqual([]);
+});
+
+test('in the town of a friend only the marks can be tapped', async () => {
+  const town = player.component<contentFirst>(TOWN, 'contentFirst');
+  const { CommonData } = await import('../../core/CommonData');
+  const { cityItem } = await import('./cityItem');
+  CommonData._defendUserId = 7;
+  for (const building of town.cityList) {
+    const entry = building.get(cityItem)?.get_type();
+    if (entry) building.need(cityItem).initAllContent(entry, true);
+  }
+  town.initCurrenScene(true, true, 1, undefined, 1, 0, 0);
+  player.world.requests.length = 0;
+  await player.tap(`${TOWN}/12`);
+  await player.tap(`${TOWN}/4/helpingSprite`);
+  await player.tap(`${TOWN}/1/helpingSprite`);
+  expect(player.isShown(`${TOWN}/5/helpingSprite`)).toBe(false);
+  expect(player.world.requests.map(({ ActionId, fields }) => ({ ActionId, ...fields }))).toMatchObject([
+    { ActionId: 2046, FriendId: '7', Id: '4' },
+    { ActionId: 2047, Id: '7' },
+  ]);
+});
+
+test('a strolling monster can be picked up, and falls back onto its road', async () => {
+  const monster = player.node(TOWN).children.find(({ name }) => name === 'monster')!;
+  player.node(TOWN).x = Math.min(0, 480 - monster.x);
+  const road = monster.y;
+  await player.drag(monster, 30, 120);
+  expect(monster.y).toBeGreaterThan(road + 80);
+  await player.wait(2);
+  expect(monster.y).toBe(road);
+  expect(player.errors).toEqual([]);
 });
 
 test('a mark offers only what is free by its own time', () => {

@@ -12,13 +12,14 @@ export const spritePainter: Painter<Sprite, PictureView> = {
   create: () => new PictureView(),
 
   update(view, sprite) {
-    const { node, picture, grey } = sprite;
+    const { node, picture, grey, share } = sprite;
     const last = view.texture;
     view.texture = picture ? takePicture(picture, sprite, grey) : Texture.EMPTY;
     leaveTexture(last);
     view.tint = node.color;
     const { x, y, width, height } = node.rect;
-    view.fill(x, -y - height, width, height, picture?.border);
+    if (share === 1) view.fill(x, -y - height, width, height, picture?.border);
+    else view.fillShare(x, -y - height, width, height, share);
   },
 
   destroy(view) {
