@@ -8,6 +8,7 @@ import { step } from '../src/engine/frame';
 import { clock, setClock } from '../src/engine/time/clock';
 import { show } from '../src/engine/tree/life';
 import { Node } from '../src/engine/tree/node';
+import { Spine } from '../src/engine/widgets/Spine';
 
 /*
  * Plain objects in place of the parts of a battle that a test is not about. They do at once what takes its time in the
@@ -152,6 +153,9 @@ export function fighter(
   };
   const bullet = (): Node => {
     const made = new Node('bullet');
+    const skeleton = new Node('bone');
+    skeleton.attach(Spine);
+    made.add(skeleton);
     battle.bg.node.add(made);
     return made;
   };

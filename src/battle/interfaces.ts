@@ -226,7 +226,10 @@ export interface Actor {
   getBonePos(bone: string): Point;
   getBonePosLocal(bone: string): Point;
 
-  /** A projectile on the field with its animation in a loop. Who asks moves and destroys it. */
+  /**
+   * A projectile on the field with its animation in a loop. Whoever asks moves and destroys it. Its skeleton is the child
+   * "bone".
+   */
   createBullet(animation: string, effect?: string): Node;
   /** The same, still; it tells the end of each animation. */
   createBullet2(effect: string, done: (animation: string) => void): Node;

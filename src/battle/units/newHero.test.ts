@@ -16,7 +16,8 @@ beforeEach(() => {
   skills();
   rolls();
   CommonData.setBattleType(1);
-  const constants = { jinchangjiansu: 0.4, Yingyirange: 6, Addhpeffect: 'buff_heal' };
+  const mianshangbuff = JSON.stringify([{ Buffid: 1, Lasttime: 900 }]);
+  const constants = { jinchangjiansu: 0.4, Yingyirange: 6, Addhpeffect: 'buff_heal', mianshangbuff };
   Object.assign(tables, {
     ConstantData: Object.fromEntries(
       Object.entries(constants).map(([name, value]) => [name, { EnvValue: String(value) }]),
@@ -178,6 +179,13 @@ describe('taking blows and heals', () => {
     expect([small, large].map(({ doPlayEnd }) => vi.mocked(doPlayEnd).mock.calls.length)).toEqual([1, 0]);
     unit.subHp(blow(270));
     expect(unit._hp).toBe(980);
+  });
+
+  test('the battle may begin with a cut', () => {
+    const unit = fighter(battle, true, 10, { damagereduction: 30 });
+    unit.initDefaultSkills();
+    unit.subHp(blow(100));
+    expect(unit._hp).toBe(930);
   });
 
   test('the killer is known, and the dead take no more', () => {

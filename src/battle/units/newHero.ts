@@ -1,8 +1,9 @@
-import { animate, by, Node, type Point, Spine } from '#engine';
+import { animate, by, type Node, type Point, Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BattleMonsterData } from '../../core/CommonData/state';
-import type { SkillRow } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import type { BuffConfig, SkillRow } from '../../core/tables/rows';
+import { readList, tables } from '../../core/tables/tables';
+import { newHeroBuff } from '../buffs/newHeroBuff';
 import type { ActingUnit, Actor, Buff, Unit } from '../interfaces';
 import {
   ATTACKTYPE,
@@ -25,9 +26,6 @@ const slots = Object.values(ATTACKTYPE);
 /** Kinds of skills, as their rows name them. */
 const STAR = 1;
 const NORMAL = 3;
-
-/** Above all units. */
-const EFFECT_ORDER = 1001;
 
 /**
  * A monster in battle: its values, whom it attacks, and with what. Many monsters have a class of their own in
@@ -364,21 +362,15 @@ export class newHero implements ActingUnit {
     onEnd?: () => void,
     onEvent?: (event: string) => void,
   ): Node {
-    const node = new Node(animation);
-    node.order = EFFECT_ORDER;
-    node.scale = this._data.scale;
+    const node = this._armor.createBullet2('fly', () => {
+      node.destroy();
+      onEnd?.();
+    });
     node.moveTo(position.x, position.y);
     parent.add(node);
-    const { boneid } = this._data;
-    const effect = node.attach(Spine, { path: `Spine/${boneid}_fly/${boneid}_fly` });
-    effect.event = [({ event }) => onEvent?.(event)];
-    effect.end = [
-      () => {
-        node.destroy();
-        onEnd?.();
-      },
-    ];
-    effect.play(animation);
+    const skeleton = node.at('bone', Spine);
+    skeleton.event = [({ event }) => onEvent?.(event)];
+    skeleton.play(animation);
     return node;
   }
 
@@ -439,6 +431,11 @@ export class newHero implements ActingUnit {
 
   /** The battle begins. */
   initDefaultSkills(): void {
+    const { damagereduction } = this._data;
+    const [config] = readList<BuffConfig>(CommonData.getConstantData('mianshangbuff'));
+    if (damagereduction > 0 && config) {
+      new newHeroBuff({ ...config, Value: damagereduction }, this).DisGetHurt = damagereduction;
+    }
     this.BattleTotem.onBattleBegin();
   }
 
