@@ -1,20 +1,30 @@
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
 import { localWorld } from './sandbox/plugin.ts';
+
+/** A module that lists files is made anew in every test run: the list may have changed. */
+const freshLists: Plugin = {
+  name: 'fresh-lists',
+  configureVitest({ experimental_defineCacheKeyGenerator: defineKey }) {
+    defineKey(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined));
+  },
+};
 
 export default defineConfig({
   base: './',
-  plugins: [localWorld(process.env.WORLD)],
+  plugins: [localWorld(process.env.WORLD), freshLists],
   build: {
     target: 'es2022',
     // Classes and fields are looked up by their names at run time.
     rolldownOptions: { output: { keepNames: true } },
   },
   test: {
+    include: ['{src,sandbox,test}/**/*.test.{ts,tsx}'],
     // Test files share a few threads, so that the packages are loaded once and not for each file.
     pool: 'threads',
     isolate: false,
     setupFiles: './test/fresh-modules.ts',
-    include: ['{src,sandbox,test}/**/*.test.{ts,tsx}'],
+    // Modules that have not changed are not compiled again in the next run.
+    experimental: { fsModuleCache: true },
     // The first test of a file loads the whole game, which takes its time on a busy machine.
     testTimeout: 30_000,
     hookTimeout: 30_000,

@@ -36,11 +36,7 @@ function strings({ components, children }: NodeElement): string[] {
 
 /** Whether a text looks like the path of a resource and leads to none. */
 function isMissing(text: string): boolean {
-  const folder = text.slice(0, text.indexOf('/'));
-  return (
-    folder !== '' &&
-    resources.list(folder).length > 0 &&
-    !resources.has(text) &&
-    resources.list(text).length === 0
-  );
+  const [folder = '', ...rest] = text.split('/');
+  if (rest.length === 0 || resources.has(text)) return false;
+  return resources.list(folder).length > 0 && resources.list(text).length === 0;
 }
