@@ -7,6 +7,7 @@ import { recommendedServer } from './features/servers';
 import type { Call, PlayerCall } from './handlers';
 import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
 import { resources } from './resources';
+import type { ResourceSource } from './resources/source';
 import { developerAccount } from './settings';
 import { addPlayer, newState, type Player, readState, type State } from './state';
 
@@ -36,6 +37,8 @@ export interface WorldOptions {
   /** Where the state is kept, if it is to outlive the world. */
   load?(): string | null;
   save?(text: string): void;
+  /** The pictures, figures, sounds and tables, where they are not this world's own. */
+  resources?: ResourceSource;
   /** Lets the developers' console in, and has an account for their test scenes. */
   developer?: boolean;
 }
@@ -152,8 +155,8 @@ export class World {
     if (server) return method === 'POST' ? this.serve(server, body, origin) : notFound;
     if (method !== 'GET') return notFound;
     if (path === noticesPath) return json(JSON.stringify(notices));
-    if (path === `${resourcesPath}index.json`) return json(JSON.stringify(resources.index()));
-    const file = path.startsWith(resourcesPath) && resources.file(path.slice(resourcesPath.length));
+    const files = this.options.resources ?? resources;
+    const file = path.startsWith(resourcesPath) && files.file(path.slice(resourcesPath.length));
     return file ? { status: 200, ...file } : notFound;
   }
 

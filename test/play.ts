@@ -1,4 +1,6 @@
 import { afterEach, vi } from 'vitest';
+import { resources } from '../sandbox/resources';
+import type { ResourceSource } from '../sandbox/resources/source';
 import { worldSettings, worldSignKey } from '../sandbox/settings';
 import { World } from '../sandbox/world';
 import type { HttpAnswer } from '../src/engine/host';
@@ -15,6 +17,10 @@ import { applySettings } from '../src/settings';
 import { phrase } from '../src/texts/phrases';
 import { centre, findShown, textsOf, touchPoint } from './eyes';
 import { NodeHost } from './node-host';
+
+/** Drawing them takes time, so all test files of a thread share them. */
+const shared = globalThis as { worldResources?: ResourceSource };
+shared.worldResources ??= resources;
 
 const ORIGIN = 'http://localhost';
 const FRAME = 1 / 30;
@@ -102,7 +108,13 @@ export class Player {
     const random = (): number => this.random();
     this.world =
       device.world ??
-      new World({ signKey: worldSignKey, now, random, wait: (seconds) => layer.clock.wait(seconds) });
+      new World({
+        signKey: worldSignKey,
+        now,
+        random,
+        wait: (seconds) => layer.clock.wait(seconds),
+        resources: shared.worldResources,
+      });
     this.host = new NodeHost({
       now,
       random,

@@ -9,6 +9,7 @@ import type { ResourceFile, ResourceSource } from './source';
 const sources: readonly ResourceSource[] = [pictures, sounds, skeletons, tables];
 
 let joined: ResourceIndex | undefined;
+const made = new Map<string, ResourceFile>();
 
 /** All resources of the local world. */
 export const resources: ResourceSource = {
@@ -17,13 +18,22 @@ export const resources: ResourceSource = {
     return joined ?? {};
   },
   file(name) {
-    for (const source of sources) {
-      const file = source.file(name);
-      if (file) return file;
-    }
-    return name.endsWith('.gz') ? packed(name.replace(/gz$/, 'json')) : null;
+    const known = made.get(name);
+    if (known) return known;
+    const file = make(name);
+    if (file) made.set(name, file);
+    return file;
   },
 };
+
+function make(name: string): ResourceFile | null {
+  if (name === 'index.json') return { type: 'application/json', body: JSON.stringify(resources.index()) };
+  for (const source of sources) {
+    const file = source.file(name);
+    if (file) return file;
+  }
+  return name.endsWith('.gz') ? packed(name.replace(/gz$/, 'json')) : null;
+}
 
 /** The phone app asks for its JSON files like this. */
 function packed(name: string): ResourceFile | null {
