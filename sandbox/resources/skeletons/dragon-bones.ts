@@ -2,6 +2,7 @@ import type { Page } from './page';
 import {
   type Clip,
   eases,
+  eventsOf,
   type Figure,
   fadeOf,
   middle,
@@ -110,11 +111,12 @@ function frames(list: readonly Step[], value: (values: readonly number[]) => obj
   });
 }
 
-function actions({ hits, length }: Clip) {
-  if (!hits) return undefined;
-  const times = [0, ...hits, length];
+function actions(clip: Clip) {
+  const events = eventsOf(clip);
+  if (events.length === 0) return undefined;
+  const times = [0, ...events.map(({ time }) => time), clip.length];
   return times.slice(0, -1).map((time, index) => ({
     duration: frame(times[index + 1]) - frame(time),
-    events: index > 0 ? [{ name: 'hit' }] : undefined,
+    events: index > 0 ? [{ name: events[index - 1].name }] : undefined,
   }));
 }

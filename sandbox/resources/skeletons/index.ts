@@ -5,13 +5,15 @@ import { drawPage, layOut, type Page } from './page';
 import type { Figure } from './rig';
 import { spineAtlas, spineSkeleton } from './spine';
 
-/** What a file of this folder can export: its figures by their resource paths, for either format. */
+/** What a file of this folder, or of the one for battles, can export: its figures by their resource paths, for either format. */
 interface FigureFile {
   spineFigures?(): Map<string, Figure>;
   dragonBonesFigures?(): Map<string, Figure>;
 }
 
-const figureFiles = import.meta.glob<FigureFile>(['./*.ts', '!./*.test.ts'], { eager: true });
+const figureFiles = import.meta.glob<FigureFile>(['./*.ts', './battle/*.ts', '!./*.test.ts'], {
+  eager: true,
+});
 
 interface Skeleton {
   kind: 'spine' | 'dragonbones';

@@ -81,7 +81,7 @@ const monsterClips: Record<string, Clip> = {
   /** Draws back, lunges and strikes downwards. */
   attack: {
     length: 0.8,
-    hits: [0.38],
+    events: { hit: [0.38] },
     bones: {
       mover: {
         move: [at(0.22, -16, 0, 'faster'), at(0.36, 34, 0, 'slower'), at(0.52, 30, 0)],
@@ -110,7 +110,7 @@ const monsterClips: Record<string, Clip> = {
   /** A second blow, upwards. */
   attack1: {
     length: 0.7,
-    hits: [0.3],
+    events: { hit: [0.3] },
     bones: {
       mover: {
         move: [at(0.16, -8, 0, 'faster'), at(0.3, 26, 14, 'slower'), at(0.46, 24, 0)],
@@ -132,7 +132,7 @@ const monsterClips: Record<string, Clip> = {
   /** Butts with the whole body. */
   attack2: {
     length: 0.8,
-    hits: [0.36],
+    events: { hit: [0.36] },
     bones: {
       mover: {
         move: [at(0.2, -18, 0, 'faster'), at(0.36, 42, 6, 'slower'), at(0.5, 20, 12), at(0.62, 10, 0)],
@@ -148,7 +148,7 @@ const monsterClips: Record<string, Clip> = {
   /** Gathers strength and lets it out upwards. */
   skill1: {
     length: 1.1,
-    hits: [0.62],
+    events: { hit: [0.62] },
     bones: {
       mover: {
         move: [at(0.4, 0, 0, 'faster'), at(0.6, 0, 26, 'slower'), at(0.82, 0, 24, 'faster'), at(0.96, 0, 0)],
@@ -183,7 +183,7 @@ const monsterClips: Record<string, Clip> = {
   /** Whirls round: serves as one strike and, repeated, as a long spell. */
   skill2: {
     length: 0.72,
-    hits: [0.36],
+    events: { hit: [0.36] },
     bones: {
       mover: { move: [at(0.18, 6, 10), at(0.36, 10, 12), at(0.54, 6, 10)] },
       middle: { size: [at(0, 1, 1), at(0.18, -1, 1), at(0.36, 1, 1), at(0.54, -1, 1), at(0.72, 1, 1)] },
@@ -197,7 +197,7 @@ const monsterClips: Record<string, Clip> = {
   /** Leaps up and comes down with all its weight. */
   skill3: {
     length: 1,
-    hits: [0.54],
+    events: { hit: [0.54] },
     bones: {
       mover: {
         move: [at(0.16, 0, 0, 'slower'), at(0.38, 20, 62, 'faster'), at(0.53, 34, 0), at(0.75, 30, 0)],
@@ -231,7 +231,7 @@ const monsterClips: Record<string, Clip> = {
   /** Falls into itself, to begin anew. */
   skill4: {
     length: 0.9,
-    hits: [0.45],
+    events: { hit: [0.45] },
     bones: {
       mover: {
         move: [at(0.3, 0, 10), at(0.9, 0, 20)],
@@ -251,7 +251,7 @@ const monsterClips: Record<string, Clip> = {
   /** Bursts out of its glow. */
   skill5: {
     length: 0.9,
-    hits: [0.4],
+    events: { hit: [0.4] },
     bones: {
       mover: {
         move: [at(0, 0, 20), at(0.25, 0, 16, 'faster'), at(0.42, 0, 34, 'slower'), at(0.68, 0, 0)],
@@ -475,8 +475,8 @@ export function clipsOf(gait: Gait, harmless: readonly string[] = []): Record<st
   const clips = { ...monsterClips, ...(gait === 'floats' && flightClips), ...(gait === 'flaps' && winged) };
   return Object.fromEntries(
     Object.entries(clips).map(([name, clip]) => {
-      const { hits, ...rest } = gait === 'walks' ? withShadow(clip) : clip;
-      return [name, harmless.includes(name) ? rest : { ...rest, hits }];
+      const { events, ...rest } = gait === 'walks' ? withShadow(clip) : clip;
+      return [name, harmless.includes(name) ? rest : { ...rest, events }];
     }),
   );
 }

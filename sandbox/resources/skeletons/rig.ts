@@ -80,8 +80,15 @@ export interface Clip {
   fades?: Record<string, readonly NumberKey[]>;
   /** Tints the whole figure, in the Spine format only. */
   tint?: readonly (readonly [time: number, colour: string])[];
-  /** Times at which the event "hit" fires. */
-  hits?: readonly number[];
+  /** When events fire: times by their names. */
+  events?: Readonly<Record<string, readonly number[]>>;
+}
+
+/** All events of a clip in the order in which they fire. */
+export function eventsOf({ events = {} }: Clip): { name: string; time: number }[] {
+  return Object.entries(events)
+    .flatMap(([name, times]) => times.map((time) => ({ name, time })))
+    .sort((a, b) => a.time - b.time);
 }
 
 /** How a value gets from one key to the next: the two inner points of a curve from (0, 0) to (1, 1). */

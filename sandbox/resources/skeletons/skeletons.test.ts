@@ -66,10 +66,15 @@ test.each([
   { path: 'home/visitor/visitor', clips: ['animation1', 'animation2'] },
   { path: 'Spine/OP1/OP1', clips: [1, 2, 3, 4, 5, 6].map((number) => `animation${number}`) },
   { path: 'Spine/OP2/OP2', clips: [1, 2, 3].map((number) => `animation${number}`) },
-])('$path has just the clips $clips', ({ path, clips }) => {
+  { path: 'Spine/readygo/readygo', clips: ['animation'], events: ['go'] },
+  { path: 'Spine/cutin_banner/cutin_banner', clips: ['cutin'], events: ['word_cutin', 'monster_cutin'] },
+  { path: 'Spine/skillglow/skillglow', clips: ['animation'] },
+  { path: 'Spine/wing_fly/wing_fly', clips: ['animation'] },
+  { path: 'Spine/hit_wing/hit_wing', clips: ['hit'] },
+])('$path has just the clips $clips, with the events $events', ({ path, clips, events = [] }) => {
   const skeleton = spine(path);
   expect(skeleton.data.animations.map(({ name }) => name)).toEqual(clips);
-  for (const clip of clips) play(skeleton, clip);
+  expect(clips.flatMap((clip) => play(skeleton, clip))).toEqual(events);
 });
 
 test('the DragonBones skeletons play to their end', async () => {

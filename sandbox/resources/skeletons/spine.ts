@@ -3,6 +3,7 @@ import {
   type Clip,
   type Drawing,
   eases,
+  eventsOf,
   type Figure,
   fadeOf,
   middle,
@@ -46,7 +47,9 @@ export function spineSkeleton(figure: Figure): string {
         ),
       },
     ],
-    events: { hit: {} },
+    events: Object.fromEntries(
+      Object.values(rig.clips).flatMap((clip) => eventsOf(clip).map(({ name }) => [name, {}])),
+    ),
     animations: Object.fromEntries(
       Object.entries(rig.clips).map(([name, clip]) => [name, animation(parts, clip)]),
     ),
@@ -131,7 +134,8 @@ function animation(parts: readonly Part[], clip: Clip) {
       rgb: clip.tint?.map(([time, color]) => ({ time, color })),
     };
   }
-  return { slots, bones, events: clip.hits?.map((time) => ({ time, name: 'hit' })) };
+  const events = eventsOf(clip);
+  return { slots, bones, events: events.length > 0 ? events : undefined };
 }
 
 function keys(list: readonly Step[], names: readonly string[]) {
