@@ -33,6 +33,15 @@ export interface HurtRecord {
   break: number;
 }
 
+/** A blow of fixed damage. */
+export function fixedHurt(
+  Value: number,
+  Sender: Unit | null = null,
+  Type: HurtRecord['Type'] = 0,
+): HurtRecord {
+  return { Sender, Value, Type, IsCrit: false, IsBigSkill: false, IsBlock: false, break: 0 };
+}
+
 export interface HealRecord {
   Value: number;
 }

@@ -1,20 +1,53 @@
+import { random } from '#engine';
+import type { BuffConfig } from '../../core/tables/rows';
+import { readList } from '../../core/tables/tables';
 import type { SetBonusRow } from '../../monsters/tables';
-import type { Totems, Unit } from '../interfaces';
-import type { HealRecord, HurtRecord } from '../records';
+import type { Unit } from '../interfaces';
 
-/** What a unit's totems do together in battle. Each kind overrides what it waits for. */
-export class TotemSkill implements Totems {
+/** What several totems of one set do together for their wearer, and how it shows. */
+export class TotemSkill {
+  /** The buffs that it puts on friends and on enemies. */
+  readonly buff: BuffConfig | undefined;
+  readonly debuff: BuffConfig | undefined;
+
   constructor(
-    protected readonly _config: SetBonusRow,
-    protected readonly _hero: Unit,
-  ) {}
+    readonly _config: SetBonusRow,
+    readonly _hero: Unit,
+  ) {
+    [this.buff] = readList<BuffConfig>(_config.buffaddvalue);
+    [this.debuff] = readList<BuffConfig>(_config.buffsubvalue);
+  }
 
-  onBattleBegin(): void {}
-  onGetHurt(_hurt: HurtRecord): void {}
-  onHurtAfter(_target: Unit, _hurt: HurtRecord): void {}
-  onGetHurtAfter(): void {}
-  onKillOther(): void {}
-  onHeroDead(): void {}
-  onOtherDead(_isAttack: boolean): void {}
-  onHealCall(_target: Unit, _heal: HealRecord): void {}
+  /** Rolls whether it happens this time. */
+  happens(): boolean {
+    return random() <= this._config.pro / 100;
+  }
+
+  /** As much of something as it gives. */
+  share(whole: number): number {
+    return Math.floor((whole * this._config.addvalue) / 100);
+  }
+
+  /** Something and as much more as it gives. */
+  raised(value: number): number {
+    return value * (1 + this._config.addvalue / 100);
+  }
+
+  /** Shows its effect, and goes on after it. */
+  onShowTutenSkill(then?: () => void, target = this._hero): void {
+    this.showEffect(0.1, target, this._config.bonename, this._config.effectheight, then);
+  }
+
+  /** Shows its effect on another unit that it concerns. */
+  onShowOtherTutenSkill(target: Unit): void {
+    this.showEffect(0, target, this._config.bonename2, this._config.effectheight2);
+  }
+
+  private showEffect(delay: number, target: Unit, effect: string, height: number, then?: () => void): void {
+    if (effect) {
+      this._hero._armor.after(delay, () => {
+        target._armor.addBuffEffect(effect, height).playOnceAndCallback(then);
+      });
+    } else then?.();
+  }
 }

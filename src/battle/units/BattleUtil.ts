@@ -2,7 +2,7 @@ import { random } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { SkillRow } from '../../core/tables/rows';
 import type { Unit } from '../interfaces';
-import { type HurtKind, type HurtRecord, HurtType } from '../records';
+import { fixedHurt, type HurtKind, type HurtRecord, HurtType } from '../records';
 
 /** What a blow is when it meets an immune unit. */
 const IMMUNE = -1;
@@ -27,16 +27,8 @@ export const BattleUtil = {
 };
 
 function roll(attacker: Unit, target: Unit, kind: HurtKind): HurtRecord {
-  const hurt: HurtRecord = {
-    Sender: attacker,
-    Value: 0,
-    Type: 0,
-    IsCrit: false,
-    IsBigSkill: false,
-    IsBlock: false,
-    break: 0,
-  };
-  if (isFutile(attacker)) return { ...hurt, Value: IMMUNE };
+  if (isFutile(attacker)) return fixedHurt(IMMUNE, attacker);
+  const hurt = fixedHurt(0, attacker);
   hurt.IsBigSkill = attacker._isInBigSkill;
   const isDodged = random() > hitChance(attacker, target, kind) && !hurt.IsBigSkill;
 
