@@ -133,6 +133,11 @@ const plainFighter = {
   skill3id: STAR,
 };
 
+/** A plain monster with the values that are given. */
+export function record(data: Partial<BattleMonsterData> = {}): BattleMonsterData {
+  return { ...plainFighter, curhp: data.hp ?? plainFighter.hp, ...data } as BattleMonsterData;
+}
+
 type Fighter = ReturnType<typeof newMonsterFsm.createHero>;
 
 /** A unit on one side of the battle; the class of its `boneid`, with a plain actor. */
@@ -196,8 +201,7 @@ export function fighter(
     addBuffText: vi.fn(() => new Node()),
     playEffect: vi.fn(),
   };
-  const record = { ...plainFighter, curhp: data.hp ?? plainFighter.hp, ...data } as BattleMonsterData;
-  hero = newMonsterFsm.createHero(record, isAttack, cell, actor);
+  hero = newMonsterFsm.createHero(record(data), isAttack, cell, actor);
   actor._fsm.fire('init');
   (isAttack ? battle.attacklist : battle.defendlist).push(actor);
   return hero;
