@@ -4,10 +4,13 @@ import { fighter, record, rolls, run, skills, standInBattle } from '../../../tes
 import { openStage } from '../../../test/play';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../ui/boxes/toast';
 import type { Battle } from '../interfaces';
 import { ATTACKTYPE } from '../records';
 import type { State, StateEvent } from '../units/StateMachine';
 import { newMonsterPrefab } from './newMonsterPrefab';
+
+vi.mock('../../ui/boxes/toast');
 
 const BEAR = 'Spine/1001/1001';
 
@@ -90,7 +93,8 @@ describe('on its own feet', () => {
     const flyer = fighter(battle, false, 20, { flyheightype: 2 });
     const own = enter(true, 10, { walkspeed: 0.1 });
     ticks(own, 2);
-    expect([own._fsm.current, battle._isShowAttackTipLabel]).toEqual(['idle', true]);
+    expect(own._fsm.current).toBe('idle');
+    expect(toast).toHaveBeenCalledExactlyOnceWith(own, '无法攻击到这个高度的敌人！');
     flyer.addGridId(30);
     ticks(own, 1);
     expect(own._fsm.current).toBe('walking');

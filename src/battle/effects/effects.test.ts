@@ -43,10 +43,10 @@ test.each<[string, HpLabelKind, number, string]>([
   const node = labels.addHpLabelToTarget(field, value, kind);
   expect(node.getAllBelow(Label).map((label) => label.text)).toEqual([text]);
   expect([node.x, node.y, node.opacity]).toEqual([15.75, 5.25, 255]);
-  run(1);
-  expect([node.y, node.parent]).toEqual([40, field]);
+  run(0.9);
+  expect(node.parent).toBe(field);
   run(0.1);
-  expect(node.parent).toBeNull();
+  expect([node.y, node.parent]).toEqual([40, null]);
   expect(labels.addHpLabelToTarget(field, value, kind)).toBe(node);
 });
 
