@@ -23,6 +23,7 @@ export default defineConfig({
     pool: 'threads',
     isolate: false,
     setupFiles: './test/fresh-modules.ts',
+    globalSetup: './test/browser/find-browser.ts',
     // Modules that have not changed are not compiled again in the next run.
     experimental: { fsModuleCache: true },
     // The first test of a file loads the whole game, which takes its time on a busy machine.

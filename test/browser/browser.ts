@@ -1,11 +1,9 @@
-import { accessSync, constants, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join, resolve } from 'node:path';
-import bundled from '@sparticuz/chromium';
+import { join, resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, type InlineConfig, preview } from 'vite';
-
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+import { findBrowser } from './find-browser';
 
 /** Graphics without a graphics card; only what has to be drawn that way, for it is slow. */
 const SOFTWARE_GRAPHICS = [
@@ -16,9 +14,9 @@ const SOFTWARE_GRAPHICS = [
   '--disable-gpu-compositing',
 ];
 
-/** A real browser without a window: the one that the setting CHROMIUM names, the system's, or the one of our packages. */
+/** A real browser without a window. */
 export async function openBrowser(): Promise<Browser> {
-  const executablePath = process.env.CHROMIUM ?? onPath() ?? (await bundled.executablePath());
+  const executablePath = await findBrowser();
   try {
     return await chromium.launch({ executablePath, args: SOFTWARE_GRAPHICS });
   } catch (cause) {
@@ -26,20 +24,6 @@ export async function openBrowser(): Promise<Browser> {
       'No browser can be started. Install Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',
       { cause },
     );
-  }
-}
-
-function onPath(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(canRun);
-}
-
-function canRun(file: string): boolean {
-  try {
-    accessSync(file, constants.X_OK);
-    return true;
-  } catch {
-    return false;
   }
 }
 
