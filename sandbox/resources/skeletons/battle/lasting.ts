@@ -45,7 +45,7 @@ function change(tone: ToneName, way: 'up' | 'down'): Effect {
       sprites: [
         sprite('ring', [0, { y: -48, size: 0.4, ease: 'slower' }], [0.5, { size: 1.1, alpha: 0 }]),
         ...several(6, (share, index) => {
-          const start = 0.06 * ((index * 5 + 2 * (index % 2)) % 7);
+          const start = 0.08 * (3 * (index % 2) + (index >> 1));
           const x = 92 * (share + 1 / 12 - 0.5);
           return sprite(
             'arrow',
@@ -311,7 +311,7 @@ const looks: Record<Look, Effect> = {
       ],
     },
   },
-  silence: overhead(centred('muted-speaker', 42, tones.steel.line)),
+  silence: overhead(centred('zipper-mouth-face', 40)),
   ground: {
     drawings: { weight: weight() },
     scene: {
