@@ -110,3 +110,8 @@ export function skillsOf(monster: Monster): [normal: number, passive: number, st
   const first = monster.id * 100;
   return [first + 1, first + 2, first + 3];
 }
+
+/** Whose skill a base id belongs to. */
+export function ownerOf(skill: number): number {
+  return Math.floor(skill / 100);
+}

@@ -1,17 +1,18 @@
 import type { SkillRow } from '../../src/core/tables/rows';
-import { monsters, skillsOf } from '../monsters';
+import { monsters, ownerOf, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
 import type { Kind, Skill } from './bestiary/kind';
+import { hitOf } from './hits';
 import { relicSkills } from './relic-skills';
 import { filled, keyed, type Rows, range, type WriteText } from './write';
 
 type Slot = 'normal' | 'passive' | 'star';
 
 /** Kind, length in hundredths of a second, and effects. */
-const slots: Record<Slot, { kind: number; time: number; hit: string; opening: string }> = {
-  normal: { kind: 3, time: 80, hit: 'hit_common', opening: '' },
-  passive: { kind: 2, time: 0, hit: '', opening: '' },
-  star: { kind: 1, time: 110, hit: 'hit_common', opening: 'star' },
+const slots: Record<Slot, { kind: number; time: number; opening: string }> = {
+  normal: { kind: 3, time: 80, opening: '' },
+  passive: { kind: 2, time: 0, opening: '' },
+  star: { kind: 1, time: 110, opening: 'star' },
 };
 
 /** Energy that the star skill of a monster costs. */
@@ -40,7 +41,7 @@ export function monsterNewSkillData(text: WriteText): Rows<'monsterNewSkillData'
 /** The skill's general row, and one for each level. */
 function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: Kind): SkillRow[] {
   return range(0, lastSkillLevel).map((level) => {
-    const { kind, time, hit, opening } = slots[slot];
+    const { kind, time, opening } = slots[slot];
     const [first, step] = skill.amounts;
     const amount = first + step * (Math.max(level, 1) - 1);
     const { buffs, debuffs, steps, ...fight } = skill.fight(amount);
@@ -79,7 +80,7 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
       sound: slot === 'passive' ? '' : `${slot}_${owner?.reach ?? 'near'}`,
       soundelay: 20,
       soundxl: opening,
-      beffect: hit,
+      beffect: slot === 'passive' ? '' : hitOf(ownerOf(base)),
       skillAni: '',
     };
   });

@@ -8,6 +8,7 @@ import {
   TextureAtlas,
 } from '@esotericsoftware/spine-core';
 import { expect, test, vi } from 'vitest';
+import { rowsOf } from '../../tables';
 import { skeletons } from './index';
 
 const index = skeletons.index();
@@ -96,6 +97,14 @@ test('the DragonBones skeletons play to their end', async () => {
   expect(shown('allBones/btnBoss/btnBoss', 'bosson', 'awake').ended).toBe(true);
   expect(shown('monster/10004/10004', 'fall', 'head').ended).toBe(true);
   vi.unstubAllGlobals();
+});
+
+test('every effect that the tables name is there', () => {
+  const skills = Object.values(rowsOf('monsterNewSkillData')).map(({ beffect }) => beffect);
+  const lasting = Object.values(rowsOf('battleBuffData')).map(({ ename }) => ename);
+  for (const effect of new Set([...skills, ...lasting])) {
+    if (effect) expect(index, effect).toHaveProperty([`Spine/${effect}/${effect}`]);
+  }
 });
 
 test('every page is a picture of the size that the index tells', () => {
