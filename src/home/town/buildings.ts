@@ -14,6 +14,11 @@ export function buildingRow(type: number, level: number): BuildingRow | undefine
   return buildingRows(type).find((row) => row.level === level);
 }
 
+/** 0 is not built yet. */
+export function levelOf({ Items }: BuildingInfo, type: number): number {
+  return Items.find(({ Id }) => Id === type)?.Level ?? 0;
+}
+
 /** The buildings of a home with what their levels bring. One whose level is in no table is left out. */
 export function buildingEntries({ Items, Stage }: BuildingInfo): BuildingEntry[] {
   return Items.flatMap(({ Id, Level }) => {

@@ -1,13 +1,4 @@
-import {
-  type Clips,
-  Component,
-  clock,
-  type Node,
-  type Prefab,
-  type RichText,
-  store,
-  type Toggle,
-} from '#engine';
+import { type Clips, Component, clock, type RichText, store, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
 
@@ -33,15 +24,6 @@ export class spendMoneyMindBox extends Component {
   CurrencyType = diamonds;
   private _cbFun: (() => void) | null = null;
   private _ccbFun: (() => void) | null = null;
-
-  /** A box of a screen's own, which goes with it. */
-  static createIn(screen: Node, prefab: Prefab, onOk: () => void): spendMoneyMindBox {
-    const node = prefab.create();
-    screen.add(node);
-    const box = node.need(spendMoneyMindBox);
-    box.setCallBack(onOk);
-    return box;
-  }
 
   /** With its screen the question goes too. */
   override onDisable(): void {

@@ -1,0 +1,63 @@
+import type { Prefab } from '#engine';
+import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
+import type { GameReplies, RequestRecord } from '../../core/records';
+import type { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
+
+/** A popup in which the player pays for something. */
+type PayingPopup = LayerCommon & { spendMoneyMindBox: Prefab };
+
+type Order = RequestRecord<keyof GameReplies & number>;
+
+/**
+ * Sends what the buttons of a popup ask for: one request at a time, and only while the prices that it shows hold, which
+ * after a success they no longer do.
+ */
+export class Orders {
+  private isSending = false;
+  private havePrices = false;
+  private question: spendMoneyMindBox | null = null;
+
+  constructor(private readonly popup: PayingPopup) {}
+
+  /** The popup shows prices of this moment. The player is no longer asked about others. */
+  open(): void {
+    this.havePrices = true;
+    if (this.question) this.question.node.active = false;
+  }
+
+  async send(order: Order): Promise<void> {
+    if (!this.areOpen) return;
+    this.isSending = true;
+    this.havePrices = false;
+    const { ErrorCode } = await Scut.send(order);
+    this.isSending = false;
+    // The server may have done it all the same. Whoever opens the popup again sees how things stand.
+    if (ErrorCode === LOST) this.popup.onClose();
+    else if (ErrorCode !== 0) this.havePrices = true;
+  }
+
+  /** The same for so many diamonds, if the player agrees. */
+  buy(price: number, order: Order): void {
+    if (!this.areOpen) return;
+    if (price === 0) {
+      this.send(order);
+      return;
+    }
+    this.question ??= this.createQuestion();
+    this.question.setCallBack(() => this.send(order));
+    this.question.open(price);
+  }
+
+  private get areOpen(): boolean {
+    return this.havePrices && !this.isSending;
+  }
+
+  private createQuestion(): spendMoneyMindBox {
+    const { node, spendMoneyMindBox: prefab } = this.popup;
+    const box = prefab.create();
+    node.add(box);
+    return box.need(spendMoneyMindBox);
+  }
+}

@@ -1,0 +1,14 @@
+import { Component, type Label } from '#engine';
+
+/** What a building has now, and what it has after the next level. */
+export class buildingAttriItem extends Component {
+  label1!: Label;
+  label2!: Label;
+  label3!: Label;
+
+  initData(name: string, now: number, then: number): void {
+    this.label1.text = name;
+    this.label2.text = String(now);
+    this.label3.text = String(then);
+  }
+}

@@ -1,0 +1,178 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Player as Tribe } from '../../../sandbox/state';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const TOWN = 'Canvas/Home_amphibious_scene/view/contentFirst';
+const RING = 'Canvas/loadNodeB/UI_scene/middlebutton';
+const SCREEN = 'Canvas/loadNode/newCityBulidScene';
+const UPGRADE = `${SCREEN}/newUpgradeLayer`;
+const BUILD = `${UPGRADE}/ui_bg42/right/upBtn`;
+const AT_ONCE = `${UPGRADE}/ui_bg42/left/atOnce`;
+const SPEED = 'Canvas/loadNode/jiasulayer';
+const FINISH = `${SPEED}/box/finish`;
+
+let player: Player;
+let tribe: Tribe;
+
+beforeEach(async () => {
+  player = await arriveHome();
+  // The tutorial covers the screen while a reply is on its way.
+  (await import('../../core/CommonData')).CommonData._isNeedGuid = false;
+  tribe = player.world.state.players[0]!;
+  Object.assign(tribe.person, { Coin: 1e6, Wood: 1e6, Stone: 1e6, Money: 1000 });
+  for (const building of tribe.town.buildings) if (building.Level) building.Level = 10;
+  tribe.bag.items = [{ Id: 20401, Count: 3 }];
+  await refreshHome();
+});
+
+async function refreshHome(): Promise<void> {
+  const { Scut } = await import('../../core/net/Scut');
+  await player.during(Scut.send({ ActionId: 2001 }));
+  await player.wait(0.1);
+}
+
+/** Lets a construction run that still takes so many seconds. */
+async function build(building: number, seconds: number): Promise<{ end: number }> {
+  const end = Math.floor(player.host.now() / 1000) + seconds;
+  tribe.town.construction = { building, seconds, end, isHelped: false };
+  await refreshHome();
+  return { end };
+}
+
+/** Taps a building, and then what its ring offers. */
+async function choose(building: number, offer: string): Promise<void> {
+  await player.tap(`${TOWN}/${building}`);
+  await player.until('the ring', () => player.isShown(RING));
+  await player.wait(0.3);
+  await player.tap(offer);
+  await player.wait(0.3);
+}
+
+const level = (building: number) => tribe.town.buildings.find(({ Id }) => Id === building)?.Level;
+const sent = (action: number) => player.world.requests.filter(({ ActionId }) => ActionId === action).length;
+const numberIn = (path: string) => Number(player.texts(player.node(path)).find((text) => /^\d+$/.test(text)));
+
+test('a building is raised, sped up with tools and finished for the price that was shown', async () => {
+  await choose(1, '升级');
+  expect(player.texts(player.node(UPGRADE))).toEqual(expect.arrayContaining(['主城', 'Lv.10', 'Lv.11']));
+  await player.tap(BUILD);
+  await player.wait(0.2);
+  expect(player.isShown(UPGRADE)).toBe(false);
+  expect(player.isShown(`${TOWN}/buliding`)).toBe(true);
+
+  await choose(1, '升级');
+  const before = numberIn(FINISH);
+  await player.tap('使用');
+  await player.wait(0.1);
+  expect(numberIn(FINISH)).toBe(before - 5);
+
+  // Without the player's word nothing is spent.
+  await player.tap(FINISH);
+  await player.sees(`确定要消耗 ${before - 5} 钻石？`);
+  await player.tap(`${SPEED}/spendMoneyMindBox/content/close`);
+  expect(sent(2009)).toBe(0);
+  await player.tap(FINISH);
+  await player.wait(0.3);
+  await player.tap('确定');
+  await player.wait(0.2);
+  expect([level(1), tribe.person.Money]).toEqual([11, 1000 - (before - 5)]);
+  expect([SPEED, `${TOWN}/buliding`].some((path) => player.isShown(path))).toBe(false);
+  await player.sees('LV.11主城');
+});
+
+test('buildings rise at once, one order at a time and each at the price shown, while another is under construction', async () => {
+  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 12;
+  await build(13, 600);
+  await choose(12, '升级');
+  const price = numberIn(AT_ONCE);
+  await player.tap(AT_ONCE);
+  await player.wait(0.3);
+  await player.tap(`${UPGRADE}/spendMoneyMindBox/content/noMind`);
+  player.world.delay = 1;
+  await player.tap('确定');
+  await player.tap(AT_ONCE);
+  await player.tap(BUILD);
+  await player.wait(1.5);
+  // The level has come, its new price has not.
+  await player.tap(AT_ONCE);
+  await player.wait(1);
+  expect([level(12), tribe.person.Money]).toEqual([11, 1000 - price]);
+  expect(player.texts(player.node(UPGRADE))).toContain('Lv.11');
+  expect(numberIn(AT_ONCE)).toBeGreaterThan(price);
+  expect(player.isShown(`${TOWN}/buliding`)).toBe(true);
+
+  // A refusal leaves everything as it is, for another try.
+  player.world.delay = 0;
+  tribe.person.Money = 0;
+  await player.tap(AT_ONCE);
+  await player.sees('钻石不足');
+  tribe.person.Money = 1000;
+  await player.tap(AT_ONCE);
+  await player.wait(0.2);
+  expect(level(12)).toBe(12);
+  expect(sent(2009)).toBe(3);
+});
+
+test('the player sees what is missing, and where to get it', async () => {
+  Object.assign(tribe.person, { Wood: 50 });
+  await build(13, 600);
+  await choose(12, '升级');
+  const rows = player.node(`${UPGRADE}/ui_bg42/board/rows`);
+  expect(player.texts(rows)).toEqual(
+    expect.arrayContaining(['主城 11级', '木材 50/1.1K', '10级伐木场升级中']),
+  );
+  await player.tap(rows.children.find((row) => player.texts(row).includes('木材 50/1.1K'))!.at('add'));
+  await player.sees('正在建设中');
+
+  await player.tap('加速');
+  await player.until('the tools', () => player.isShown(SPEED));
+  expect(player.isShown(UPGRADE)).toBe(false);
+  await player.tap(`${SPEED}/box/close`);
+
+  await choose(12, '升级');
+  await player.tap('前往');
+  await player.wait(0.2);
+  expect(player.texts(player.node(`${UPGRADE}/ui_bg42/title`))).toEqual(['主城']);
+});
+
+test('the last seconds are free, and when they are over there is nothing left to speed up', async () => {
+  await build(13, 103);
+  await choose(13, '升级');
+  expect(player.texts(player.node(FINISH))).toContain('立即完成');
+  await player.wait(4);
+  expect(player.texts(player.node(FINISH))).toEqual(['免费完成']);
+
+  player.world.refuse(2009, '请稍后再试');
+  await player.tap(FINISH);
+  await player.sees('请稍后再试');
+  expect(player.world.requests.map(({ ActionId }) => ActionId).slice(-3)).toEqual([2009, 2001, 2121]);
+
+  await player.wait(100);
+  expect(player.isShown(SPEED)).toBe(false);
+  await player.sees('LV.11伐木场');
+  expect(tribe.person.Money).toBe(1000);
+});
+
+test('several tools are used at a time', async () => {
+  const { end } = await build(13, 3600);
+  await choose(13, '升级');
+  await player.tap('多个');
+  const box = 'Canvas/loadNode/jiasuUseLayer/box';
+  await player.until('the choice', () => player.isShown(box));
+  await player.drag(`${box}/slider/knob`, 400, 0);
+  await player.tap(`${box}/less`);
+  await player.tap(`${box}/use`);
+  await player.wait(0.1);
+  expect(tribe.bag.items).toEqual([{ Id: 20401, Count: 1 }]);
+  expect(tribe.town.construction?.end).toBe(end - 600);
+  expect(player.isShown(SPEED)).toBe(true);
+});
+
+test('a table tells what each level of a building brings', async () => {
+  await choose(1, '查看');
+  const table = player.node(`${SCREEN}/building`);
+  expect(player.texts(table)).toEqual(expect.arrayContaining(['10级', '免费完成时间', '1分40秒']));
+  await player.tap(`${SCREEN}/building/content/closeBtn`);
+  expect(table.shown).toBe(false);
+});
