@@ -156,8 +156,10 @@ function closePanels(): void {
 async function scrollTo(building: Node): Promise<void> {
   const town = building.parent;
   if (!town) return;
-  const middle = town.fromWorld(screen.width / 2, screen.height / 2);
-  const x = Math.min(0, Math.max(screen.width - town.width, town.x + middle.x - building.x));
+  // A large screen shows the town enlarged.
+  const left = town.fromWorld(0, 0).x;
+  const width = town.fromWorld(screen.width, 0).x - left;
+  const x = Math.min(0, Math.max(width - town.width, width / 2 - building.x));
   // Another building that it was on its way to is not tapped then.
   stopMotions(town);
   await animate(town, to(0.5, { x }));

@@ -106,10 +106,11 @@ export class Home_scene extends Component {
     const kinds = Object.keys(tables.MonsterData).filter(
       (kind) => resources.list(`monster/${kind}`).length > 0,
     );
-    for (let count = 0; count < STROLLERS; count += 1) {
+    for (let count = 0; count < STROLLERS && kinds.length > 0; count += 1) {
+      const [kind] = kinds.splice(Math.floor(kinds.length * random()), 1);
       const monster = this.monsterHomeAnimation.create();
       this._svContent.add(monster, this._svContent.at('front').index);
-      monster.need(monsterHomeAnimation).initData(Number(kinds[Math.floor(kinds.length * random())]));
+      monster.need(monsterHomeAnimation).initData(Number(kind));
     }
   }
 

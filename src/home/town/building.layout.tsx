@@ -29,6 +29,10 @@ export interface Site {
   gathers?: boolean;
 }
 
+/** The town gate is no building that the server knows: it never changes. */
+const GATE = 3;
+const gateName = ['城门', '城門', 'Town gate'] as const;
+
 /** The part of a building's picture that a finger can touch. */
 const WIDTH = 190;
 const HEIGHT = 150;
@@ -49,12 +53,25 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: S
         nameLabel={id === 1 ? at('host/name', Label) : null}
       />
       <node name="dragonBones" scale={scale}>
-        <Spine />
+        {id === GATE ? (
+          <Spine path="homeScene/Home_amphibious_scene/LXchengmen" animation="animation" loop />
+        ) : (
+          <Spine />
+        )}
       </node>
       <Picture name="suoBG" image="home/locked" y={height / 2} scale={scale} active={false} />
       <node name="spBG" y={roof} width={width} height={height} anchorY={roof / height}>
         <Picture name="plate" image="home/name" y={-6 - roof} width={166} />
-        <Text name="name" look="picture" rich size={18} y={-6 - roof} width={154} height={26} />
+        <Text
+          name="name"
+          look="picture"
+          rich
+          size={18}
+          y={-6 - roof}
+          width={154}
+          height={26}
+          textKey={id === GATE ? gateName : undefined}
+        />
       </node>
       <RedDot name="sp" x={72} y={8} />
       {id === 1 && <Conqueror />}

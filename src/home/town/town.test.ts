@@ -51,6 +51,15 @@ test('a player looks round in the town', async () => {
   expect(player.errors).toEqual([]);
 });
 
+test('a jump from elsewhere leads to a building and taps it', async () => {
+  const { MissionCommon } = await import('../../core/MissionCommon');
+  const { tables } = await import('../../core/tables/tables');
+  const sunflower = Object.values(tables.SkipData).find((row) => row?.jmId === 44);
+  await player.during(MissionCommon.goToScene(sunflower?.id ?? 0));
+  await player.until('the ring', () => player.isShown(RING));
+  expect(player.node(`${TOWN}/12`).toWorld().x).toBeCloseTo(480);
+});
+
 test('a building rises under its sign, and its last seconds are free', async () => {
   await send({ ActionId: 2005, Id: 1 });
   await send({ ActionId: 2001 });
