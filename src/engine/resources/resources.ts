@@ -12,6 +12,8 @@ export interface SoundClip {
 type TextReader = (url: string) => Promise<string>;
 
 let index: ResourceIndex = {};
+/** What lies in each folder and below. Found when first asked for: there are thousands of paths. */
+let folders: Map<string, string[]> | null = null;
 let readJson: TextReader = readPlain;
 const pictures = new Map<string, Picture>();
 const loading = new Map<string, Promise<unknown>>();
@@ -39,6 +41,19 @@ export function shareLoad<T>(key: string, load: () => Promise<T>): Promise<T> {
   return started;
 }
 
+function findFolders(paths: string[]): Map<string, string[]> {
+  const found = new Map<string, string[]>();
+  for (const path of paths) {
+    for (let end = path.lastIndexOf('/'); end > 0; end = path.lastIndexOf('/', end - 1)) {
+      const folder = path.slice(0, end);
+      const inside = found.get(folder);
+      if (inside) inside.push(path);
+      else found.set(folder, [path]);
+    }
+  }
+  return found;
+}
+
 function pictureAt(path: string): Picture {
   const known = pictures.get(path);
   if (known) return known;
@@ -59,6 +74,7 @@ export const resources = {
   /** Reads which resources there are. Everything else here needs that. */
   async open(): Promise<void> {
     index = JSON.parse(await readPlain(resources.url('index.json'))) as ResourceIndex;
+    folders = null;
   },
 
   /** Phone shells pack their JSON files; they put in a reader of their own. */
@@ -73,8 +89,8 @@ export const resources = {
 
   /** The paths in a folder and in the folders below it, of one kind if given. */
   list(folder: string, kind?: ResourceEntry['kind']): string[] {
-    const inside = Object.entries(index).filter(([path]) => path.startsWith(`${folder}/`));
-    return inside.filter(([, entry]) => !kind || entry.kind === kind).map(([path]) => path);
+    folders ??= findFolders(Object.keys(index));
+    return (folders.get(folder) ?? []).filter((path) => !kind || index[path]?.kind === kind);
   },
 
   /** What the index says of a path, where something of these kinds must be. */
