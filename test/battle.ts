@@ -77,6 +77,11 @@ export function standInBattle(fields: Partial<Battle> = {}): Battle {
     SkillHeadMng: { AddSkillHead: (_parent, _skill, _isAttack, _boneId, shown) => shown() },
     BuffMng: { addBuffToTarget: () => effect },
     BuffTextMng: { addBuffTextToTarget: () => new Node() },
+    HolySkillEffectMng: {
+      initSkillsBar: vi.fn(),
+      removeBar: vi.fn(),
+      getEffectNode: () => ({ showPer: vi.fn() }),
+    },
     getHolySkillsMng: () => relics,
     ...fields,
   };

@@ -293,7 +293,7 @@ export interface Totems {
 
 /** The relic skills of one side. */
 export interface RelicSkills {
-  triggerByTime(seconds: number): void;
+  triggerByTime(): void;
   /** A unit of the side was hit. */
   triggerByDead(unit: Unit): void;
 }
@@ -348,6 +348,7 @@ export interface Battle {
   readonly SkillHeadMng: Banners;
   readonly BuffMng: BuffEffects;
   readonly BuffTextMng: BuffTexts;
+  readonly HolySkillEffectMng: RelicBars;
   getHolySkillsMng(isAttack: boolean): RelicSkills;
 }
 
@@ -392,4 +393,16 @@ export interface BuffEffects {
 
 export interface BuffTexts {
   addBuffTextToTarget(parent: Node, picture: string): Node;
+}
+
+/** A bar for each side, on which the marks of its relics show how long they still wait. */
+export interface RelicBars {
+  initSkillsBar(parent: Node, isAttack: boolean): void;
+  removeBar(isAttack: boolean): void;
+  getEffectNode(parent: Node, isAttack: boolean, relic: number): RelicMark;
+}
+
+export interface RelicMark {
+  /** Moves it along its bar; at its end, 1, it bursts. */
+  showPer(share: number, timescale: number): void;
 }

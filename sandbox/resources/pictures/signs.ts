@@ -392,7 +392,7 @@ export function pictures(): Pictures {
   'hammer rock drum crystal-ball feather spiral-shell amphora crown tooth sun volcano cyclone snowflake'
     .split(' ')
     .forEach((relic, i) => {
-      found[`sanItem/S_${i}`] = plate(relic);
+      found[`sanItem/S_${i + 1}`] = plate(relic);
     });
   emblems.forEach((emblem, i) => {
     found[`ghhuizhang/ui_icon_ghhuizhang_${1001 + i}`] = flag(emblem, i);

@@ -18,6 +18,7 @@ import {
 import { BattleTotem } from '../totems/BattleTotem';
 import { BattleUtil } from './BattleUtil';
 import { takeHeal, takeHurt } from './blows';
+import { livingUnits } from './living';
 
 export { ATTACKTYPE, HurtType };
 
@@ -189,16 +190,14 @@ export class newHero implements ActingUnit {
   // Others
 
   getEnemyList(isReachOnly = false, slot: AttackType = ATTACKTYPE.NOMALATTACK): Unit[] {
-    const { attacklist, defendlist } = this._armor._logic;
     const height = isReachOnly ? this.getAttackHeightType(slot) : Number.POSITIVE_INFINITY;
-    return livingUnits(this._isattack ? defendlist : attacklist).filter(
+    return livingUnits(this._armor._logic, !this._isattack).filter(
       (enemy) => !enemy._isCannotBeAttacked && enemy.getFlyHeightType() <= height,
     );
   }
 
   getFriendList(): Unit[] {
-    const { attacklist, defendlist } = this._armor._logic;
-    return livingUnits(this._isattack ? attacklist : defendlist);
+    return livingUnits(this._armor._logic, this._isattack);
   }
 
   getNearEnemy(slot: AttackType = ATTACKTYPE.NOMALATTACK, isFallback = false): Unit | null {
@@ -500,10 +499,6 @@ export class newHero implements ActingUnit {
   onMissedOK(): void {}
   onHpToZero(): void {}
   onRelifeTimeout(): void {}
-}
-
-function livingUnits(actors: readonly Actor[]): Unit[] {
-  return actors.map(({ hero }) => hero).filter((unit) => !unit._isdead);
 }
 
 /** The one with the lowest rank; the first of equals. */
