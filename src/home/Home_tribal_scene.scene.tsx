@@ -11,7 +11,7 @@ declare module '#engine' {
 
 export default (
   <node>
-    <Canvas>
+    <Canvas panels={['pokedexBox', 'SignInforTheMonth', 'theFirstPunch']}>
       <HomeScene
         contentFirst={prefab('prefabs/contentFirst')}
         monsterHomeAnimation={prefab('prefabs/monsterHomeAnimation')}

@@ -66,14 +66,19 @@ function drawer(): string {
   );
 }
 
-/** The knob by which the drawer is pulled. */
+/** The knob by which the drawer is pulled; the arrow on it turns round. */
 function handle(): string {
   const [definition, face] = blend(wood.light, wood.main, true);
   return (
     definition +
-    `<path d="M44 3H20Q3 3 3 22V62Q3 81 20 81H44Z" fill="${face}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
-    `<path d="M28 28L16 42L28 56" fill="none" stroke="${ink}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/><path d="M28 28L16 42L28 56" fill="none" stroke="#fff8e6" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round"/>`
+    `<path d="M44 3H20Q3 3 3 22V62Q3 81 20 81H44Z" fill="${face}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>`
   );
+}
+
+function arrow(): string {
+  const line = (color: string, width: number) =>
+    `<path d="M18 8L6 22L18 36" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+  return line(ink, 11) + line('#fff8e6', 5.5);
 }
 
 /** What the buttons of the main menu lie on. */
@@ -84,6 +89,7 @@ export function pictures(): Pictures {
     'home/menu/shelf': stretching(200, 86, 50, 20, shelf),
     'home/menu/drawer': stretching(120, 120, 30, 30, drawer),
     'home/menu/handle': picture(44, 84, handle),
+    'home/menu/arrow': picture(24, 44, arrow),
     // The sign of new features, which stands at the side of the screen.
     'home/menu/new': picture(92, 92, () => slice(92, false) + sticker('wrapped-gift', 20, 16, 52)),
   };

@@ -1,6 +1,18 @@
-import { Align, Arrange, type Children, type NodeAttributes, Sprite } from '#engine';
-import { Picture } from '../../ui/look';
+import {
+  Align,
+  Arrange,
+  at,
+  Button,
+  type Children,
+  call,
+  type NodeAttributes,
+  prefab,
+  Sprite,
+} from '#engine';
+import { NextFeature } from '../../newGuide/OpenFuncBtn.layout';
+import { Picture, RedDot } from '../../ui/look';
 import { BuildingRing } from '../town/middlebutton.layout';
+import { slidingBtnNode as SlidingButtons } from './slidingBtnNode';
 import { UI_scene as UIScene } from './UI_scene';
 
 /**
@@ -14,11 +26,11 @@ export default (
     <node name="leftLayout" height={64}>
       <Align left={0} top={206} />
     </node>
-    <Row name="leftBtnLayout" anchorX={0} height={72}>
-      <Align left={10} bottom={98} />
+    <Row name="leftBtnLayout" anchorX={0} height={124} scale={0.62}>
+      <Align left={10} bottom={92} />
     </Row>
-    <Row name="rightLayout" anchorX={1} height={92}>
-      <Align right={12} top={210} />
+    <Row name="rightLayout" anchorX={1} height={92} y={64}>
+      <Align right={12} />
     </Row>
     <node name="rightButton" width={300} height={92}>
       <Align right={12} bottom={150} />
@@ -27,11 +39,11 @@ export default (
       <node name="third" />
       <Row name="layout" anchorX={1} x={150} height={92} />
     </node>
-    <node name="slidingBtnNode" />
-    <node name="NewFuncIntro" width={92} height={92}>
+    <Drawer />
+    <NextFeature name="NewFuncIntro">
       <Align left={12} top={290} />
-      <Picture name="sprite" image="ui/red_dot" active={false} x={34} y={34} />
-    </node>
+      <RedDot name="sprite" x={32} y={36} />
+    </NextFeature>
     <node name="TaskBtn" width={230} height={60}>
       <Align left={12} top={130} />
       <node name="Btn" width={230} height={60} />
@@ -49,14 +61,41 @@ export default (
       <Row name="layout1" anchorX={1} height={124}>
         <Align right={6} />
       </Row>
-      <Row name="layout2" anchorX={1} height={92} y={-16}>
-        <Align right={134} />
+      <Row name="layout2" anchorX={1} height={124} y={-14} scale={0.72}>
+        <Align right={130} />
       </Row>
     </node>
     <BuildingRing />
     <node name="MiddleChatInfo" />
   </node>
 );
+
+/** Its handle stands at the end of the part that is always seen, and the board begins behind it. */
+function Drawer() {
+  return (
+    <node name="slidingBtnNode" anchorX={1} width={220} height={108}>
+      <Arrange as="row" fits />
+      <SlidingButtons
+        btn={prefab('prefabs/newMxBtnItem')}
+        nodeList={at('nodeList')}
+        sp={at('handle/sp')}
+        arrow={at('handle/arrow')}
+      />
+      <node name="handle" width={100} height={108}>
+        <node name="button" x={24} width={52} height={100}>
+          <Button click={[call(SlidingButtons, 'runMove')]} />
+        </node>
+        <Picture image="home/menu/handle" x={30} />
+        <Picture name="arrow" image="home/menu/arrow" x={32} />
+        <RedDot name="sp" x={12} y={36} />
+      </node>
+      <node name="nodeList" height={108}>
+        <Sprite image="home/menu/drawer" />
+        <Arrange as="row" padding={14} fits />
+      </node>
+    </node>
+  );
+}
 
 /** Holds the buttons of one place, side by side. */
 function Row({ children, ...place }: NodeAttributes & { children?: Children }) {

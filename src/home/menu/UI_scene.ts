@@ -1,5 +1,4 @@
 import { Component } from '#engine';
-import { CommonData } from '../../core/CommonData';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -12,10 +11,5 @@ export class UI_scene extends Component {
   /** The ring of buttons around a building. */
   showMiddleButton(shown: boolean): void {
     this.node.at('middlebutton').active = shown;
-  }
-
-  onclickToShop(): void {
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene');
   }
 }

@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    SignInforTheMonth: { initData(): void };
+  }
+}
+
+export {};

@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    achieveScene: { open(): void };
+  }
+}
+
+export {};

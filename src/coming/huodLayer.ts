@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    huodLayer: { initData(time?: string): void };
+  }
+}
+
+export {};

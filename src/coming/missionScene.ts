@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    missionScene: { open(): void };
+  }
+}
+
+export {};

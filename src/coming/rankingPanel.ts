@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    rankingScene: { initData(): void };
+  }
+}
+
+export {};

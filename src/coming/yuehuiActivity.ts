@@ -1,0 +1,7 @@
+declare module '../core/panels' {
+  interface Panels {
+    yuehuiActivity: { initData(): void };
+  }
+}
+
+export {};

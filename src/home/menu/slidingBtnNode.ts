@@ -1,0 +1,75 @@
+import { animate, Component, type Node, type Prefab, screen, stopMotions, to } from '#engine';
+import type { RedItems } from '../../core/records';
+import { newMxBtnItem } from './newMxBtnItem';
+import { hasDrawerNews } from './news';
+
+const Y = 178;
+/** How much of the closed drawer can be seen. */
+const HANDLE = 100;
+
+/** The drawer at the right edge. */
+export class slidingBtnNode extends Component {
+  btn!: Prefab;
+  /** Holds the buttons. */
+  nodeList!: Node;
+  /** The red dot of the closed drawer. */
+  sp!: Node;
+  /** Points to where a tap moves the drawer. */
+  arrow!: Node;
+
+  private isOpen = false;
+  private news: RedItems | null = null;
+  private stopListening = (): void => {};
+
+  override onLoad(): void {
+    this.stopListening = screen.onResize(() => this.onResize());
+    this.onResize();
+  }
+
+  override onDestroy(): void {
+    this.stopListening();
+  }
+
+  /** The screen or the drawer has another width. */
+  override onResize(): void {
+    stopMotions(this.node);
+    this.node.moveTo(this.place, Y);
+  }
+
+  getAddBtn(gotoId: number, news: RedItems): newMxBtnItem {
+    const button = this.btn.create().need(newMxBtnItem);
+    button.init(gotoId, news);
+    this.nodeList.add(button.node);
+    this.isOpen = true;
+    this.onResize();
+    this.set_redData(news);
+    return button;
+  }
+
+  /** A tap on the handle. */
+  runMove(): void {
+    this.isOpen = !this.isOpen;
+    this.showState();
+    stopMotions(this.node);
+    animate(this.node, to(0.35, { x: this.place }, 'sineOut'));
+  }
+
+  set_redData(news: RedItems): void {
+    this.news = news;
+    this.showState();
+  }
+
+  removeAllChild(): void {
+    this.nodeList.destroyChildren();
+  }
+
+  private get place(): number {
+    const edge = screen.width / 2;
+    return this.isOpen ? edge : edge + this.node.width - HANDLE;
+  }
+
+  private showState(): void {
+    this.arrow.scaleX = this.isOpen ? -1 : 1;
+    this.sp.active = !this.isOpen && this.news !== null && hasDrawerNews(this.news);
+  }
+}
