@@ -1,0 +1,30 @@
+import { box, ink, slab, sticker, type Tone, tones } from './look';
+import { type Picture, type Pictures, picture } from './picture';
+
+/** What stands around the field of a battle. */
+export function pictures(): Pictures {
+  return {
+    'battle/energy': picture(44, 44, () => sticker('high-voltage', 5, 4, 34)),
+    'battle/fallen': picture(56, 56, () => sticker('skull', 5, 5, 46)),
+    'battle/auto_off': button(tones.clay, sticker('robot', 17, 11, 42)),
+    'battle/auto_on': button(tones.green, sticker('robot', 17, 11, 42)),
+    'battle/speed_1': button(tones.clay, arrows(30)),
+    'battle/speed_2': button(tones.orange, arrows(20, 40)),
+    'battle/retreat': button(tones.clay, sticker('white-flag', 18, 11, 40)),
+    'battle/clock': picture(104, 64, () => slab(104, 64, 22, tones.wood)),
+    'battle/plate': picture(4, 4, () => box(0, 0, 4, 4, 0, `fill="${ink}" opacity=".55"`)),
+  };
+}
+
+function button(tone: Tone, sign: string): Picture {
+  return picture(76, 76, () => slab(76, 76, 26, tone) + sign);
+}
+
+/** One arrow to the right at each of these places. */
+function arrows(...places: number[]): string {
+  const path = places.map((x) => `M${x} 20L${x + 18} 33L${x} 46Z`).join('');
+  return (
+    `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="9" stroke-linejoin="round"/>` +
+    `<path d="${path}" fill="#fff8e6" stroke="#fff8e6" stroke-width="2.500" stroke-linejoin="round"/>`
+  );
+}

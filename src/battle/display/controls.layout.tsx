@@ -1,0 +1,85 @@
+import {
+  Align,
+  Arrange,
+  at,
+  Button,
+  type Call,
+  type Children,
+  call,
+  Label,
+  ProgressBar,
+  prefab,
+  RichText,
+  Sprite,
+  type TextKey,
+} from '#engine';
+import { Bar, Box, Picture, Text } from '../../ui/look';
+import { AutoBtn } from './AutoBtn';
+import { battleTipDlg as TipDlg } from './battleTipDlg';
+import { newControlNode as ControlNode } from './newControlNode';
+import { TimeScalBtn } from './TimeScalBtn';
+
+interface ControlsAttributes {
+  /** What the buttons do to the battle. */
+  retreat: Call;
+  speed: Call;
+}
+
+/** What the player fights with, along the lower edge of the screen. */
+export function Controls({ retreat, speed }: ControlsAttributes) {
+  return (
+    <node name="bottem" width={960} height={116}>
+      <Align left={0} right={0} bottom={0} />
+      <Control name="retreat" left={12} text={['撤退', '撤退', 'Retreat']} click={retreat}>
+        <Sprite image="battle/retreat" />
+      </Control>
+      <node name="newControlNode" width={440} height={116}>
+        <ControlNode
+          preItem={prefab('prefabs/newMonsterTouchItem')}
+          label={at('energy/text', Label)}
+          bar={at('energy', ProgressBar)}
+          layout={at('layout')}
+        />
+        <Bar name="energy" tone="blue" y={44} width={420} height={22}>
+          <Picture image="battle/energy" x={-210} width={36} height={36} />
+          <Text name="text" look="picture" size={17} />
+        </Bar>
+        <node name="layout" y={-12} height={80}>
+          <Arrange gapX={8} fits />
+        </node>
+      </node>
+      <Control name="TimeScalBtn" right={96} text={['加速', '加速', 'Speed']} click={speed}>
+        <Sprite />
+        <TimeScalBtn timescaleSp={at('.', Sprite)} timescaleframe={['battle/speed_1', 'battle/speed_2']} />
+      </Control>
+      <Control name="AutoBtn" right={12} text={['自动', '自動', 'Auto']} click={call(AutoBtn, 'onClick')}>
+        <Sprite image="battle/auto_off" />
+        <AutoBtn sprite={at('.', Sprite)} frames={['battle/auto_off', 'battle/auto_on']} />
+      </Control>
+      <Box name="tipDlg" kind="board" active={false} y={94} anchorX={1} width={220} height={72}>
+        <TipDlg label={at('text', RichText)} />
+        <Text name="text" rich look="light" size={18} x={-110} width={200} height={60} />
+      </Box>
+    </node>
+  );
+}
+
+interface ControlAttributes {
+  name: string;
+  left?: number;
+  right?: number;
+  text: TextKey;
+  click: Call;
+  children: Children;
+}
+
+function Control({ name, text, click, children, ...edge }: ControlAttributes) {
+  return (
+    <node name={name} y={-12} width={76} height={76}>
+      <Align {...edge} />
+      <Button click={[click]} />
+      {children}
+      <Text look="picture" size={16} y={-28} width={76} height={22} textKey={text} />
+    </node>
+  );
+}
