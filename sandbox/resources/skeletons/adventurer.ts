@@ -9,7 +9,7 @@ import { at, type Clip, type Figure, withClips } from './rig';
 const carried: Readonly<Record<number, Gear['weapon']>> = { 1: 'spear', 2: 'staff' };
 
 /** Only the limbs and clips of a monster are used of this: all that shows is drawn anew. */
-const look: Look = { motif: 'boy', form: 'head', looks: 'front', colours: wood };
+const look: Look = { motif: 'boy', form: 'head', looks: 'front', colours: wood, boneid: 0 };
 
 /** Screens show these figures at about a third of their size, so they are made larger than monsters. */
 const scale = 3.1;

@@ -1,4 +1,5 @@
-import { sticker } from '../pictures/look';
+import { drawEyes, eyeBox, type Mood } from '../eyes';
+import { sticker, type ToneName, tones } from '../pictures/look';
 import type { Drawing } from './rig';
 
 /** The three tones of a figure: its fur or skin, a light one for the belly, a dark one for outlines. */
@@ -31,17 +32,46 @@ interface MotifLook {
   turn?: number;
 }
 
-/** A drawing of the set as an outlined cut-out. */
-export function motifCutOut(name: string, size: number, look: MotifLook = {}): Drawing {
-  const { dark = '#4a2b1a', mirrored, pivot = [0.5, 0.94], turn = 0 } = look;
+/** Where the square of a drawing lies in its cut-out. */
+function placing(size: number, { mirrored, turn = 0 }: MotifLook) {
   // A turned square needs room for its corners.
   const margin = outline + (turn ? size / 10 : 0);
   const side = size + 2 * margin;
+  const mirror = mirrored ? `translate(${side} 0) scale(-1 1) ` : '';
+  return { margin, side, transform: `${mirror}rotate(${turn} ${side / 2} ${side / 2})` };
+}
+
+/** A drawing of the set as an outlined cut-out. */
+export function motifCutOut(name: string, size: number, look: MotifLook = {}): Drawing {
+  const { dark = '#4a2b1a', pivot = [0.5, 0.94] } = look;
+  const { margin, side, transform } = placing(size, look);
   return cutOut(side, side, [margin + pivot[0] * size, margin + pivot[1] * size], () => {
-    const mirror = mirrored ? `translate(${side} 0) scale(-1 1) ` : '';
-    const shape = sticker(name, margin, margin, size, dark, outline);
-    return `<g transform="${mirror}rotate(${turn} ${side / 2} ${side / 2})">${shape}</g>`;
+    return `<g transform="${transform}">${sticker(name, margin, margin, size, dark, outline)}</g>`;
   });
+}
+
+/** Other eyes for such a cut-out, to lie on it. */
+export function eyesOn(name: string, size: number, look: MotifLook, mood: Mood): Drawing {
+  const on = motifCutOut(name, size, look);
+  const { margin, side, transform } = placing(size, look);
+  const scale = size / 32;
+  const [left, top, width, height] = eyeBox(name).map((value) => value * scale);
+  // A square around them holds them however they are turned.
+  const reach = look.turn ? Math.hypot(width, height) / 2 : 0;
+  const [halfWidth, halfHeight] = [reach || width / 2, reach || height / 2];
+  const angle = ((look.turn ?? 0) * Math.PI) / 180;
+  const [dx, dy] = [margin + left + width / 2 - side / 2, margin + top + height / 2 - side / 2];
+  const x = dx * Math.cos(angle) - dy * Math.sin(angle);
+  const y = dx * Math.sin(angle) + dy * Math.cos(angle);
+  const [cornerX, cornerY] = [side / 2 + (look.mirrored ? -x : x) - halfWidth, side / 2 + y - halfHeight];
+  return {
+    width: 2 * halfWidth,
+    height: 2 * halfHeight,
+    pivot: [on.pivot[0] - cornerX, on.pivot[1] - cornerY],
+    on,
+    draw: () =>
+      `<g transform="translate(${-cornerX} ${-cornerY}) ${transform} translate(${margin} ${margin}) scale(${scale})">${drawEyes(name, mood)}</g>`,
+  };
 }
 
 export function body({ main, light, dark }: Tones): Drawing {
@@ -217,27 +247,19 @@ export const weapons = {
   bone: () => motifCutOut('bone', 56, { pivot: [0.5, 0.84], turn: -45 }),
   boomerang: () => motifCutOut('boomerang', 52, { pivot: [0.86, 0.8], turn: -8 }),
   bomb: () => motifCutOut('bomb', 40, { pivot: [0.42, 0.88] }),
+  rock: () => motifCutOut('rock', 46, { pivot: [0.5, 0.7] }),
+  ice: () => motifCutOut('ice', 44, { dark: '#1f6fbf', pivot: [0.5, 0.7] }),
+  nut: () => motifCutOut('chestnut', 42, { pivot: [0.5, 0.76] }),
+  lantern: () => motifCutOut('red-paper-lantern', 54, { pivot: [0.5, 0.06], turn: 180 }),
 };
 
-/** What a blow, a spell or a knock leaves in the air. */
+/** What a spell or a knock leaves in the air. */
 export const effects = {
-  slash: () =>
-    cutOut(92, 120, [20, 60], () =>
-      [
-        ['#ffb02e', 0, 0.9],
-        ['#fff6d0', 5, 1],
-      ]
-        .map(
-          ([colour, inset, alpha]) =>
-            `<path fill="${colour}" opacity="${alpha}" d="M14 ${4 + Number(inset)}c52 4 74 34 72 62-2 26-22 44-46 50 18-14 26-30 24-50C62 42 44 20 14 ${4 + Number(inset)}z"/>`,
-        )
-        .join(''),
-    ),
   star: () => cutOut(24, 24, [12, 12], () => sticker('star', 3, 3, 18, '#a5610a', outline)),
-  aura: () =>
+  aura: (tone: ToneName = 'gold') =>
     cutOut(190, 190, [95, 95], () =>
       [
-        '<radialGradient id="aura"><stop offset=".3" stop-color="#fff7c2" stop-opacity=".95"/><stop offset=".7" stop-color="#ffd24a" stop-opacity=".5"/><stop offset="1" stop-color="#ffb02e" stop-opacity="0"/></radialGradient>',
+        `<radialGradient id="aura"><stop offset=".3" stop-color="${tones[tone].light}" stop-opacity=".95"/><stop offset=".7" stop-color="${tones[tone].main}" stop-opacity=".55"/><stop offset="1" stop-color="${tones[tone].main}" stop-opacity="0"/></radialGradient>`,
         '<circle cx="95" cy="95" r="94" fill="url(#aura)"/>',
         ...Array.from(
           { length: 12 },

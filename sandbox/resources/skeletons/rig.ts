@@ -26,6 +26,8 @@ export interface Drawing {
   height: number;
   /** The point that lies on the bone, from the upper left corner. */
   pivot: readonly [x: number, y: number];
+  /** A larger drawing on which it lies, and with which it bends. */
+  on?: Drawing;
   draw(): string;
 }
 

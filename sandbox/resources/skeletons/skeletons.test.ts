@@ -8,6 +8,7 @@ import {
   TextureAtlas,
 } from '@esotericsoftware/spine-core';
 import { expect, test, vi } from 'vitest';
+import { monsters } from '../../monsters';
 import { rowsOf } from '../../tables';
 import { skeletons } from './index';
 
@@ -40,21 +41,84 @@ function spine(path: string): Skeleton {
   return new Skeleton(new SkeletonJson(loader).readSkeletonData(text(entry.file)));
 }
 
-const blows = ['attack', 'attack1', 'attack2', 'skill1', 'skill2', 'skill3', 'skill4', 'skill5'];
-const others = ['wait', 'walk', 'underattack', 'die', 'dizz', 'win', 'opening1', 'skill6'];
+/**
+ * What the fights of monsters play, by bone id: the animations that strike, at one event, and those that are only seen.
+ * Everybody has an attack that strikes.
+ */
+const fights: Record<number, { strikes?: string; seen?: string }> = {
+  1001: { strikes: 'skill2 skill3', seen: 'skill1' },
+  1002: { strikes: 'skill2', seen: 'skill1 skill3' },
+  1003: { strikes: 'skill1' },
+  1004: { strikes: 'attack1 skill1', seen: 'skill2' },
+  1005: { strikes: 'skill1' },
+  1006: { strikes: 'skill2', seen: 'skill1' },
+  1007: { strikes: 'skill1', seen: 'skill2 skill3' },
+  1008: { strikes: 'skill1' },
+  1009: { strikes: 'attack2 skill1' },
+  1010: { strikes: 'skill2', seen: 'skill1 skill3' },
+  1011: { strikes: 'skill1' },
+  1012: { strikes: 'skill1' },
+  1013: { strikes: 'skill1' },
+  1014: { strikes: 'skill2', seen: 'skill1' },
+  1015: { strikes: 'skill1', seen: 'skill2 skill3' },
+  1567: { strikes: 'skill2 skill3', seen: 'skill1' },
+  10006: { strikes: 'skill1' },
+  10009: { seen: 'skill1 skill2 skill3' },
+  10014: { strikes: 'skill2', seen: 'skill1' },
+  10016: { strikes: 'skill1' },
+  10020: { strikes: 'skill1', seen: 'opening1' },
+  10021: { strikes: 'skill1 skill5', seen: 'skill2 skill3' },
+  10027: { strikes: 'skill2', seen: 'opening1 skill3 skill4 skill5 skill6' },
+  10032: { strikes: 'skill3', seen: 'skill1 skill2' },
+  10033: { strikes: 'skill3', seen: 'skill1 skill2 skill4 skill5' },
+  10035: { strikes: 'skill1' },
+  10036: {},
+  10037: {},
+  10038: { strikes: 'skill1' },
+  10039: {},
+  10040: { seen: 'skill1 skill2' },
+  10041: { strikes: 'skill1' },
+  10042: {},
+  10043: { seen: 'skill1 skill2 skill3' },
+  10044: { seen: 'skill1 skill2 skill3' },
+  10049: {},
+  10051: {},
+  30001: {},
+  30002: {},
+  30003: {},
+  40001: {},
+  60104: { strikes: 'skill1' },
+  70004: {},
+  80013: { strikes: 'skill1', seen: 'skill2 skill3' },
+  80016: { strikes: 'skill1' },
+  80025: { seen: 'skill1 skill2' },
+  80026: { strikes: 'attack1 skill1' },
+  80027: { seen: 'skill1 skill2 skill3 skill4 skill5 skill6' },
+  80030: { strikes: 'skill2', seen: 'skill1 skill3' },
+  80033: { strikes: 'skill3', seen: 'skill1 skill2 skill4 skill5' },
+  80035: { strikes: 'skill1' },
+  80038: { strikes: 'skill1', seen: 'skill2 skill3' },
+};
+
+const common = ['wait', 'walk', 'underattack', 'die', 'dizz', 'win'];
 const marks = ['shippoint', 'body', 'attackpoint', 'weapons', 'chest', 'skillpoint'];
 
-test.each([
-  { bone: 1001, is: 'a head on a body' },
-  { bone: 10043, is: 'one bending drawing', harmless: ['skill2'] },
-  { bone: 80035, is: 'a flyer with arms' },
-])('monster $bone, $is, plays all that battles ask for', ({ bone, harmless = [] }) => {
-  const skeleton = spine(`Spine/${bone}/${bone}`);
-  for (const clip of blows)
-    expect(play(skeleton, clip), clip).toEqual(harmless.includes(clip) ? [] : ['hit']);
-  for (const clip of others) expect(play(skeleton, clip), clip).toEqual([]);
-  for (const mark of [...marks, ...Array.from({ length: 7 }, (_, i) => `ballpoint${i + 1}`)]) {
-    expect(skeleton.findBone(mark), mark).not.toBeNull();
+function words(text = ''): string[] {
+  return text.split(' ').filter(Boolean);
+}
+
+test('every monster has the animations, events and marks that its fights ask for', () => {
+  const bones = [...monsters.values()].map(({ boneid }) => boneid);
+  expect(Object.keys(fights).map(Number)).toEqual(bones.sort((a, b) => a - b));
+  for (const [bone, { strikes, seen }] of Object.entries(fights)) {
+    const skeleton = spine(`Spine/${bone}/${bone}`);
+    for (const clip of ['attack', ...words(strikes)])
+      expect(play(skeleton, clip), `${bone} ${clip}`).toEqual(['hit']);
+    for (const clip of [...common, ...words(seen)])
+      expect(play(skeleton, clip), `${bone} ${clip}`).toEqual([]);
+    for (const mark of [...marks, ...Array.from({ length: 7 }, (_, i) => `ballpoint${i + 1}`)]) {
+      expect(skeleton.findBone(mark), `${bone} ${mark}`).not.toBeNull();
+    }
   }
 });
 

@@ -84,6 +84,8 @@ function picture(part: Part, drawing: Drawing) {
 function bendingPicture(rig: Rig, part: Part, bendsTo: string, drawing: Drawing) {
   const [columns, rows] = [2, 6];
   const [left, top] = [-drawing.pivot[0] + (part.x ?? 0), drawing.pivot[1] + (part.y ?? 0)];
+  const whole = drawing.on ?? drawing;
+  const above = whole.pivot[1] - drawing.pivot[1];
   const lower = boneAt(rig, part.bone);
   const upper = boneAt(rig, bendsTo);
   const uvs: number[] = [];
@@ -93,7 +95,8 @@ function bendingPicture(rig: Rig, part: Part, bendsTo: string, drawing: Drawing)
     for (let column = 0; column <= columns; column++) {
       const [u, v] = [column / columns, row / rows];
       const [x, y] = [left + u * drawing.width, top - v * drawing.height];
-      const share = round((1 - v) ** 2 * (1 + 2 * v));
+      const depth = (above + v * drawing.height) / whole.height;
+      const share = round((1 - depth) ** 2 * (1 + 2 * depth));
       uvs.push(round(u), round(v));
       vertices.push(2, lower.index, round(x), round(y), round(1 - share));
       vertices.push(upper.index, round(x + lower.x - upper.x), round(y + lower.y - upper.y), share);
