@@ -1,3 +1,6 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
 import { openBrowser, serveBuild, visit } from '../test/browser/browser';
@@ -5,6 +8,8 @@ import { measureSteps } from './steps';
 
 /** Prints the figures by which the scene layer is judged. */
 export async function bench(): Promise<void> {
+  // Not the developer's own tribe.
+  process.env.WORLD = join(mkdtempSync(join(tmpdir(), 'bench-')), 'state.json');
   print('steps of a scene of 500 nodes in Node', `${measureSteps(500).toFixed(0)} a second`);
   const browser = await openBrowser();
   await benchDrawing(browser);
@@ -23,6 +28,9 @@ async function benchDrawing(browser: Browser): Promise<void> {
 
   const { first, hide, again } = await page.evaluate(() => measureInPage.panel(500));
   print('a panel of 500 nodes', `shows in ${ms(first)}, hides in ${ms(hide)}, shows again in ${ms(again)}`);
+
+  const town = await page.evaluate(() => measureInPage.town());
+  print('a frame of a full town with the main menu', `${ms(town)} (aim: under 4 ms)`);
   await site.close();
 }
 
