@@ -6,7 +6,8 @@ const LENGTH = 70;
 
 export default (
   <node name="newMonsterPrefab">
-    <Monster hpbar={at('hpbar', ProgressBar)} bone={at('bone', Spine)} />
+    <Monster hpbar={at('hpbar', ProgressBar)} bone={at('bone', Spine)} ring={at('ring')} />
+    <Picture name="ring" image="battle/ring" opacity={200} />
     <node name="bone">
       <Spine event={[call(Monster, 'spineEventListener')]} end={[call(Monster, 'spineCompleteListener')]} />
     </node>

@@ -60,6 +60,8 @@ const strikes = new Map(
 export class newMonsterPrefab extends Component implements Actor {
   hpbar!: ProgressBar;
   bone!: Spine;
+  /** On the ground below it, in the colour of its side. */
+  ring!: Node;
 
   _logic!: Battle;
   hero!: ActingUnit;
@@ -89,7 +91,10 @@ export class newMonsterPrefab extends Component implements Actor {
     this.isattack = isAttack;
     this.hero = newMonsterFsm.createHero(data, isAttack, cell, this);
     this.hpbar.node.y = data.hpheight;
-    this.hpbar.bar!.color = isAttack ? '#14FF1E' : '#FE3219';
+    const color = isAttack ? '#14FF1E' : '#FE3219';
+    this.hpbar.bar!.color = color;
+    this.ring.color = color;
+    this.ring.scale = data.scale;
     this.bone.node.scale = data.scale;
     this.resetDirByBool(false);
   }
@@ -109,6 +114,14 @@ export class newMonsterPrefab extends Component implements Actor {
     _fsm.onlosing = () => this.loop('wait');
     bone.path = this._logic.skeletonOf(hero._data.boneid);
     hero.doBeginMove();
+  }
+
+  override update(): void {
+    this.ring.y = this.ground - this.node.y;
+  }
+
+  private get ground(): number {
+    return (this.isattack ? this._logic.beginPos : this._logic.endPos).y;
   }
 
   private onIdle(): void {
@@ -466,12 +479,11 @@ export class newMonsterPrefab extends Component implements Actor {
 
   private onDead(): void {
     const { _logic: battle, hero, isattack, node } = this;
-    const ground = isattack ? battle.beginPos : battle.endPos;
     this.updateArmatureTimeScale();
     battle.onHeroDead(isattack, hero._data.MonsterId);
     stopMotions(node);
     this.bone.play('die');
-    animate(node, wait(0.5 * battle._timescale), by(0.8 * battle._timescale, { y: ground.y - node.y }));
+    animate(node, wait(0.5 * battle._timescale), by(0.8 * battle._timescale, { y: this.ground - node.y }));
     hero.BattleTotem.onHeroDead();
     for (const friend of hero.getFriendList()) friend.BattleTotem.onOtherDead(isattack);
     hero.onBreaking();

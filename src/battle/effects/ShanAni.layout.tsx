@@ -1,11 +1,7 @@
 import { Align, at, Clips, clip, Sprite } from '#engine';
 import { ShanAni } from './ShanAni';
 
-const flash = clip('flash', {
-  0: { opacity: 0 },
-  0.06: { opacity: 220 },
-  0.4: { opacity: 0, ease: 'quadIn' },
-});
+const flash = clip('flash', { 0: { opacity: 0 }, 0.05: { opacity: 170 }, 0.3: { opacity: 0 } });
 
 /** Covers the screen while it flashes. */
 export function Flash() {

@@ -15,6 +15,6 @@ export default (
         { size: 40, color: '#ff8a3c', outlineColor: '#5a0f3c' },
       ]}
     />
-    <Text name="number" look="picture" />
+    <Text name="number" look="picture" y={20} />
   </node>
 );
