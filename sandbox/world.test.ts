@@ -269,7 +269,7 @@ test('the console listens to developers only', async () => {
   await game.ask(1000, { Cmd: 'give%2010001%20500' });
   const { Player } = await game.ask<BuildingInfo>(2001);
   expect(Player.Money).toBe(player.person.Money + 500);
-  const battle = await game.ask<BattleData>(1000, { Cmd: 'fight%2010004%2C10005' });
+  const battle = await game.ask<BattleData>(1000, { Cmd: 'fight%2010001%2010004%2C10005' });
   expect(battle.RoundItems[0].Items.map((unit) => unit.MonsterId)).toEqual([10004, 10005]);
   expect((await game.refusal(1000, { Cmd: 'dance' }))[0]).toBe(1);
   await game.open(1001, { UserId: other.id });

@@ -1,9 +1,9 @@
 import type { GameReplies } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
+import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
 import { give } from './goods';
-import { battleUnit, newMonster } from './monsters';
 import { neighbourRecord } from './neighbours';
 import { hasRole } from './person';
 
@@ -19,15 +19,8 @@ const commands: Record<string, [words: string, run: Command]> = {
   ],
 
   fight: [
-    'fight <怪兽>,<怪兽>',
-    ({ player }, kinds) => {
-      const enemies = kinds.split(',').map((kind, index) => newMonster(-1 - index, Number(kind), 1));
-      return {
-        IsBattle: true,
-        Items: player.monsters.items.slice(0, 5).map(battleUnit),
-        RoundItems: [{ Items: enemies.map(battleUnit) }],
-      };
-    },
+    'fight <怪兽>,<怪兽> <敌方怪兽>,<敌方怪兽>',
+    (_call, own, enemies) => ({ IsBattle: true, ...trialBattle(kinds(own), kinds(enemies)) }),
   ],
 
   wait: [
@@ -99,6 +92,11 @@ export const game: GameHandlers = {
     return call.sessions.game.start(other.id);
   },
 };
+
+/** Up to five kinds of monsters. */
+function kinds(text: string): number[] {
+  return text.split(',').slice(0, 5).map(amount);
+}
 
 /** A whole number above 0. */
 function amount(text: string): number {

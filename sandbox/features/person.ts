@@ -20,6 +20,7 @@ export interface Person
     | 'NextExp'
     | 'Sxe'
     | 'MaxSp'
+    | 'BattleB'
     | 'NextSpRecoverTime'
     | 'AllSpRecoverTime'
     | 'BuySpMaxCount'
@@ -33,6 +34,8 @@ export interface Person
 
 const secondsForStamina = 240;
 const activeLimit = 100;
+/** The features that are buttons of a battle: it goes on by itself, or faster. */
+const battleButtons = [19, 20];
 /** Days begin at midnight in China. */
 const dayStart = 8 * 3600;
 
@@ -50,7 +53,6 @@ export function newPlayer(): { person: Person } {
     HeadId: 1,
     HeadPic: '',
     Sex: 1,
-    BattleB: [],
     DiceNum: 3,
     Money: 300,
     Coin: 5000,
@@ -94,6 +96,7 @@ export function playerRecord(player: Player, time: number): PlayerRecord {
     UserId: player.id,
     CE: monsters + buildings + research,
     TimeStamp: time,
+    BattleB: battleButtons.filter((id) => (table('MainOpenData')[id]?.openlev ?? 0) <= kept.Level),
     NextExp: experienceOf(kept.Level),
     Sxe: kept.Sex,
     MaxSp,

@@ -1,125 +1,82 @@
-import { scenes } from '#engine';
+import { type Component, scenes } from '#engine';
+import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
+import { KovData } from '../core/KovData';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
-import type { BattleResultReply, RequestRecord } from '../core/records';
+import type { BattleResultReply } from '../core/records';
 import { phrase } from '../texts/phrases';
+import { tell } from '../ui/boxes/ask';
 import { toast } from '../ui/boxes/toast';
+import { type Ending, reportOf } from './reports';
 
 declare module '../core/records' {
   interface GameReplies {
-    2019: BattleResultReply & { IsDie: boolean };
-    2026: BattleResultReply & { CurPrison: number; LeftCount: number; SlaveId: number };
-    2028: BattleResultReply;
-    2048: BattleResultReply & { Close: number };
-    2060: BattleResultReply;
-    2124: BattleResultReply;
-    2155: BattleResultReply;
-    2196: BattleResultReply;
-    2200: BattleResultReply;
-    2241: BattleResultReply;
-    2264: BattleResultReply;
+    /** What opens the locked button `Id` of a battle. */
+    2071: string;
   }
 }
 
-/** Seconds on the clock when a battle begins. */
-export const BATTLE_SECONDS = 90;
+const WORLD_BOSS = 10;
+const BLADE_ARENA = 12;
 
-interface HpEntry {
-  Id: number;
-  Hp: number;
-}
+/** The request for help with a locked button. */
+const HELP_TIP = 2071;
+/** After a refusal with this code the player decides when to leave. */
+const STAY = 30000;
 
-/** How a battle has ended. */
-export interface Ending {
-  isWin: boolean;
-  secondsLeft: number;
-  /** Whole health of each unit, 0 for the dead. */
-  own: HpEntry[];
-  enemies: HpEntry[];
-  energy: number;
-  enemyEnergy: number;
-  /** What the first enemy has lost, in fights against bosses. */
-  damage: number;
-}
+/** Seconds until the player leaves a battle whose result was refused, and one with a boss that is beaten. */
+const SECONDS_TO_LEAVE = 3;
+const SECONDS_WITH_BOSS = 5;
 
-type Report = (
-  ending: Ending,
-  Result: 0 | 1,
-) => RequestRecord<2019 | 2026 | 2028 | 2048 | 2060 | 2124 | 2135 | 2155 | 2196 | 2200 | 2241 | 2264>;
-
-const tower: Report = (_ending, Result) => ({ ActionId: 2060, Id: CommonData._defendUserId, Result });
-const test: Report = (_ending, Result) => ({ ActionId: 2155, Result });
-
-/** What each type of battle tells the server. */
-const reports: Partial<Record<number, Report>> = {
-  1: ({ own, enemies, energy, enemyEnergy }, Result) => ({
-    ActionId: 2019,
-    Id: CommonData._curposId,
-    Result,
-    Pass: JSON.stringify(CommonData._passways),
-    Hps: JSON.stringify(own),
-    Energy: energy,
-    DHpS: JSON.stringify(enemies),
-    DEnergy: enemyEnergy,
-  }),
-  2: (_ending, Result) => ({ ActionId: 2026, Id: CommonData._defendUserId, Result }),
-  3: (_ending, Result) => ({ ActionId: 2028, Id: CommonData._defendUserId, Result }),
-  4: (_ending, Result) => ({ ActionId: 2048, Id: CommonData._defendUserId, Result }),
-  5: tower,
-  6: tower,
-  7: tower,
-  8: (_ending, Result) => ({
-    ActionId: 2200,
-    Id: CommonData._defendUserId,
-    IsNPC: CommonData._IsNPC,
-    PVPId: CommonData._PVPId,
-    Result,
-  }),
-  9: (_ending, Result) => ({
-    ActionId: 2124,
-    UserId: CommonData._defendUserId,
-    Result,
-    Id: CommonData._curposId,
-    Pass: JSON.stringify(CommonData._passways),
-  }),
-  10: ({ damage }, Result) => ({ ActionId: 2135, Result, Damage: damage }),
-  11: ({ damage }, Result) => {
-    const { x, y } = CommonData.getZhudiBossPos() ?? {};
-    return { ActionId: 2196, Result, Damage: damage, X: x, Y: y };
-  },
-  12: (_ending, Result) => ({ ActionId: 2241, Id: CommonData._defendUserId, Result }),
-  13: ({ own, secondsLeft }, Result) => ({
-    ActionId: 2264,
-    Result,
-    BattleId: CommonData._curBattleId,
-    Time: BATTLE_SECONDS - secondsLeft,
-    IsDie: own.filter(({ Hp }) => Hp <= 0).length,
-  }),
-  9998: test,
-  9999: test,
-};
-
-/** Reports the end of a battle and leads back to where it began. */
+/** Reports the end of a battle, tells the player, and leads back to where it began. */
 export class BattleResult {
   /** There is room for another captive. */
   private canCatchMore = false;
   /** What a rescue has done for a friendship. */
   private closeness = 0;
+  private readonly tips = new Map<number, string>();
 
-  constructor(private readonly type: number) {}
+  constructor(
+    private readonly battle: Component,
+    private readonly type: number,
+  ) {
+    NewBattleNetWork.Instance.regErrorCallBack((code, info, _data, action) => {
+      if (code === STAY && action !== HELP_TIP) {
+        tell(battle, info, this.leave);
+        return;
+      }
+      toast(battle, info);
+      if (action !== HELP_TIP) battle.after(SECONDS_TO_LEAVE, this.leave);
+    });
+  }
 
-  /** Settles with the reply, or with nothing where the server refuses the result. */
-  async report(ending: Ending): Promise<BattleResultReply | null> {
-    const { type } = this;
-    if (type === 1 && !ending.isWin) CommonData._copyLeftStep = 0;
-    if (type === 9 && !ending.isWin) CommonData._daozeLoseResult = true;
-    const record = reports[type]?.(ending, ending.isWin ? 1 : 0);
+  /** Nothing more happens where the server refuses the result: then the player leaves. */
+  async report(ending: Ending): Promise<void> {
+    const { type, battle } = this;
+    const { isWin } = ending;
+    if (type === 1 && !isWin) CommonData._copyLeftStep = 0;
+    if (type === 9 && !isWin) CommonData._daozeLoseResult = true;
+    const record = reportOf(type, ending);
     const reply = record && (await NewBattleNetWork.Instance.asyncSend(record));
-    if (!reply) return null;
+    if (!reply) return;
     if ('IsDie' in reply) CommonData._isAllMonsterDie = reply.IsDie;
     if ('SlaveId' in reply) this.countCaptives(reply);
     if ('Close' in reply) this.closeness = reply.Close;
-    return reply;
+    if (reply.player) CommonData.setPlayerInfo(reply.player);
+    if (battle.exists) this.show(isWin, reply);
+  }
+
+  private show(isWin: boolean, reply: BattleResultReply): void {
+    const { type, battle } = this;
+    if (isWin) battle.node.need(AudioMng).playWin();
+    if (isWin && type === WORLD_BOSS) {
+      // The report of the fight tells how it went.
+      battle.after(SECONDS_WITH_BOSS, this.leave);
+      return;
+    }
+    const box = `prefabs/${type === BLADE_ARENA ? 'rank' : 'new'}${isWin ? 'Win' : 'Lose'}Box` as const;
+    KovData.panelLoadFunc(battle, box, 'setCallBack', this.onBack);
+    KovData.panelLoadFunc(battle, box, 'open', reply);
   }
 
   private countCaptives(reply: { CurPrison: number; LeftCount: number; SlaveId: number }): void {
@@ -131,8 +88,21 @@ export class BattleResult {
     if (this.canCatchMore && caught >= 0) radar.Items?.splice(caught, 1);
   }
 
-  /** Leaves the battle. */
-  leave(): void {
+  /** Tells what opens a locked button. Empty when the server does not say. */
+  async tipFor(button: number): Promise<string> {
+    const known = this.tips.get(button);
+    if (known) return known;
+    const text = (await NewBattleNetWork.Instance.asyncSend({ ActionId: HELP_TIP, Id: button })) ?? '';
+    this.tips.set(button, text);
+    return text;
+  }
+
+  private readonly onBack = (): void => {
+    this.battle.node.need(AudioMng).playButton();
+    this.leave();
+  };
+
+  readonly leave = (): void => {
     switch (this.type) {
       case 1:
       case 9:
@@ -161,7 +131,7 @@ export class BattleResult {
         if (this.canCatchMore) CommonData.openScene('RadarScanning');
         else CommonData.onShowNextScene('Home_tribal_scene');
     }
-  }
+  };
 
   private async leaveForFriends(): Promise<void> {
     await CommonData.openScene('NewGoodFirends');

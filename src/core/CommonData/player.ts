@@ -1,5 +1,6 @@
 import { clock, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
+import { tell } from '../../ui/boxes/ask';
 import { KovData } from '../KovData';
 import type { PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';
@@ -36,11 +37,6 @@ function showChanges(last: PlayerRecord, player: PlayerRecord): void {
 }
 
 function leaveLegion(): void {
-  const owner = scenes.running;
   const text = phrase(['您已被清理出兵团!', '您已被清理出兵團!', 'You have been removed from the legion!']);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 2);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', 1, text);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', () => {
-    onNewShowNextScene('Home_tribal_scene');
-  });
+  tell(scenes.running, text, () => onNewShowNextScene('Home_tribal_scene'));
 }

@@ -9,3 +9,10 @@ export function ask(owner: Owner, question: string, confirm: () => void): void {
   // That of an earlier question may still be there.
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);
 }
+
+/** Tells the player something that there is only one way on from. */
+export function tell(owner: Owner, text: string, goOn: () => void): void {
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 2);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', 1, text);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', goOn);
+}

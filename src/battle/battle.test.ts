@@ -1,0 +1,117 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { trialBattle } from '../../sandbox/features/battle';
+import { arriveHome } from '../../test/arrive-home';
+import type { Player } from '../../test/play';
+import type { newBattleLogic } from './newBattleLogic';
+
+/** The type of the developers' battles. */
+const TRIAL = 9998;
+
+let player: Player;
+
+beforeEach(async () => {
+  player = await arriveHome();
+});
+
+/** Walks into a battle, and comes back when it has begun. */
+async function fight(own: number[], enemies: number[], type = TRIAL): Promise<newBattleLogic> {
+  const { CommonData } = await import('../core/CommonData');
+  CommonData.setBattleType(type);
+  CommonData.setBattleData(trialBattle(own, enemies));
+  CommonData.onShowNextScene('Battle');
+  await player.arrivesIn('NewBattle');
+  const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
+  await player.until('the battle', () => battle._timecount > 0 || enemies.length === 0);
+  return battle;
+}
+
+/** What the server was told of ends. */
+function results(): unknown[] {
+  return player.world.requests.filter(({ ActionId }) => ActionId === 2155).map(({ fields }) => fields.Result);
+}
+
+test('two teams fight until one is left; the winner hears of it and goes home', async () => {
+  const battle = await fight([10001, 10002], [10035, 10036]);
+  expect(battle.attacklist.map(({ hero }) => hero.getGridId())).toEqual([36, 28]);
+  await player.until('the end', () => results().length > 0, 90);
+  const isOver = battle.defendlist.every(({ hero }) => hero._isdead);
+  expect([isOver, results()]).toEqual([true, ['1']]);
+  expect(battle.attacklist.map(({ bone }) => bone.animation)).toContain('win');
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test('a star skill stops everybody for its announcement, and then strikes', async () => {
+  const battle = await fight([10001], [10035]);
+  const [own, enemy] = [battle.attacklist[0]!, battle.defendlist[0]!];
+  await player.until('enough energy', () => own.hero.checkIsCanDoStarSkill(), 30);
+  await player.tap(player.node('Canvas/bottem/newControlNode/layout').children[0]!);
+  await player.until('the pause', () => battle._isTimePause);
+  const [time, speed] = [battle._timecount, enemy.bone.speed];
+  await player.until('the skill', () => own.bone.animation === 'skill2' || !battle._isTimePause);
+  expect([battle._timecount, speed]).toEqual([time, 0]);
+  await player.wait(0.2);
+  expect([battle._isTimePause, enemy.bone.speed, own.hero._coolTime > 0]).toEqual([false, 1, true]);
+});
+
+describe('an end', () => {
+  test('comes at once when there is nobody to fight', async () => {
+    const battle = await fight([10001], []);
+    await player.until('the result', () => results().length > 0);
+    expect([results(), battle._timecount]).toEqual([['1'], 0]);
+  });
+
+  test('comes with a retreat, which is asked for', async () => {
+    await fight([10001], [10035]);
+    await player.tap('撤退');
+    await player.sees('战斗未结束');
+    await player.tap('确定');
+    await player.until('the box', () => player.isShown('Canvas/loadNode/newLoseBox'));
+    expect(results()).toEqual(['0']);
+  });
+
+  test('comes when the time is up, and is reported only once', async () => {
+    const battle = await fight([10001], [10035]);
+    battle._timecount = 1;
+    await player.until('the result', () => results().length > 0);
+    battle.onHeroDead();
+    battle.onSurrenderBoss();
+    await player.wait(1);
+    expect(results()).toEqual(['0']);
+  });
+
+  test('that the server refuses leads back all the same', async () => {
+    player.world.refuse(2155, '战斗异常');
+    await fight([10001], []);
+    await player.sees('战斗异常');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('that the server has its doubts about waits for the player', async () => {
+    player.world.refuse(2155, '请稍后再试', 30000);
+    await fight([10001], []);
+    await player.sees('请稍后再试');
+    await player.wait(5);
+    expect(player.scene).toBe('NewBattle');
+    await player.tap('确定');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+});
+
+test('a locked button tells what opens it, and its refusal ends no battle', async () => {
+  await fight([10001], [10035]);
+  player.world.refuse(2071, '网络繁忙');
+  await player.tap('自动');
+  await player.sees('网络繁忙');
+  await player.wait(5);
+  await player.tap('自动');
+  await player.sees('Lv.5');
+});
+
+test('without a set-up the developers see their test battle', async () => {
+  const { CommonData } = await import('../core/CommonData');
+  CommonData.setBattleType(13);
+  CommonData.onShowNextScene('Battle');
+  await player.arrivesIn('NewBattle');
+  await player.wait(1);
+  expect(CommonData._BattleType).toBe(TRIAL);
+});

@@ -1,0 +1,73 @@
+import { log } from '#engine';
+import { CommonData } from '../core/CommonData';
+import type { BattleMonsterData } from '../core/CommonData/state';
+import { tables } from '../core/tables/tables';
+
+type Records = (BattleMonsterData | undefined)[];
+
+/** Who fights whom. Both sides stand in line, the front first. */
+interface LineUp {
+  type: number;
+  /** The units of both sides by id. */
+  records: Records;
+  attackids: number[];
+  defendids: number[];
+}
+
+/** Types of battles. */
+const TOWERS = [5, 6, 7];
+const ARENA = 8;
+const TEST = 9998;
+
+/** What the last screen has set up; without that the developers' test battle, which reports to nobody else. */
+export function readLineUp(): LineUp {
+  const isTest = CommonData.getMonsterData() === null;
+  if (isTest) {
+    log.info('no battle was set up');
+    CommonData.setTestData();
+    CommonData.setBattleType(TEST);
+  }
+  const records = CommonData.getMonsterData() ?? [];
+  if (isTest) CommonData._MonsterDatas = null;
+  return {
+    type: CommonData._BattleType ?? TEST,
+    records,
+    attackids: inLine(CommonData._attackids, records),
+    defendids: inLine(CommonData._emenyKids[0] ?? [], records),
+  };
+}
+
+export function inLine(ids: readonly number[], records: Records): number[] {
+  const site = (id: number): number => records[id]?.site ?? 0;
+  return ids.filter((id) => records[id]).sort((one, other) => site(one) - site(other));
+}
+
+/** Whom the tutorial sends to help: strong enough to win alone. */
+export function tutorialHelper(): BattleMonsterData {
+  const row = tables.MonsterData[10030]!;
+  return {
+    ...row,
+    Id: 99999,
+    MonsterId: 10030,
+    level: 10,
+    hp: 100000,
+    curhp: 100000,
+    fattack: 200,
+    damagereduction: 0,
+    totemlist: [],
+    attackheightype: 3,
+    _attackheightype: 3,
+    skill1id: 10 * row.skill1id + 1,
+    skill2id: 10 * row.skill2id + 1,
+    skill3id: 10 * row.skill3id + 1,
+  };
+}
+
+/** The battlefield: that of a tower or arena, or one by the stage's last digit. */
+export function getBattlePicStr(type: number): string {
+  if (TOWERS.includes(type)) return 'bg_shiliantazhanchang';
+  if (type === ARENA) return 'bg_jjc';
+  const copy = CommonData._curcopyId ?? 0;
+  const digit = copy === 9999 ? 1 : copy % 10;
+  return `zhanchang${[5, 1, 1, 2, 2, 2, 4, 4, 4, 5][digit]}`;
+}

@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonData } from '../core/CommonData';
+import { type Ending, reportOf } from './reports';
+
+const ending: Ending = {
+  isWin: true,
+  secondsLeft: 50,
+  own: [
+    { Id: 1, Hp: 30 },
+    { Id: 2, Hp: 0 },
+  ],
+  enemies: [{ Id: 7, Hp: 0 }],
+  energy: 4,
+  enemyEnergy: 9,
+  damage: 1234,
+};
+
+beforeEach(() => {
+  CommonData.setCopyData(3, 12, [10, 11, 12]);
+  CommonData.setZhudiBossPos({ x: 5, y: 6 });
+  Object.assign(CommonData, { _defendUserId: 77, _IsNPC: 1, _PVPId: 8, _curBattleId: 301 });
+});
+
+test.each([
+  [
+    1,
+    2019,
+    {
+      Id: 12,
+      Pass: '[10,11,12]',
+      Hps: '[{"Id":1,"Hp":30},{"Id":2,"Hp":0}]',
+      Energy: 4,
+      DHpS: '[{"Id":7,"Hp":0}]',
+      DEnergy: 9,
+    },
+  ],
+  [2, 2026, { Id: 77 }],
+  [3, 2028, { Id: 77 }],
+  [4, 2048, { Id: 77 }],
+  [5, 2060, { Id: 77 }],
+  [8, 2200, { Id: 77, IsNPC: 1, PVPId: 8 }],
+  [9, 2124, { UserId: 77, Id: 12, Pass: '[10,11,12]' }],
+  [10, 2135, { Damage: 1234 }],
+  [11, 2196, { Damage: 1234, X: 5, Y: 6 }],
+  [12, 2241, { Id: 77 }],
+  [13, 2264, { BattleId: 301, Time: 40, IsDie: 1 }],
+  [9999, 2155, {}],
+])('a battle of type %d is reported with %d', (type, ActionId, fields) => {
+  expect(reportOf(type, ending)).toEqual({ ActionId, Result: 1, ...fields });
+});
+
+test('other types have nobody to report to', () => {
+  expect(reportOf(14, ending)).toBeUndefined();
+});
