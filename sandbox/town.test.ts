@@ -5,8 +5,9 @@ import type { FeatureList } from '../src/home/menu/records';
 import type { TechBranchReply } from '../src/home/research/records';
 import { Building, type ConquerorRecord, type ProductionReply } from '../src/home/town/records';
 import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';
+import { equip } from './features/totems';
 import { enterGame, type Line, testKey } from './line';
-import type { Player } from './state';
+import { newState, type Player } from './state';
 import { World } from './world';
 
 let now: number;
@@ -277,6 +278,20 @@ test('visitors come, bring what they have, and go', async () => {
   expect(await game.refusal(2025, team)).toEqual([1, '您今天已复仇过了']);
   await game.ask(2031, { Id: UserId });
   expect((await home()).SlaveOwner).toBeUndefined();
+});
+
+test('totems and whole relics fight along', async () => {
+  equip(newState(), player);
+  player.relics.units = [10101, 10201, 10301, 20101];
+  await game.ask(1000, { Cmd: 'visit%20conqueror' });
+  const { UserId } = await game.ask<ConquerorRecord>(2034);
+  const { pets } = await game.ask<FormationData>(2021, { Id: UserId, Type: 1 });
+  const Mids = JSON.stringify(pets.slice(0, 3).map(({ Id }) => Id));
+  const { Items, HolyItems } = await game.ask<BattleData>(2025, { Id: UserId, Type: 4, Mids });
+  // The first one wears a whole set, the second one two halves.
+  expect(Items.map(({ TotemSkills }) => TotemSkills)).toEqual([[1, 2, 3], [4, 7], []]);
+  expect(Items.map(({ Hp }, index) => Hp - pets[index]!.Hp).map(Math.sign)).toEqual([1, 1, 0]);
+  expect(HolyItems).toEqual({ HolySkills: [100071] });
 });
 
 test('a developer moves the town on', async () => {

@@ -4,7 +4,9 @@ import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
 import { pay } from './goods';
 import { neighbourRecord, neighbourUnits } from './neighbours';
+import { relicSkillsOf } from './relics';
 import { chosenTeam, teamUnits } from './teams';
+import { petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
@@ -45,7 +47,7 @@ export const game: GameHandlers = {
   2021: ({ fields, player, time }) => {
     const { UserId, Name, Level, RivalCE } = demandConqueror(player, fields, time);
     return {
-      pets: player.monsters.items,
+      pets: petRecords(player),
       saveList: [],
       Items: neighbourUnits(UserId),
       Name,
@@ -61,7 +63,16 @@ export const game: GameHandlers = {
     if (!captivity || captivity.revengeDay === player.person.day) throw new Refusal('您今天已复仇过了');
     const Items = teamUnits(player, chosenTeam(player, fields));
     captivity.revengeDay = player.person.day;
-    return { Items, RoundItems: [{ Items: neighbourUnits(UserId) }], Name, Level, HeadId, HeadPic };
+    const HolyItems = { HolySkills: relicSkillsOf(player) };
+    return {
+      Items,
+      RoundItems: [{ Items: neighbourUnits(UserId) }],
+      HolyItems,
+      Name,
+      Level,
+      HeadId,
+      HeadPic,
+    };
   },
 };
 

@@ -5,6 +5,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { playerRecord } from './person';
+import { petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
@@ -56,7 +57,7 @@ export function equip(state: State, player: Player): void {
 export function roster(player: Player, time: number) {
   return {
     Player: playerRecord(player, time),
-    Items: player.monsters.items,
+    Items: petRecords(player),
     SkillBookItems: player.bag.items.filter((item) => skillBooks.includes(item.Id)),
   };
 }

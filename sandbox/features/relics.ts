@@ -4,6 +4,7 @@ import { Refusal } from '../protocol';
 import { lastRelicLevel, lastUnitLevel, placesOf, relicHeart, relics, runes, unitId } from '../relics';
 import { table } from '../rows';
 import type { Player, State } from '../state';
+import { relicSkillId } from '../tables/shengwuSkillData';
 import { range } from '../tables/write';
 import { give, takeItems } from './goods';
 
@@ -55,6 +56,13 @@ export const game: GameHandlers = {
     return id <= relics.length ? breakThroughOf(player, id) : riseOf(player, id);
   },
 };
+
+/** What the player's whole relics do in battle. Of those with the same skill the highest one counts. */
+export function relicSkillsOf(player: Player): number[] {
+  const whole = range(1, relics.length).filter((relic) => unitsOf(player, relic).length === placesOf(relic));
+  const ids = whole.map((relic) => relicSkillId(relic, levelOf(player, relic))).sort((a, b) => a - b);
+  return [...new Map(ids.map((id) => [Math.floor(id / 10), id])).values()];
+}
 
 function relicState(player: Player): RelicState {
   const { units } = player.relics;

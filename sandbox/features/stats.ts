@@ -1,30 +1,51 @@
+import type { PetRecord } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
+import type { Player } from '../state';
 import { ownedMonster } from './monsters';
-import { kindsOf } from './totems';
+import { bonusOf } from './techs';
+import { addedByTotems, kindsOf } from './totems';
 
 export const game: GameHandlers = {
   /** All that the monster `Id` can do. */
   2212: ({ fields, player }) => {
     const pet = ownedMonster(player, fields.number('Id'));
-    const row = table('MonsterData')[pet.MonsterId];
-    if (!row) throw new Refusal('没有这种怪兽');
     return {
       ...pet,
+      ...statsOf(player, pet),
       TotenList: kindsOf(player, pet),
-      Crit: row.crit,
-      Critdamage: row.critDamage,
-      Breakarmor: row.sunderArmor,
-      Penetration: row.penetrate,
-      Overspeed: row.rapidly,
-      Tenacity: row.toughness,
-      Block: row.block,
-      Miss: row.miss,
-      Hit: row.hit,
-      Suckblood: row.bloodsucking,
       FuZhong: 100 + 10 * pet.Level,
-      AttackSpeed: row.attackspeed,
     };
   },
 };
+
+/** What a monster of the player can do with its totems, and all that the tribe has researched. */
+export function statsOf(player: Player, pet: PetRecord) {
+  const row = table('MonsterData')[pet.MonsterId];
+  if (!row) throw new Refusal('没有这种怪兽');
+  const added = addedByTotems(player, pet);
+  const whole = (value: number, research: Parameters<typeof bonusOf>[1], more: number) =>
+    Math.round(value * (1 + bonusOf(player, research)) + more);
+  // Totems tell percents, battles ten-thousandths.
+  const rate = (value: number, more: number) => Math.round(value + 100 * more);
+  const Overspeed = rate(row.rapidly, added.Overspeed);
+  return {
+    Hp: whole(pet.Hp, 'health', added.Hp),
+    FAttack: whole(pet.FAttack, 'attack', added.FAttack),
+    MAttack: whole(pet.MAttack, 'magic', added.MAttack),
+    FDef: whole(pet.FDef, 'defence', added.FDef),
+    MDef: whole(pet.MDef, 'magicDefence', added.MDef),
+    Miss: rate(row.miss, added.Miss),
+    Hit: rate(row.hit, added.Hit),
+    Crit: rate(row.crit, added.Crit + 100 * bonusOf(player, 'critical')),
+    Critdamage: row.critDamage + Math.round(10 * added.Critdamage),
+    Tenacity: rate(row.toughness, added.Tenacity),
+    Suckblood: rate(row.bloodsucking, added.Suckblood),
+    Breakarmor: rate(row.sunderArmor, added.Breakarmor),
+    Penetration: rate(row.penetrate, added.Penetration),
+    Block: rate(row.block, added.Block),
+    Overspeed,
+    AttackSpeed: Math.round((100 * row.attackspeed) / (1 + Overspeed / 10000)) / 100,
+  };
+}

@@ -5,7 +5,8 @@ import { type Fields, Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { battleUnit } from './monsters';
-import { bonusOf } from './techs';
+import { statsOf } from './stats';
+import { bonusesOf, petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
@@ -21,7 +22,7 @@ export const newPlayer = () => ({ teams: {} });
 export const game: GameHandlers = {
   /** A saved team, to be changed. */
   2022: ({ fields, player }) => ({
-    pets: player.monsters.items,
+    pets: petRecords(player),
     saveList: player.teams[fields.number('Type', defence)] ?? [],
   }),
 
@@ -56,17 +57,11 @@ export function chosenTeam({ person, monsters }: Player, fields: Fields): PetRec
   return team;
 }
 
-/** The player's monsters as they go into battle, with all that research has given them. */
+/** The player's monsters as they go into battle, with all that totems and research have given them. */
 export function teamUnits(player: Player, team: readonly PetRecord[]): BattleUnitData[] {
-  const more = (value: number, effect: Parameters<typeof bonusOf>[1]) =>
-    Math.round(value * (1 + bonusOf(player, effect)));
-  return team.map(battleUnit).map((unit) => ({
-    ...unit,
-    Hp: more(unit.Hp, 'health'),
-    FAttack: more(unit.FAttack, 'attack'),
-    MAttack: more(unit.MAttack, 'magic'),
-    FDef: more(unit.FDef, 'defence'),
-    MDef: more(unit.MDef, 'magicDefence'),
-    Crit: unit.Crit + 10000 * bonusOf(player, 'critical'),
+  return team.map((pet) => ({
+    ...battleUnit(pet),
+    ...statsOf(player, pet),
+    TotemSkills: bonusesOf(player, pet),
   }));
 }

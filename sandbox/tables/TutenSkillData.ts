@@ -1,3 +1,4 @@
+import type { TotemAttr } from '../../src/core/records';
 import type { BuffConfig } from '../../src/core/tables/rows';
 import type { SetBonusRow } from '../../src/monsters/tables';
 import { buff } from './buffs';
@@ -7,6 +8,8 @@ interface Bonus {
   /** {0} is the amount. */
   about: Words;
   amount: number;
+  /** The attribute that it raises by so many percent, numbered like those of totems. */
+  raises?: number;
   /** What the battle goes by. The way in which a bonus works depends on its id alone. */
   fight?: Partial<Pick<SetBonusRow, 'pro' | 'trivalue' | 'addvalue'>> & {
     own?: BuffConfig;
@@ -17,10 +20,12 @@ interface Bonus {
 const stronger = (amount: number): Bonus => ({
   about: ['攻击提高{0}%', '攻擊提高{0}%', '+{0}% attack'],
   amount,
+  raises: 2,
 });
 const healthier = (amount: number): Bonus => ({
   about: ['生命提高{0}%', '生命提高{0}%', '+{0}% health'],
   amount,
+  raises: 8,
 });
 
 /** What two, four and six pieces of each set add, by the sets' numbers from 1. */
@@ -109,6 +114,12 @@ function guard(amount: number): Bonus {
     amount,
     fight: { own: buff('damageCut', 15, amount) },
   };
+}
+
+/** What the bonus with this id raises, before any battle. */
+export function raisedBy(id: number): Pick<TotemAttr, 'TypeId' | 'Value'>[] {
+  const { raises: TypeId, amount: Value = 0 } = bonuses[Math.floor((id - 1) / 3)]?.[(id - 1) % 3] ?? {};
+  return TypeId ? [{ TypeId, Value }] : [];
 }
 
 export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
