@@ -42,61 +42,69 @@ function spine(path: string): Skeleton {
 }
 
 /**
- * What the fights of monsters play, by bone id: the animations that strike, at one event, and those that are only seen.
- * Everybody has an attack that strikes.
+ * What the fights of monsters play, by bone id: the animations that strike, at one event, and those that are only seen;
+ * then those of their effects, where a star stands for an event. Everybody has an attack that strikes.
  */
-const fights: Record<number, { strikes?: string; seen?: string }> = {
-  1001: { strikes: 'skill2 skill3', seen: 'skill1' },
-  1002: { strikes: 'skill2', seen: 'skill1 skill3' },
-  1003: { strikes: 'skill1' },
+const fights: Record<number, { strikes?: string; seen?: string; effects?: string }> = {
+  1001: { strikes: 'skill2 skill3', seen: 'skill1', effects: 'animation' },
+  1002: { strikes: 'skill2', seen: 'skill1 skill3', effects: 'animation' },
+  1003: { strikes: 'skill1', effects: 'attack' },
   1004: { strikes: 'attack1 skill1', seen: 'skill2' },
   1005: { strikes: 'skill1' },
   1006: { strikes: 'skill2', seen: 'skill1' },
-  1007: { strikes: 'skill1', seen: 'skill2 skill3' },
-  1008: { strikes: 'skill1' },
+  1007: { strikes: 'skill1', seen: 'skill2 skill3', effects: 'attack skill' },
+  1008: { strikes: 'skill1', effects: 'attack' },
   1009: { strikes: 'attack2 skill1' },
-  1010: { strikes: 'skill2', seen: 'skill1 skill3' },
-  1011: { strikes: 'skill1' },
-  1012: { strikes: 'skill1' },
-  1013: { strikes: 'skill1' },
-  1014: { strikes: 'skill2', seen: 'skill1' },
-  1015: { strikes: 'skill1', seen: 'skill2 skill3' },
+  1010: { strikes: 'skill2', seen: 'skill1 skill3', effects: 'animation' },
+  1011: { strikes: 'skill1', effects: 'animation' },
+  1012: { strikes: 'skill1', effects: 'animation' },
+  1013: { strikes: 'skill1', effects: 'animation1* animation2 animation3' },
+  1014: { strikes: 'skill2', seen: 'skill1', effects: 'animation* animation2' },
+  1015: { strikes: 'skill1', seen: 'skill2 skill3', effects: 'attack' },
   1567: { strikes: 'skill2 skill3', seen: 'skill1' },
-  10006: { strikes: 'skill1' },
-  10009: { seen: 'skill1 skill2 skill3' },
+  10006: { strikes: 'skill1', effects: 'animation' },
+  10009: { seen: 'skill1 skill2 skill3', effects: 'animation' },
   10014: { strikes: 'skill2', seen: 'skill1' },
-  10016: { strikes: 'skill1' },
-  10020: { strikes: 'skill1', seen: 'opening1' },
+  10016: { strikes: 'skill1', effects: 'animation1 animation2 animation3 animation4' },
+  10020: { strikes: 'skill1', seen: 'opening1', effects: 'animation1 animation2' },
   10021: { strikes: 'skill1 skill5', seen: 'skill2 skill3' },
-  10027: { strikes: 'skill2', seen: 'opening1 skill3 skill4 skill5 skill6' },
+  10027: { strikes: 'skill2', seen: 'opening1 skill3 skill4 skill5 skill6', effects: 'animation' },
   10032: { strikes: 'skill3', seen: 'skill1 skill2' },
-  10033: { strikes: 'skill3', seen: 'skill1 skill2 skill4 skill5' },
-  10035: { strikes: 'skill1' },
+  10033: {
+    strikes: 'skill3',
+    seen: 'skill1 skill2 skill4 skill5',
+    effects: 'animation1 animation2 animation3',
+  },
+  10035: { strikes: 'skill1', effects: 'animation1 animation2 animation3*' },
   10036: {},
   10037: {},
   10038: { strikes: 'skill1' },
   10039: {},
   10040: { seen: 'skill1 skill2' },
-  10041: { strikes: 'skill1' },
+  10041: { strikes: 'skill1', effects: 'animation' },
   10042: {},
   10043: { seen: 'skill1 skill2 skill3' },
   10044: { seen: 'skill1 skill2 skill3' },
   10049: {},
-  10051: {},
+  10051: { effects: 'animation' },
   30001: {},
   30002: {},
   30003: {},
   40001: {},
   60104: { strikes: 'skill1' },
   70004: {},
-  80013: { strikes: 'skill1', seen: 'skill2 skill3' },
-  80016: { strikes: 'skill1' },
-  80025: { seen: 'skill1 skill2' },
+  80013: { strikes: 'skill1', seen: 'skill2 skill3', effects: 'animation' },
+  80016: { strikes: 'skill1', effects: 'animation1 animation2 animation3 animation4 animation5 animation6' },
+  80025: { seen: 'skill1 skill2', effects: 'animation1 animation2' },
   80026: { strikes: 'attack1 skill1' },
-  80027: { seen: 'skill1 skill2 skill3 skill4 skill5 skill6' },
-  80030: { strikes: 'skill2', seen: 'skill1 skill3' },
-  80033: { strikes: 'skill3', seen: 'skill1 skill2 skill4 skill5' },
-  80035: { strikes: 'skill1' },
+  80027: { seen: 'skill1 skill2 skill3 skill4 skill5 skill6', effects: 'animation1 animation2 animation3*' },
+  80030: { strikes: 'skill2', seen: 'skill1 skill3', effects: 'animation1 animation2 animation3*' },
+  80033: {
+    strikes: 'skill3',
+    seen: 'skill1 skill2 skill4 skill5',
+    effects: 'animation1 animation2 animation3',
+  },
+  80035: { strikes: 'skill1', effects: 'animation' },
   80038: { strikes: 'skill1', seen: 'skill2 skill3' },
 };
 
@@ -110,7 +118,7 @@ function words(text = ''): string[] {
 test('every monster has the animations, events and marks that its fights ask for', () => {
   const bones = [...monsters.values()].map(({ boneid }) => boneid);
   expect(Object.keys(fights).map(Number)).toEqual(bones.sort((a, b) => a - b));
-  for (const [bone, { strikes, seen }] of Object.entries(fights)) {
+  for (const [bone, { strikes, seen, effects }] of Object.entries(fights)) {
     const skeleton = spine(`Spine/${bone}/${bone}`);
     for (const clip of ['attack', ...words(strikes)])
       expect(play(skeleton, clip), `${bone} ${clip}`).toEqual(['hit']);
@@ -118,6 +126,10 @@ test('every monster has the animations, events and marks that its fights ask for
       expect(play(skeleton, clip), `${bone} ${clip}`).toEqual([]);
     for (const mark of [...marks, ...Array.from({ length: 7 }, (_, i) => `ballpoint${i + 1}`)]) {
       expect(skeleton.findBone(mark), `${bone} ${mark}`).not.toBeNull();
+    }
+    for (const clip of words(effects)) {
+      const events = play(spine(`Spine/${bone}_fly/${bone}_fly`), clip.replace('*', ''));
+      expect(events, `${bone}_fly ${clip}`).toEqual(clip.endsWith('*') ? ['hit'] : []);
     }
   }
 });
