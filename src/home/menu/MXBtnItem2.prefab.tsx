@@ -1,11 +1,11 @@
 import { at, Button, call, Label, Sprite } from '#engine';
-import { Picture, RedDot, Text } from '../../ui/look';
+import { Picture, Text } from '../../ui/look';
 import { MXBtnItem2 as SlidingButton } from './MXBtnItem2';
 
 export default (
   <node name="MXBtnItem2" anchorX={0} width={130} height={70}>
     <Sprite image="home/menu/drawer" />
-    <SlidingButton icon={at('button/icon', Sprite)} nameOfBtn={at('button/name', Label)} sp={at('sp')} />
+    <SlidingButton icon={at('button/icon', Sprite)} nameOfBtn={at('button/name', Label)} />
     <node name="button" x={66} width={64} height={64}>
       <Button click={[call(SlidingButton, 'click_ok_button')]} />
       <Picture name="icon" y={6} width={48} height={48} />
@@ -15,6 +15,5 @@ export default (
       <Button click={[call(SlidingButton, 'click_Node_button')]} />
       <Picture image="ui/arrow_right" width={24} height={24} />
     </node>
-    <RedDot name="sp" x={90} y={26} />
   </node>
 );

@@ -17,7 +17,7 @@ export class MXBtnItem2 extends MXBtnItem {
   override init(gotoId: number, news: RedItems): void {
     this.node.moveTo(RESTS, 0);
     super.init(gotoId, news);
-    if (this.hasNews) this.slide(true, 0.2);
+    this.slide(this.hasNews, 0.2);
   }
 
   override updateRed(news: RedItems): void {
@@ -42,7 +42,7 @@ export class MXBtnItem2 extends MXBtnItem {
   }
 
   private slide(isOut: boolean, seconds: number): void {
-    if (this.isSliding) return;
+    if (this.isSliding || isOut === this.isOut) return;
     this.isOut = isOut;
     this.isSliding = true;
     animate(this.node, to(seconds, { x: isOut ? OUT : RESTS }), () => {

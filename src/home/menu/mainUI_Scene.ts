@@ -26,7 +26,7 @@ declare module '../../core/panels' {
 const absentIn: Partial<Record<string, number>> = { NewLegionGround: 2, Home_tribal_scene: 3 };
 
 /** The `kinds` of the buttons, which say where they stand. */
-const Kind = { drawer: 1, left: 5, own: 6 } as const;
+const Kind = { drawer: 1, own: 6 } as const;
 
 type Place = [path: string, prefab: 'bottomBtnItem' | 'upBtnItem' | 'MXBtnItem' | 'MXBtnItem2'];
 
@@ -35,7 +35,7 @@ const places: Record<number, Place> = {
   2: ['rightLayout', 'upBtnItem'],
   3: ['rightButton/layout', 'upBtnItem'],
   4: ['allButton/layout', 'bottomBtnItem'],
-  [Kind.left]: ['leftBtnLayout', 'MXBtnItem'],
+  5: ['leftBtnLayout', 'MXBtnItem'],
 };
 
 /** The same for buttons with a place of their own, by their `gotoScene`. */
@@ -119,23 +119,24 @@ export class mainUI_Scene extends Component {
 
   // The buttons
 
-  /** Builds them once; what a new level brings is there in the next scene. */
   private create_HomeBtn(overlay: Node, level: number, news: RedItems): void {
-    if (this._HomeBtn.length > 0) {
-      this.show_s_red(overlay, news);
-      return;
-    }
+    if (this._HomeBtn.length === 0) this.build(overlay, level, news);
+    this.show_s_red(overlay, news);
+  }
+
+  /** Happens once: what a new level brings is there in the next scene. */
+  private build(overlay: Node, level: number, news: RedItems): void {
     const drawer = overlay.at('slidingBtnNode', slidingBtnNode);
     drawer.removeAllChild();
     for (const [path] of containers) overlay.at(path).destroyChildren();
     for (const row of rowsFor(level)) {
       const button =
         row.kinds === Kind.drawer ? drawer.getAddBtn(row.gotoScene, news) : this.add(overlay, row, news);
-      button?.set_finish_fun((feature, eventTime) => this.go_scene_method(feature, eventTime));
-      if (button && row.kinds !== Kind.left) this._HomeBtn.push(button);
+      if (!button) continue;
+      button.set_finish_fun((feature, eventTime) => this.go_scene_method(feature, eventTime));
+      this._HomeBtn.push(button);
     }
     overlay.at('allButton/msgLayer').get<msgLayer>('msgLayer')?.initData();
-    drawer.set_redData(news);
   }
 
   private add(overlay: Node, row: MenuButtonRow, news: RedItems): MXBtnItem | null {
