@@ -15,6 +15,7 @@ import { buildingEntries, buildingRow } from './town/buildings';
 import { cityItem } from './town/cityItem';
 import { answerCaptive } from './town/conqueror';
 import { contentFirst } from './town/contentFirst';
+import { Harvest } from './town/Harvest';
 import { monsterHomeAnimation } from './town/monsterHomeAnimation';
 import { Building } from './town/records';
 
@@ -37,7 +38,6 @@ export class Home_scene extends Component {
 
   /** The town. */
   _svContent!: Node;
-  _data: BuildingInfo | null = null;
   allBulidContent: BuildingEntry[] = [];
 
   private scrollView!: ScrollView;
@@ -148,7 +148,6 @@ export class Home_scene extends Component {
 
   /** Builds the town anew, and asks what has become ready in it. */
   updataNewWork(home: BuildingInfo): void {
-    this._data = home;
     this.allBulidContent = buildingEntries(home);
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
@@ -186,11 +185,9 @@ export class Home_scene extends Component {
 
   private showRedItems(redItems: RedItems): void {
     CommonData._redItems = redItems;
-    this.town.showReady(redItems);
+    this._svContent.need(Harvest).showReady(redItems);
     const Player = CommonData.getPlayerInfo();
-    if (isBuilt('mainUI_Scene')) {
-      KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'initData', { Player, RedItems: redItems });
-    }
+    KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'initData', { Player, RedItems: redItems });
     if (isBuilt('groupInvite')) {
       KovData.panelLoadFunc(this, 'prefabs/groupInvite', 'open', redItems.GroupInvite);
     }

@@ -1,4 +1,4 @@
-import { animate, forever, type Label, stopMotions, to } from '#engine';
+import { animate, forever, type Label, type Node, stopMotions, to } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
 import { Countdown } from './Countdown';
@@ -7,10 +7,20 @@ import { Countdown } from './Countdown';
 export class buliding extends Countdown {
   bulidingLabel!: Label;
   timeLabel!: Label;
+  /** They stand around the building as long as the sign shows. */
+  builders!: Node;
 
   /** What else happens after each second, and at the end. */
   whenPassed: (() => void) | null = null;
   whenFinished: (() => void) | null = null;
+
+  override onEnable(): void {
+    this.builders.active = true;
+  }
+
+  override onDisable(): void {
+    this.builders.active = false;
+  }
 
   open_bulid_scene(seconds: number, caption: string): void {
     this.node.active = true;

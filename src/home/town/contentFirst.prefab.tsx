@@ -16,10 +16,12 @@ import { type Site, TownBuilding } from './building.layout';
 import { buliding as Buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { contentFirst as ContentFirst } from './contentFirst';
+import { Harvest } from './Harvest';
+import { TownTouch } from './TownTouch';
 import { upSpeedForTech as UpSpeedForTech } from './upSpeedForTech';
 
 const collect = (id: number, what: string) => ({
-  bubble: { image: `home/collect_${what}`, click: call(ContentFirst, 'onClickCollect', String(id)) },
+  bubble: { image: `home/collect_${what}`, click: call(Harvest, 'onClickCollect', String(id)) },
   gathers: true,
 });
 
@@ -73,8 +75,9 @@ export default (
       cityList={ORDER.map((name) => at(String(name)))}
       constructionSign={at('buliding', Buliding)}
       researchSign={at('buliding2', UpSpeedForTech)}
-      scaffold={at('scaffold')}
     />
+    <TownTouch />
+    <Harvest />
     {sites.map((site) => (
       <TownBuilding {...site} />
     ))}
@@ -85,7 +88,11 @@ export default (
     <Passer figure="home/butterfly/butterfly" y={236} seconds={95} />
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />
     <Sign name="buliding" image="home/hammer" click={call(ContentFirst, 'open_prompt_box')}>
-      <Buliding bulidingLabel={at('board/Label', Label)} timeLabel={at('board/timelabel', Label)} />
+      <Buliding
+        bulidingLabel={at('board/Label', Label)}
+        timeLabel={at('board/timelabel', Label)}
+        builders={at('/scaffold')}
+      />
     </Sign>
     <Sign name="buliding2" image="home/flask" click={call(UpSpeedForTech, 'onClickSpeedUp')}>
       <UpSpeedForTech timeLabel={at('board/timelabel', Label)} />

@@ -1,15 +1,14 @@
-import { type Button, Component, contains, Node, Spine, Sprite, scenes, type Touch } from '#engine';
+import { type Button, Component, Node, Spine, Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { BuildingInfo, RedItems, RivalRecord } from '../../core/records';
+import type { BuildingInfo, RivalRecord } from '../../core/records';
 import type { Home_scene } from '../Home_scene';
 import type { buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { offerAt } from './marks';
-import { Building, type ProductionReply } from './records';
-import { resCollectProgress } from './resCollectProgress';
+import { Building } from './records';
 import type { upSpeedForTech } from './upSpeedForTech';
 
 declare module '../../core/records' {
@@ -23,22 +22,12 @@ declare module '../../core/records' {
   }
 }
 
-/** Buildings that only look nice. A jump from elsewhere can still tap them. */
-const SILENT: readonly string[] = ['3', '5', '6', '9', '17'];
-
 /** Where monsters train. */
 const CAMPS: readonly number[] = [4, 5, 6];
 
-/** What the producing buildings make. */
-const products: Partial<Record<number, number>> = {
-  [Building.sunflower]: 10004,
-  [Building.lumberYard]: 10014,
-  [Building.quarry]: 10015,
-};
-
 /**
- * The town that the player scrolls through: it leads his finger to the buildings, and shows what is under way and what
- * is ready in them. In the home of a friend it shows what can be done for him.
+ * The town that the player scrolls through. It shows what is under way, and what he can do free; in the home of a
+ * friend, what can be done for him. `TownTouch` leads the player's finger to the buildings.
  */
 export class contentFirst extends Component {
   /** The marks in a friend's town: help in a camp, and a faster construction. */
@@ -52,31 +41,20 @@ export class contentFirst extends Component {
   cityList: Node[] = [];
   constructionSign!: buliding;
   researchSign!: upSpeedForTech;
-  /** The builders, who stand around whatever is under construction. */
-  scaffold!: Node;
 
   /** What a friend is building; 0 in the own home. */
   saveId = 0;
 
-  /** The finger that leads, and the building that it presses. */
-  private finger: number | null = null;
-  private pressed: cityItem | null = null;
   private wasInCamp = false;
   /** Where a friend's monsters can be helped. */
   private campsToHelp: number[] = [];
 
   override onLoad(): void {
-    const { node } = this;
-    node.on('touchStart', this.onTouchStart, this);
-    node.on('touchMove', this.onTouchMove, this);
-    node.on('touchEnd', this.onTouchEnd, this);
-    node.on('touchCancel', this.onTouchCancel, this);
     this.constructionSign.whenPassed = () => this.constructionGoesOn();
     this.constructionSign.whenFinished = () => this.constructionEnds();
     this.researchSign.setCallBackTime(() => this.show_freeSpeed(Building.researchCentre));
     Scut.events.add(2009, (home) => this.onAction2009(home));
     Scut.events.add(2218, () => this.onAction2218());
-    Scut.events.add(2223, (production) => this.onAction2223(production));
   }
 
   /** Shows the middle of the town first. */
@@ -89,65 +67,15 @@ export class contentFirst extends Component {
     return this.cityList.find(({ name }) => name === String(id));
   }
 
-  // Touches
-
-  private onTouchStart(touch: Touch): void {
-    if (this.finger !== null) return;
-    this.finger = touch.id;
-    this.pressed = this.buildingAt(touch);
-    this.pressed?.touchstartPlayAnimation();
-  }
-
-  private onTouchMove(touch: Touch): void {
-    if (touch.id === this.finger && !this.isOnPressed(touch)) this.cancelPress();
-  }
-
-  private onTouchEnd(touch: Touch): void {
-    if (touch.id !== this.finger) return;
-    this.finger = null;
-    const building = this.isOnPressed(touch) ? this.pressed : null;
-    if (!building) this.leave();
-    this.pressed = null;
-    building?.touchendPlayAnimation();
-  }
-
-  /** The town itself is being dragged, or the touch was taken away. */
-  private onTouchCancel(touch: Touch): void {
-    if (touch.id !== this.finger) return;
-    this.finger = null;
-    this.leave();
-  }
-
-  /** The touch has ended on open ground. */
-  private leave(): void {
-    this.cancelPress();
-    this.home?.touchendSVScene();
-  }
-
-  private cancelPress(): void {
-    this.pressed?.touchcancelPlayAnimation();
-    this.pressed = null;
-  }
-
-  private buildingAt({ x, y }: Touch): cityItem | null {
-    const buildings = this.cityList.flatMap((node) => node.get(cityItem) ?? []);
-    const isTouched = ({ node }: cityItem) => !SILENT.includes(node.name) && covers(node, x, y);
-    return buildings.findLast(isTouched) ?? null;
-  }
-
-  private isOnPressed({ x, y }: Touch): boolean {
-    return this.pressed !== null && covers(this.pressed.node, x, y);
-  }
-
   // Constructions
 
   /** Puts the sign and the builders to a building. */
   open_bulid_scene(seconds: number, caption: string, building: Node): void {
+    const { node, builders } = this.constructionSign;
     this.constructionSign.open_bulid_scene(Math.trunc(seconds) + 1, caption);
-    this.place(this.constructionSign.node, building.at('spBG'), building.name === '7' ? -20 : 50);
-    this.place(this.scaffold, building, 0);
-    this.scaffold.scale = building.need(cityItem).dragonBones.node.scale;
-    this.scaffold.active = true;
+    this.place(node, building.at('spBG'), building.name === '7' ? -20 : 50);
+    this.place(builders, building, 0);
+    builders.scale = building.need(cityItem).dragonBones.node.scale;
   }
 
   set_new_time(seconds: number): void {
@@ -156,9 +84,7 @@ export class contentFirst extends Component {
 
   /** Nothing is being built any more. */
   close_bulid_scene(): void {
-    this.constructionSign.stop();
     this.constructionSign.node.active = false;
-    this.scaffold.active = false;
   }
 
   completeBulidingWay(): void {
@@ -270,50 +196,6 @@ export class contentFirst extends Component {
     if (ErrorCode !== 0) Scut.send({ ActionId: 2001 });
   }
 
-  /** Puts marks where something is ready to be collected. */
-  showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
-    this.showMark(Building.camp, 'sunSprite', Coin4);
-    this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
-    this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
-    this.showMark(Building.quarry, 'sunSprite', Stone > 0);
-    for (const { TypeId, ProductPer, LeftTime } of ProductItems) {
-      const ring = this.findBuilding(TypeId)?.find('sunSprite/ring', resCollectProgress);
-      if (!ring) continue;
-      ring.node.active = true;
-      ring.initData(ProductPer, LeftTime);
-    }
-    this.showMark(Building.camp, 'sp', WorkShop4);
-    this.showMark(Building.prison, 'sp', Prison);
-  }
-
-  private showMark(building: number, mark: string, isShown: boolean): void {
-    const node = this.findBuilding(building)?.find(mark);
-    if (node) node.active = isShown;
-  }
-
-  onClickCollect({ node }: Button, id: string): void {
-    node.active = false;
-    Scut.send({ ActionId: 2223, Id: Number(id) });
-  }
-
-  private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {
-    const product = products[TypeId];
-    if (!product) return;
-    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
-    const name = CommonData.getCurrencyName(product);
-    const outlined = (text: string): string => `<outline color=#000000>${text}</o>`;
-    const text = outlined(`<color=yellow>${name}</c><color=green>+${CurProduct}</c>`);
-    const bonus = AddProduct > 0 ? outlined(`<color=green>+${AddProduct}</c>`) : '';
-    KovData.panelLoadFunc(
-      this,
-      'prefabs/aniResCollection',
-      null,
-      TypeId,
-      `goods/ui_${product}`,
-      text + bonus,
-    );
-  }
-
   /** What the monsters have learnt waits in the camp: the mark leads there, once a visit. */
   go_to_wuli(): void {
     if (this.wasInCamp) return;
@@ -379,8 +261,4 @@ export class contentFirst extends Component {
   private get home(): Home_scene | null {
     return scenes.running.at('Canvas').get<Home_scene>('Home_scene');
   }
-}
-
-function covers(node: Node, x: number, y: number): boolean {
-  return node.shown && contains(node.worldBox, x, y);
 }

@@ -51,6 +51,28 @@ test('a player looks round in the town', async () => {
   expect(player.errors).toEqual([]);
 });
 
+test('of two fingers on two buildings one leads, and one that has left its building does not tap it', async () => {
+  const { touchStart, touchMove, touchEnd } = await import('../../engine/touch/fingers');
+  const place = (building: number) => player.node(`${TOWN}/${building}`).toWorld(0, 40);
+  const [sunflower, city] = [place(12), place(1)];
+  touchStart(1, sunflower.x, sunflower.y);
+  touchStart(2, city.x, city.y);
+  touchEnd(2, city.x, city.y);
+  expect(player.isShown(RING)).toBe(false);
+  touchEnd(1, sunflower.x, sunflower.y);
+  await player.wait(0.3);
+  expect(player.node(RING).toWorld().x).toBeCloseTo(sunflower.x);
+
+  touchStart(1, city.x, city.y);
+  await player.wait(0.1);
+  expect(player.isShown(RING)).toBe(false);
+  touchMove(1, city.x, city.y - 100);
+  touchMove(1, city.x, city.y);
+  touchEnd(1, city.x, city.y);
+  await player.wait(0.3);
+  expect(player.isShown(RING)).toBe(false);
+});
+
 test('a jump from elsewhere leads to a building and taps it', async () => {
   const { MissionCommon } = await import('../../core/MissionCommon');
   const { tables } = await import('../../core/tables/tables');

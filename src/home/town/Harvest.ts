@@ -1,0 +1,69 @@
+import { type Button, Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { RedItems } from '../../core/records';
+import { contentFirst } from './contentFirst';
+import { Building, type ProductionReply } from './records';
+import { resCollectProgress } from './resCollectProgress';
+
+/** What the producing buildings make. */
+const products: Partial<Record<number, number>> = {
+  [Building.sunflower]: 10004,
+  [Building.lumberYard]: 10014,
+  [Building.quarry]: 10015,
+};
+
+/** Shows over the buildings of the town what is ready, and brings it in. */
+export class Harvest extends Component {
+  override onLoad(): void {
+    Scut.events.add(2223, (production) => this.onAction2223(production));
+  }
+
+  showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
+    this.showMark(Building.camp, 'sunSprite', Coin4);
+    this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
+    this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
+    this.showMark(Building.quarry, 'sunSprite', Stone > 0);
+    for (const { TypeId, ProductPer, LeftTime } of ProductItems) {
+      const ring = this.town.findBuilding(TypeId)?.find('sunSprite/ring', resCollectProgress);
+      if (!ring) continue;
+      ring.node.active = true;
+      ring.initData(ProductPer, LeftTime);
+    }
+    this.showMark(Building.camp, 'sp', WorkShop4);
+    this.showMark(Building.prison, 'sp', Prison);
+  }
+
+  private showMark(building: number, mark: string, isShown: boolean): void {
+    const node = this.town.findBuilding(building)?.find(mark);
+    if (node) node.active = isShown;
+  }
+
+  onClickCollect({ node }: Button, id: string): void {
+    node.active = false;
+    Scut.send({ ActionId: 2223, Id: Number(id) });
+  }
+
+  private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {
+    const product = products[TypeId];
+    if (!product) return;
+    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
+    const name = CommonData.getCurrencyName(product);
+    const outlined = (text: string): string => `<outline color=#000000>${text}</o>`;
+    const text = outlined(`<color=yellow>${name}</c><color=green>+${CurProduct}</c>`);
+    const bonus = AddProduct > 0 ? outlined(`<color=green>+${AddProduct}</c>`) : '';
+    KovData.panelLoadFunc(
+      this,
+      'prefabs/aniResCollection',
+      null,
+      TypeId,
+      `goods/ui_${product}`,
+      text + bonus,
+    );
+  }
+
+  private get town(): contentFirst {
+    return this.node.need(contentFirst);
+  }
+}
