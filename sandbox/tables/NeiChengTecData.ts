@@ -154,6 +154,7 @@ function techRow(
     tecname: name[0],
     tecdes: about[0],
     nameId: text(...name),
+    desId: text(...about),
   };
 }
 

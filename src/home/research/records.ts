@@ -51,22 +51,6 @@ export interface TechRecord {
   Level: number;
   /** Server time at which its research ends, 0 when none is under way. */
   LeftTimeStamp: number;
-
-  // What the tree adds for the panel of the tech.
-  /** The row of its level. */
-  cfg?: TechRow;
-  /** The row of level 0, which has its name. */
-  TitleCfg?: TechRow;
-  /** The branch to ask for again. */
-  SceneType?: number;
-  /** The techs it builds on. */
-  skillItems?: TechRecord[];
-  /** What is being researched in the branch. */
-  UpSkill?: TechRecord;
-  /** Level of the research centre. */
-  TechLevel?: number;
-  /** It can be researched. */
-  open?: boolean;
 }
 
 export interface TechPriceReply {
@@ -110,5 +94,7 @@ export interface TechRow {
   /** Name and effect as plain text. */
   tecname: string;
   tecdes: string;
+  /** The same in all languages; a table may lack that of the effect. */
   nameId: TextId;
+  desId?: TextId;
 }

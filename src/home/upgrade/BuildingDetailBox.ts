@@ -7,6 +7,7 @@ import { buildingRow, buildingRows } from '../town/buildings';
 import type { BuildingRow } from '../town/records';
 import { type Attribute, buildingAttributes } from './attributes';
 import { BuildingDetailItem } from './BuildingDetailItem';
+import { levelText } from './wording';
 
 /** A level of a building in the table of its levels. */
 export interface LevelEntry {
@@ -46,7 +47,7 @@ export class BuildingDetailBox extends LayerCommon {
     const first = buildingRow(building, 1);
     this.buildingName.text = first ? CommonData.set_lg_func(first.NameId) : '';
     this.des2Label.text = first ? CommonData.set_lg_func(first.dissId) : '';
-    this.buildingLevel.text = CommonData.replaceStr(phrase(['{0}级', '{0}級', 'Lv.{0}']), currentLevel);
+    this.buildingLevel.text = levelText(currentLevel);
     const columns: Column[] = [level, power, ...(attributes.columns ?? attributes.growing)];
     const width = Math.round(this.attrTitleGrid.width / columns.length);
     this.showTitles(columns, width);

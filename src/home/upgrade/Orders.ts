@@ -21,9 +21,20 @@ export class Orders {
 
   constructor(private readonly popup: PayingPopup) {}
 
-  /** The popup shows prices of this moment. The player is no longer asked about others. */
+  /** Whether a tap on a button does something. */
+  get areOpen(): boolean {
+    return this.havePrices && !this.isSending;
+  }
+
+  /** The popup shows prices of this moment. */
   open(): void {
+    this.close();
     this.havePrices = true;
+  }
+
+  /** The popup shows something else, whose prices are still to come. The player is no longer asked about the last ones. */
+  close(): void {
+    this.havePrices = false;
     if (this.question) this.question.node.active = false;
   }
 
@@ -48,10 +59,6 @@ export class Orders {
     this.question ??= this.createQuestion();
     this.question.setCallBack(() => this.send(order));
     this.question.open(price);
-  }
-
-  private get areOpen(): boolean {
-    return this.havePrices && !this.isSending;
   }
 
   private createQuestion(): spendMoneyMindBox {

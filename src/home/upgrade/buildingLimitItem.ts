@@ -1,7 +1,6 @@
 import { Component, type Node, type RichText } from '#engine';
-import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
-import { judged } from './judged';
+import { judged, levelText } from './wording';
 
 /** The level that the main city must have. Where it has not, a button leads there. */
 export class buildingLimitItem extends Component {
@@ -11,8 +10,7 @@ export class buildingLimitItem extends Component {
   gotoNode!: Node;
 
   initData(level: number, isMet: boolean): void {
-    const condition = phrase(['主城 {0}级', '主城 {0}級', 'Main city Lv.{0}']);
-    this.nameLabel.text = CommonData.replaceStr(condition, judged(level, isMet));
+    this.nameLabel.text = `${phrase('Home_tribal_scene.zc')} ${levelText(judged(level, isMet))}`;
     this.yesNode.active = isMet;
     this.noNode.active = !isMet;
     this.gotoNode.active = !isMet;

@@ -1,6 +1,6 @@
 import { Component, type Node, type RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { judged } from './judged';
+import { judged } from './wording';
 
 /** What the player has of something, and how much of it is needed. Where that is not enough, a button leads to the shop. */
 export class costResourceItem extends Component {

@@ -1,8 +1,8 @@
 import { Component, type Label, type ProgressBar } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { phrase } from '../../texts/phrases';
 import { buildingRows } from '../town/buildings';
 import { shareDone } from './share-done';
+import { upgradingText } from './wording';
 
 /** The construction that is under way. It goes when that is done. */
 export class curUpgradeItem extends Component {
@@ -20,8 +20,7 @@ export class curUpgradeItem extends Component {
 
   initData(building: number, level: number, left: number, whole: number): void {
     const name = CommonData.set_lg_func(buildingRows(building)[0]?.NameId ?? 0);
-    const upgrading = phrase(['{0}级{1}升级中', '{0}級{1}升級中', '{1} Lv.{0}: upgrading']);
-    this.label.text = CommonData.replaceStr(upgrading, level, name);
+    this.label.text = upgradingText(name, level);
     this.end = CommonData.get_server_CurTime() + left;
     this.whole = whole;
     this.tick();

@@ -1,25 +1,12 @@
-import {
-  Arrange,
-  at,
-  type Call,
-  type Children,
-  call,
-  Label,
-  type NodeAttributes,
-  ProgressBar,
-  prefab,
-  RichText,
-  Spine,
-  Sprite,
-} from '#engine';
+import { Arrange, at, call, Label, ProgressBar, prefab, RichText, Spine, Sprite } from '#engine';
 import { Bar, Box, colors, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { AtOnceButton, BeginButton } from './build-buttons.layout';
 import { buildingAttriItem as BuildingAttriItem } from './buildingAttriItem';
 import { buildingAttriItem2 as BuildingAttriItem2 } from './buildingAttriItem2';
 import { buildingLimitItem as BuildingLimitItem } from './buildingLimitItem';
 import { costResourceItem as CostResourceItem } from './costResourceItem';
 import { curUpgradeItem as CurUpgradeItem } from './curUpgradeItem';
 import { newUpgradeLayer as NewUpgradeLayer } from './newUpgradeLayer';
-import { Price } from './price.layout';
 import { testBuidingData } from './testBuidingData';
 
 /** Of the rows on the dark board. */
@@ -43,9 +30,8 @@ export function UpgradeLayer() {
         curUpgradeItem={at('templates/construction')}
         huabian1={at('templates/line')}
         huabian2={at('templates/line')}
-        labelLeft={at('ui_bg42/left/atOnce/paid/price/count', Label)}
+        atOnceButton={at('ui_bg42/left/atOnce')}
         labelRight={at('ui_bg42/right/upBtn/time', Label)}
-        btnStateToggle={[at('ui_bg42/left/atOnce/paid'), at('ui_bg42/left/atOnce/free')]}
         spendMoneyMindBox={prefab('prefabs/spendMoneyMindBox')}
       />
       <Panel
@@ -76,44 +62,15 @@ export function UpgradeLayer() {
           </node>
         </Box>
         <node name="left" x={36} y={-188}>
-          <BuildButton name="atOnce" tone="orange" click={call(NewUpgradeLayer, 'onClickLeft')}>
-            <node name="paid">
-              <Caption textKey="AutoTrans.3dcb0f8" y={18} />
-              <Price name="price" y={-14} />
-            </node>
-            <node name="free" active={false}>
-              <Caption textKey="AutoTrans.3e4cce0" y={2} />
-            </node>
-          </BuildButton>
+          <AtOnceButton name="atOnce" click={call(NewUpgradeLayer, 'onClickLeft')} />
         </node>
         <node name="right" x={276} y={-188}>
-          <BuildButton name="upBtn" tone="green" click={call(NewUpgradeLayer, 'onClickRight')}>
-            <Caption textKey="PetScene.sj" y={18} />
-            <Picture image="ui/clock" x={-70} y={-14} width={28} height={28} />
-            <Text name="time" look="picture" size={22} x={14} y={-14} width={140} height={32} />
-          </BuildButton>
+          <BeginButton name="upBtn" textKey="PetScene.sj" click={call(NewUpgradeLayer, 'onClickRight')} />
         </node>
       </Panel>
       <Templates />
     </Popup>
   );
-}
-
-function BuildButton({
-  tone,
-  ...place
-}: NodeAttributes & { tone: 'orange' | 'green'; click: Call; children: Children }) {
-  return <PictureButton image={`ui/button_${tone}`} width={220} height={84} {...place} />;
-}
-
-function Caption({
-  textKey,
-  y,
-}: {
-  textKey: 'AutoTrans.3dcb0f8' | 'AutoTrans.3e4cce0' | 'PetScene.sj';
-  y: number;
-}) {
-  return <Text look="button" size={24} y={y} width={190} height={32} textKey={textKey} />;
 }
 
 /** What the rows are copies of. */

@@ -14,6 +14,7 @@ import { costResourceItem } from './costResourceItem';
 import { curUpgradeItem } from './curUpgradeItem';
 import { Orders } from './Orders';
 import type { UpgradeQuote } from './records';
+import { showPrice } from './show-price';
 import type { testBuidingData } from './testBuidingData';
 
 /** What the next level of a building brings and asks for. The player has it built, or has it at once for diamonds. */
@@ -33,11 +34,9 @@ export class newUpgradeLayer extends LayerCommon {
   curUpgradeItem!: Node;
   huabian1!: Node;
   huabian2!: Node;
-  /** The diamonds to have it at once, and how long it takes otherwise. */
-  labelLeft!: Label;
+  atOnceButton!: Node;
+  /** How long it takes otherwise. */
   labelRight!: Label;
-  /** The looks of the button that has it at once: at a price, and free. */
-  btnStateToggle: Node[] = [];
   spendMoneyMindBox!: Prefab;
 
   _cityId = 0;
@@ -81,11 +80,8 @@ export class newUpgradeLayer extends LayerCommon {
       row.initData(home.BuildId, levelOf(home, home.BuildId), home.LeftTime, home.CurBuildCostTime);
     }
     this.price = CostMoney;
-    this.labelLeft.text = String(CostMoney);
+    showPrice(this.atOnceButton, CostMoney);
     this.labelRight.text = CommonData.getNewTime2(BuildTime);
-    const [paid, free] = this.btnStateToggle;
-    paid!.active = CostMoney > 0;
-    free!.active = CostMoney === 0;
     this.orders.open();
   }
 

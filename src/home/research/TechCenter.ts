@@ -1,0 +1,92 @@
+import { Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { GameReplies, PlayerRecord } from '../../core/records';
+import { toast } from '../../ui/boxes/toast';
+import type { SpeedUpInfo } from '../upgrade/records';
+import type { TechBranchReply } from './records';
+import type { techInfoLayer } from './techInfoLayer';
+import type { techMangement } from './techMangement';
+import type { upgradeSkill } from './upgradeSkill';
+
+/** The research centre: an overview of the three branches, and the tree of each. */
+export class TechCenter extends Component {
+  techLayer!: techMangement;
+  /** The trees, by branch. */
+  techInfoLayer!: techInfoLayer;
+  techGsInfoLayer!: techInfoLayer;
+  techZcInfoLayer!: techInfoLayer;
+  upgradeSkill!: upgradeSkill;
+
+  /** The branch whose tree shows; 0 is the overview. */
+  _tag = 0;
+
+  override onLoad(): void {
+    Scut.events.add(2215, (overview) => this.onAction2215(overview));
+    Scut.events.add(2216, (branch) => this.onAction2216(branch));
+    Scut.events.add(2217, () => this.refresh());
+    Scut.events.add(2218, () => {
+      KovData.panelLoadFunc(this, 'prefabs/techJiaSuLayer', 'onClose');
+      this.refresh();
+    });
+    Scut.events.add(2225, (info) =>
+      KovData.panelLoadFunc(this, 'prefabs/techJiaSuLayer', 'initData2', info, 0),
+    );
+    Scut.events.add(2226, (info) => this.onFaster(info));
+    Scut.events.add(2227, (info) => this.onFaster(info));
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
+    Scut.send({ ActionId: 2215 });
+  }
+
+  private onAction2215({ Player, Items }: GameReplies[2215]): void {
+    CommonData.setPlayerInfo(Player);
+    this.techLayer.initData(Items);
+    this.loadHeadBar(Player);
+  }
+
+  private onAction2216(branch: TechBranchReply): void {
+    CommonData.setPlayerInfo(branch.Player);
+    this._tag = branch.Type;
+    this.techLayer.node.active = false;
+    if (this.tree) {
+      this.tree.node.active = true;
+      this.tree.initData(branch, this.upgradeSkill);
+    }
+    this.loadHeadBar(branch.Player);
+  }
+
+  /** The research goes faster. */
+  private onFaster(info: SpeedUpInfo): void {
+    KovData.panelLoadFunc(this, 'prefabs/techJiaSuLayer', null, info);
+    this.tree?.upDataCurUpSkill(info.BuildEndTimeStamp);
+    const shown = this.upgradeSkill.node.active && this.upgradeSkill.getData();
+    if (shown) this.upgradeSkill.initData(shown);
+  }
+
+  private refresh(): void {
+    if (this._tag) Scut.send({ ActionId: 2216, Type: this._tag });
+  }
+
+  loadHeadBar(player: PlayerRecord): void {
+    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', null, player);
+    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.ClickBack());
+  }
+
+  /** From a tree to the overview, and from there to the town. */
+  ClickBack(): void {
+    const { tree } = this;
+    if (!tree) {
+      CommonData.onShowNextScene('Home_tribal_scene');
+      return;
+    }
+    tree.node.active = false;
+    this.techLayer.node.active = true;
+    this._tag = 0;
+    Scut.send({ ActionId: 2215 });
+  }
+
+  private get tree(): techInfoLayer | undefined {
+    return [this.techInfoLayer, this.techGsInfoLayer, this.techZcInfoLayer][this._tag - 1];
+  }
+}

@@ -1,0 +1,62 @@
+import { type Button, Component, type Label, type Node, type RichText, type Sprite } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { TechRow } from './records';
+import { guideOf, type Tech, techName } from './techs';
+
+/** A tech in the tree of its branch. */
+export class techSkill extends Component {
+  nameLabel!: Label;
+  levelRichText!: RichText;
+  skillImg!: Sprite;
+  /** What shows while it is being researched, with the time left. */
+  work!: Node;
+  workTimeLabel!: Label;
+  /** The veil over what cannot be researched yet. */
+  blackImg!: Node;
+  button!: Button;
+
+  /** Opens the panel of the tech. */
+  callBack: ((tech: Tech) => void) | null = null;
+  private tech: Tech | null = null;
+
+  /** Shows it as it is before the server has told about it. */
+  initData(row: TechRow): void {
+    this.work.active = false;
+    KovData._set_loader_photo(this.skillImg, `techSkill/${row.path}`);
+    this.nameLabel.text = techName(row);
+    this.setOpen(guideOf(row).length === 0);
+  }
+
+  updateSkill(tech: Tech, isOpen: boolean): void {
+    this.tech = tech;
+    this.setOpen(isOpen);
+    this.levelRichText.text = `<color=#3af02c>(<color=#00ff00>${tech.Level}</c>/${tech.cfg.lvlimit})</c>`;
+    this.work.active = tech.LeftTimeStamp > 0;
+    this.showTime();
+  }
+
+  /** Runs every second. At the end of the research it asks once how things stand. */
+  doSomething(): void {
+    if (!this.tech || !this.work.active) return;
+    this.showTime();
+    if (this.tech.LeftTimeStamp > CommonData.get_server_CurTime()) return;
+    this.work.active = false;
+    Scut.send({ ActionId: 2216, Type: this.tech.Type });
+  }
+
+  onClickBack(): void {
+    if (this.tech) this.callBack?.(this.tech);
+  }
+
+  private showTime(): void {
+    this.workTimeLabel.text = CommonData.getNewTime1(this.tech?.LeftTimeStamp ?? 0);
+  }
+
+  private setOpen(isOpen: boolean): void {
+    this.blackImg.active = !isOpen;
+    this.levelRichText.node.active = isOpen;
+    this.button.interactable = isOpen;
+  }
+}

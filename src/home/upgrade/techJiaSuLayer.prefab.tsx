@@ -1,0 +1,4 @@
+import { SpeedUpPopup } from './jiasulayer.layout';
+import { techJiaSuLayer } from './techJiaSuLayer';
+
+export default SpeedUpPopup({ as: techJiaSuLayer });
