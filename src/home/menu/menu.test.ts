@@ -63,9 +63,11 @@ test('buttons tell what waits behind them, and go when their offer is over', asy
   const [bag, drawer] = [`${BOARD}/layout/bottomBtnItem`, `${DRAWER}/handle`];
   const seen = () => [dotOn(bag), dotOn(drawer), firstRecharge.active, player.node(MAIL).x];
 
-  await hear(player, { BagRed: true, HasNewMail: true, IsWeekDate: true, FRecharge: 1, MainOpen: true });
-  expect([...seen(), firstRecharge.at('sp').active]).toEqual([true, false, true, -30, true]);
+  // At this level gifts for new features wait.
   expect(player.isShown(`${OVERLAY}/NewFuncIntro/sprite`)).toBe(true);
+  await hear(player, { BagRed: true, HasNewMail: true, IsWeekDate: true, FRecharge: 1, MainOpen: false });
+  expect([...seen(), firstRecharge.at('sp').active]).toEqual([true, false, true, -30, true]);
+  expect(player.isShown(`${OVERLAY}/NewFuncIntro/sprite`)).toBe(false);
 
   // The open drawer shows its buttons; the closed one says that there is something in it.
   await player.tap(`${drawer}/button`);
