@@ -179,7 +179,9 @@ export class Home_scene extends Component {
     const building = this.town.findBuilding(BuildId);
     if (LeftTime === 0) this.town.close_bulid_scene();
     else if (entry && building) {
-      this.town.open_bulid_scene(LeftTime, `lv.${entry.level + 1}${entry.name ?? ''}`, building);
+      const words = phrase(['lv.{0}{1}', 'lv.{0}{1}', 'lv.{0} {1}']);
+      const caption = CommonData.replaceStr(words, entry.level + 1, entry.name ?? '');
+      this.town.open_bulid_scene(LeftTime, caption, building);
     }
   }
 

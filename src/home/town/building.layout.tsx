@@ -82,8 +82,8 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: S
       )}
       <Bubble
         name="freeSpeed"
-        x={120}
-        y={roof + 40}
+        x={148}
+        y={roof + 46}
         image="home/bubble"
         click={call(contentFirst, 'onClickFreeSpeedUp', name)}
       >
@@ -130,8 +130,8 @@ function Conqueror() {
   return (
     <node name="host" x={104} y={150} width={76} height={84} active={false}>
       <Button click={[call(CityItem, 'open_host_box')]} />
-      <Picture name="header" y={4} width={56} height={56} />
       <Picture image="home/host" />
+      <Picture name="header" y={2} width={46} height={46} />
       <Text name="name" look="picture" size={16} y={-50} width={110} height={22} />
     </node>
   );
