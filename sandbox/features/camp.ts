@@ -142,7 +142,7 @@ function campReply(player: Player, time: number, gains: Gains = new Map()): Camp
         CurExp,
         IsWork: trainees.includes(Id),
         IsLvUp: levels > 0,
-        IsAddExp: exp > 0,
+        IsAddExp: exp > 0 && levels === 0,
         AddExp: exp,
       };
     }),
