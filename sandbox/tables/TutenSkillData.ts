@@ -11,7 +11,7 @@ interface Bonus {
   /** The attribute that it raises by so many percent, numbered like those of totems. */
   raises?: number;
   /** What the battle goes by. The way in which a bonus works depends on its id alone. */
-  fight?: Partial<Pick<SetBonusRow, 'pro' | 'trivalue' | 'addvalue'>> & {
+  fight?: Partial<Pick<SetBonusRow, 'pro' | 'trivalue' | 'addvalue' | 'bonename' | 'effectheight'>> & {
     own?: BuffConfig;
     enemy?: BuffConfig;
   };
@@ -68,7 +68,7 @@ function revenge(amount: number): Bonus {
   return {
     about: ['队友倒下后攻击提高{0}%', '隊友倒下後攻擊提高{0}%', '+{0}% attack once a friend has fallen'],
     amount,
-    fight: { addvalue: amount },
+    fight: { addvalue: amount, bonename: 'buff_attackUp', effectheight: 0.36 },
   };
 }
 
@@ -127,7 +127,7 @@ export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
     'Id',
     bonuses.flatMap((set, index) =>
       set.map(({ about, amount, fight = {} }, step): SetBonusRow => {
-        const { own, enemy, ...amounts } = fight;
+        const { own, enemy, ...more } = fight;
         return {
           Id: 3 * index + step + 1,
           type: index + 1,
@@ -137,13 +137,13 @@ export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
           pro: 0,
           trivalue: 0,
           addvalue: 0,
-          ...amounts,
           buffaddvalue: own ? JSON.stringify([own]) : '',
           buffsubvalue: enemy ? JSON.stringify([enemy]) : '',
           bonename: '',
           effectheight: 0,
           bonename2: '',
           effectheight2: 0,
+          ...more,
         };
       }),
     ),

@@ -2,7 +2,7 @@ import type { SkillRow } from '../../src/core/tables/rows';
 import { monsters, ownerOf, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
 import type { Kind, Skill } from './bestiary/kind';
-import { hitOf } from './hits';
+import { highlightsOf, hitOf } from './fights';
 import { relicSkills } from './relic-skills';
 import { filled, keyed, type Rows, range, type WriteText } from './write';
 
@@ -81,7 +81,7 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
       soundelay: 20,
       soundxl: opening,
       beffect: slot === 'passive' ? '' : hitOf(ownerOf(base)),
-      skillAni: '',
+      skillAni: slot === 'star' ? list(highlightsOf(ownerOf(base))) : '',
     };
   });
 }

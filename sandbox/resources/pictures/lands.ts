@@ -1,12 +1,13 @@
-import { sticker } from './look';
 import {
   bush,
+  cactus,
   chance,
   cloud,
   grass,
   hills,
   hut,
   mountain,
+  mushroom,
   palm,
   pine,
   type Shades,
@@ -71,7 +72,7 @@ const lands: readonly Land[] = [
         ? palm(x, y, size)
         : i % 3
           ? stone(x, y, size, ['#f3c89a', '#d3935f', '#96592f'])
-          : sticker('cactus', x - 45 * size, y - 95 * size, 96 * size, '#3f7a12', 2),
+          : cactus(x, y, size, ['#cfd08a', '#a8ad62', '#7d7f45']),
     corner: (x, size) => stone(x, 640, size * 1.6, ['#f3c89a', '#d3935f', '#96592f']),
   },
   {
@@ -121,14 +122,7 @@ const lands: readonly Land[] = [
     grows: (x, y, size, i) =>
       i % 3 === 1
         ? tree(x, y, size, ['#6fd6b0', '#2f8f86', '#1d6068'])
-        : sticker(
-            i % 2 ? 'mushroom' : 'brown-mushroom',
-            x - 60 * size,
-            y - 118 * size,
-            120 * size,
-            '#16324a',
-            2.5,
-          ),
+        : mushroom(x, y, size, ['#a5e3d0', '#4f9fa0', '#2c6a7c']),
     corner: (x, size) => bush(x, 652, size, ['#6fd6b0', '#2f8f86', '#1d6068']),
   },
 ];

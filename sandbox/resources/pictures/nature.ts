@@ -200,6 +200,31 @@ export function stone(
   );
 }
 
+/** Without the bright colours of those that fight. */
+export function mushroom(x: number, y: number, size: number, [light, main, dark]: Shades): string {
+  return placed(
+    x,
+    y,
+    size,
+    '<ellipse cx="0" cy="1" rx="40" ry="7" fill="#000" opacity=".14"/>' +
+      `<path d="M-15 2Q-8-26-11-52H11Q8-26 15 2Q0 8-15 2Z" fill="${light}"/><path d="M3 4Q6-24 4-52H11Q8-26 15 2Z" fill="${main}"/>` +
+      `<path d="M-58-48Q-54-108 0-110T58-48Q0-32-58-48Z" fill="${dark}"/><path d="M-54-54Q-50-104-4-106T44-60Q-4-46-54-54Z" fill="${main}"/>` +
+      `<g fill="${light}" opacity=".8"><ellipse cx="-24" cy="-78" rx="9" ry="12" transform="rotate(28 -24 -78)"/><ellipse cx="12" cy="-86" rx="12" ry="9"/><circle cx="30" cy="-62" r="6"/></g>`,
+  );
+}
+
+export function cactus(x: number, y: number, size: number, [light, main, dark]: Shades): string {
+  const arms = 'M0 2V-92M-30-62V-44Q-30-34-16-34H0M30-76V-56Q30-46 16-46H0';
+  const stroke = (width: number, colour: string, shift = 0) =>
+    `<path d="${arms}" transform="translate(${shift})" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
+  return placed(
+    x,
+    y,
+    size,
+    `<ellipse cx="0" cy="5" rx="34" ry="6" fill="#000" opacity=".14"/>${stroke(22, dark)}${stroke(15, main, -2)}${stroke(3, light, -5)}`,
+  );
+}
+
 /** A hut of the tribe: poles, hides and a roof of straw. */
 export function hut(x: number, y: number, size: number): string {
   return placed(

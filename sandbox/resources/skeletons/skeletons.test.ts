@@ -178,7 +178,8 @@ test('the DragonBones skeletons play to their end', async () => {
 test('every effect that the tables name is there', () => {
   const skills = Object.values(rowsOf('monsterNewSkillData')).map(({ beffect }) => beffect);
   const lasting = Object.values(rowsOf('battleBuffData')).map(({ ename }) => ename);
-  for (const effect of new Set([...skills, ...lasting])) {
+  const totems = Object.values(rowsOf('TutenSkillData')).map(({ bonename }) => bonename);
+  for (const effect of new Set([...skills, ...lasting, ...totems])) {
     if (effect) expect(index, effect).toHaveProperty([`Spine/${effect}/${effect}`]);
   }
 });

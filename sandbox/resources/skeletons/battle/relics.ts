@@ -18,7 +18,7 @@ export const spineFigures = () =>
   ]);
 
 /** Where the monsters stand. */
-const lane = -196;
+const lane = -130;
 const screen: Rig['box'] = [-480, -320, 960, 640];
 
 function whole(drawings: Record<string, Drawing>, animation: Scene): Figure {
@@ -158,7 +158,7 @@ function cannon(): Figure {
   const length = 2;
   const shots = [180, 60, 300, 120, 400, 240];
   const fired = (index: number) => 0.45 + 0.14 * index;
-  const [x, y] = [-390, -186];
+  const [x, y] = [-390, lane + 6];
   const balls: Sprite[] = shots.map((target, index) =>
     sprite(
       'ball',

@@ -15,3 +15,25 @@ const marks: Record<string, readonly number[]> = {
 export function hitOf(monster: number): string {
   return Object.keys(marks).find((name) => marks[name].includes(monster)) ?? 'hit_common';
 }
+
+/** What monsters show while their star skill is announced, unless it is its beginning. */
+const highlights: Record<number, readonly string[]> = {
+  10001: ['skill2', 'skill3'],
+  10002: ['skill2', 'skill3'],
+  10004: ['skill2'],
+  10007: ['skill2'],
+  10014: ['skill2'],
+  10018: ['skill2'],
+  10022: ['skill2', 'skill3'],
+  10025: ['skill2'],
+  10027: ['skill2'],
+  10029: ['skill2'],
+  10030: ['skill3'],
+  10032: ['skill3'],
+  10033: ['skill3'],
+  10043: ['skill2'],
+};
+
+export function highlightsOf(monster: number): readonly string[] {
+  return highlights[monster] ?? [];
+}
