@@ -47,7 +47,7 @@ function BranchButton({ image, title, ...place }: NodeAttributes & { image: stri
         lockLabel={at('lock/text', Label)}
         btn={at('.', Button)}
       />
-      <Button click={[call(TechItem, 'onCilckBtn')]} />
+      <Button click={[call(TechItem, 'onCilckBtn')]} interactable={false} />
       <node name="banner">
         <Clips clips={[bob]} />
         <Picture image={image} />

@@ -2,6 +2,7 @@ import type { Button, Label, Node, Prefab, ProgressBar, RichText, Sprite } from 
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import { phrase } from '../../texts/phrases';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import { Orders } from '../upgrade/Orders';
@@ -43,6 +44,8 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
   private data: Tech | null = null;
   /** Diamonds for the next level, or for the rest of the research. */
   private price = 0;
+  /** How long the research takes in all. */
+  private seconds = 0;
   private readonly orders = new Orders(this);
 
   override onLoad(): void {
@@ -69,8 +72,9 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
     this.nameRichText.text = isHighest ? 'MAX' : `${Level}/${cfg.lvlimit}`;
     this.remakeLabel.text = techEffect(TitleCfg);
     this.showGain(cfg, isHighest ? undefined : techRow(Type, TypeId, Level + 1));
-    this.needTime.text = CommonData.getNewTime2(cfg.needtime);
     this.showWhatItTakes(tech, isHighest);
+    this.showTime(cfg.needtime);
+    showPrice(this.button1.node, null);
     this.askPrice(tech);
   }
 
@@ -99,7 +103,6 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
     this.UpingNode.active = isRunning;
     this.scrollView.node.active = isOpen;
     this.buttonNode.active = isOpen;
-    this.showProgress();
     if (!isOpen) return;
     const requirements = requirementsOf(tech);
     const missing = requirements.filter((requirement) => !isMet(requirement));
@@ -111,9 +114,8 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
 
   private showProgress(): void {
     if (!this.data || !this.UpingNode.active) return;
-    const { LeftTimeStamp, cfg } = this.data;
-    const left = Math.max(0, LeftTimeStamp - CommonData.get_server_CurTime());
-    this.progressBar2.progress = shareDone(left, cfg.needtime);
+    const left = Math.max(0, this.data.LeftTimeStamp - CommonData.get_server_CurTime());
+    this.progressBar2.progress = shareDone(left, this.seconds);
     this.progressLabel.text = CommonData.getNewTime2(left);
   }
 
@@ -121,15 +123,23 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
     const { Type, TypeId } = tech;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2229, Type, TypeId });
     // The panel may show another tech by now.
-    if (ErrorCode === 0 && tech === this.data) this.upDataNeedZs(Data);
+    if (tech !== this.data) return;
+    if (ErrorCode === 0) this.upDataNeedZs(Data);
+    else if (ErrorCode === LOST) this.onClose();
   }
 
   private upDataNeedZs({ CostMoney, BuildTime }: TechPriceReply): void {
     this.price = CostMoney;
     showPrice(this.button1.node, CostMoney);
     this.speedLabel.text = phrase(CostMoney > 0 ? 'AutoTrans.3e35c98' : 'AutoTrans.3e4cce0');
-    this.needTime.text = CommonData.getNewTime2(BuildTime);
+    this.showTime(BuildTime);
     this.orders.open();
+  }
+
+  private showTime(seconds: number): void {
+    this.seconds = seconds;
+    this.needTime.text = CommonData.getNewTime2(seconds);
+    this.showProgress();
   }
 
   // What the player does

@@ -39,7 +39,7 @@ export function SpeedUpPopup({ as: Layer }: { as: typeof SpeedUpLayer }) {
           <Bar name="bar" x={18} y={30} width={240} height={34}>
             <Text name="left" look="picture" size={22} width={200} height={30} />
           </Bar>
-          <Text name="tip" look="light" rich size={16} y={-28} width={294} height={56} />
+          <Text name="tip" look="light" rich size={16} y={-28} width={298} height={24} />
         </Box>
         <Box name="thrifty" kind="board" x={LEFT} y={-14} width={310} height={196}>
           <node name="tools" y={44} height={80}>

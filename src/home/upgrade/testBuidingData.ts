@@ -2,6 +2,7 @@ import { Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { BuildingInfo } from '../../core/records';
 import { toast } from '../../ui/boxes/toast';
 import type { Home_scene } from '../Home_scene';
@@ -55,6 +56,8 @@ export class testBuidingData extends Component {
   async openUpgradeLayer(building: number, level: number): Promise<void> {
     const { ErrorCode, Data: quote } = await Scut.ask({ ActionId: 2228, TypeId: building });
     const home = CommonData.getBuildingInfo();
+    // What it may still show has no price any more.
+    if (ErrorCode === LOST) this.uplayer.onClose();
     if (ErrorCode !== 0 || !home) return;
     this._cityId = building;
     this.uplayer.node.active = true;

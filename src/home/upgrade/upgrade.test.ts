@@ -114,6 +114,19 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   expect(sent(2009)).toBe(3);
 });
 
+test('whoever does not know whether he has bought something is shown how things stand', async () => {
+  await choose(1, '升级');
+  await player.tap(AT_ONCE);
+  player.world.offline = true;
+  await player.tap('确定');
+  player.world.offline = false;
+  // Another request takes the place of the one that got lost.
+  await refreshHome();
+  expect(player.isShown(UPGRADE)).toBe(false);
+  await choose(1, '升级');
+  expect(player.texts(player.node(UPGRADE))).toContain('Lv.10');
+});
+
 test('the player sees what is missing, and where to get it', async () => {
   Object.assign(tribe.person, { Wood: 50 });
   await build(13, 600);
