@@ -31,6 +31,11 @@ const menuPanels: Partial<
 /** What opens by itself while it is still to be built stays away without a word. */
 const isBuilt = (panel: PanelName): boolean => hasPrefab(`prefabs/${panel}`);
 
+/** Walks into the town with the day's stamina of the monthly card. */
+interface StaminaBringer extends Component {
+  show_mc(home: BuildingInfo): void;
+}
+
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
   contentFirst!: Prefab;
@@ -124,6 +129,7 @@ export class Home_scene extends Component {
     CommonData._bossState = home.BossState;
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
+    if (home.IsMC && home.IsMCGet) this.staminaBringer?.show_mc(home);
     const [roses] = home.FlowerPlayItems;
     if (roses && !CommonData._isNeedGuid) this.showRoses(roses);
     this.after(0.1, this.openMenuPanel);
@@ -225,6 +231,10 @@ export class Home_scene extends Component {
 
   close_scrollView_rolling(): void {
     this.scrollView.draggable = false;
+  }
+
+  private get staminaBringer(): StaminaBringer | null {
+    return this._svContent.find('lingqutili')?.get<StaminaBringer>('getTili') ?? null;
   }
 
   private get town(): contentFirst {

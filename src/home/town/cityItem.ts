@@ -69,6 +69,8 @@ export class cityItem extends Component {
     this.caption.text = showsLevel ? CommonData.replaceStr(words, level, name) : name;
     this.dragonBones.speed = level > 0 ? 1 : 0;
     this.suoBG.active = level === 0;
+    // What shows already goes on without a jerk.
+    if (this.dragonBones.path === KovData.getFileName(id, level)) return;
     KovData._set_loader_building(this.dragonBones, id, level);
   }
 
