@@ -75,10 +75,7 @@ export class newUpgradeLayer extends LayerCommon {
     this.addRow(this.huabian2);
     this.showConditions(home);
     if (now) this.showCosts(now);
-    if (home.BuildId) {
-      const row = this.addRow(this.curUpgradeItem).need(curUpgradeItem);
-      row.initData(home.BuildId, levelOf(home, home.BuildId), home.LeftTime, home.CurBuildCostTime);
-    }
+    if (home.BuildId) this.showConstruction(home);
     this.price = CostMoney;
     showPrice(this.atOnceButton, CostMoney);
     this.labelRight.text = CommonData.getNewTime2(BuildTime);
@@ -130,6 +127,12 @@ export class newUpgradeLayer extends LayerCommon {
       if (needed)
         this.addRow(this.costResourceItem).need(costResourceItem).initData(resource, name, owned, needed);
     }
+  }
+
+  private showConstruction(home: BuildingInfo): void {
+    const { BuildId, LeftTime, CurBuildCostTime } = home;
+    const row = this.addRow(this.curUpgradeItem).need(curUpgradeItem);
+    row.initData(BuildId, levelOf(home, BuildId), LeftTime, CurBuildCostTime);
   }
 
   private addRow(template: Node, list = this.contentLayout): Node {
