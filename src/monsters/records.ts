@@ -1,9 +1,45 @@
-import type { PetRecord } from '../core/records';
+import type { GoodsEntry, PetRecord, TotemRecord } from '../core/records';
 
 declare module '../core/records' {
   interface GameReplies {
+    /** A monster has eaten others of its kind. */
+    2004: { Player: PlayerRecord; Items: PetRecord[] } & GoodsReply;
+    /** A totem was put on, taken off, made stronger. */
+    2035: TotemReply;
+    2036: TotemReply;
+    2041: TotemReply & { Player: PlayerRecord };
+    2040: Pick<TotemReply, 'ItemZhu'>;
+    /** Fragments have become monsters. */
+    2072: { Player: PlayerRecord; DebrisItems: DebrisRecord[] } & GoodsReply;
+    /** A skill has learned from books; the first item is its monster. */
+    2087: { Player: PlayerRecord; Items: PetRecord[]; SkillBookItems: GoodsEntry[] };
+    /** A node of the path of evolution has risen; `MItems` is empty unless monsters were eaten. */
+    2138: { Player: PlayerRecord; CE: number; MItems: PetRecord[] };
+    /** A monster has evolved; `MonsterId` is 0 when it looks as before. */
+    2139: { CE: number; MonsterId: number; MItems: PetRecord[] };
+    2163: { Player: PlayerRecord; DebrisItems: DebrisRecord[]; IsHecDb: boolean };
+    /** Monsters were sold. */
+    2166: { Player: PlayerRecord; Items: PetRecord[] };
+    2172: null;
     2212: StatSheet;
   }
+}
+
+interface TotemReply {
+  /** The monster that it is about, alone. */
+  PetItems: PetRecord[];
+  /** All totems. */
+  ItemZhu: TotemRecord[];
+}
+
+/** What was won, in either spelling: servers use both. */
+export interface GoodsReply {
+  getGoods?: GoodsEntry[];
+  GetGoods?: GoodsEntry[];
+}
+
+export function goodsOf({ getGoods, GetGoods }: GoodsReply): GoodsEntry[] {
+  return getGoods ?? GetGoods ?? [];
 }
 
 /** All that a monster can do, its totems included. */

@@ -1,0 +1,194 @@
+import { Component, type Node } from '#engine';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { dymaicLoader } from '../core/common/dymaicLoader';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import type { GameReplies, GoodsEntry, PetRecord, PlayerRecord, RosterReply } from '../core/records';
+import { phrase } from '../texts/phrases';
+import { toast } from '../ui/boxes/toast';
+import type { slideBtn } from '../ui/controls/slideBtn';
+import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
+import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
+import type { jinhuaLvUp } from './evolution/jinhuaLvUp';
+import type { newPreviewLayer } from './preview/newPreviewLayer';
+import { type GoodsReply, goodsOf } from './records';
+import type { ChipScene } from './roster/ChipScene';
+import type { MainPetScene } from './roster/MainPetScene';
+
+const MONSTERS = '0';
+
+/**
+ * The player's monsters. The panels of the scene send their requests themselves; the replies all come here, and go on
+ * to every panel that they concern.
+ */
+export class NewPetScene extends Component {
+  mainPetScene!: MainPetScene;
+  chipScene!: ChipScene;
+  newMonsterInfoLayer!: newMonsterInfoLayer;
+  newPreviewLayer!: newPreviewLayer;
+  jinhuaLvUp!: jinhuaLvUp;
+  /** Holds the currency bar. */
+  loadNodeB!: Node;
+  /** Chooses between monsters and fragments. */
+  slideBtn!: slideBtn;
+
+  private books: readonly GoodsEntry[] = [];
+  /** All monsters, by their own ids. */
+  private owned = new Set<number>();
+
+  override onLoad(): void {
+    this.node.need(AudioMng).playBigOpen();
+    this.slideBtn.onToggleFunc = (place, slide) => this.onClickSwitchScene(place, slide);
+    this.slideBtn.scrollToPos(0);
+    this.eventHttp();
+    // The scene switch has asked for it already.
+    const roster = CommonData._sceneNetData;
+    if (roster && 'SkillBookItems' in roster) this.onAction2002(roster);
+  }
+
+  onClickSwitchScene(place: string, slide: slideBtn): void {
+    const isRoster = place === MONSTERS;
+    this.mainPetScene.node.active = isRoster;
+    this.chipScene.node.active = !isRoster;
+    slide.btnLabel.text = phrase(isRoster ? 'AutoTrans.D3004001' : 'PetScene.sp');
+    if (isRoster) this.mainPetScene.onScrollToTop();
+  }
+
+  /** Closes what lies on top; from the lists it leaves the scene. */
+  onClickBack(): void {
+    if (this.newPreviewLayer.node.active) this.newPreviewLayer.onClose();
+    else if (this.newMonsterInfoLayer.node.active) {
+      this.newMonsterInfoLayer.node.active = false;
+      this.mainPetScene.node.active = true;
+      this.mainPetScene.resetAllData();
+    } else {
+      this.mainPetScene.seed2002();
+      CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+    }
+  }
+
+  private eventHttp(): void {
+    const { mainPetScene: roster, chipScene: fragments, newMonsterInfoLayer: detail } = this;
+    const { events } = Scut;
+    events.addErrorShow((_code, text) => toast(this, text));
+
+    // Monsters
+    events.add(2002, (reply) => this.onAction2002(reply));
+    events.add(2003, ({ Items, SkillBookItems, Player }) => {
+      this.books = SkillBookItems;
+      this.showAll(Items, Player);
+    });
+    events.add(2004, (reply) => {
+      this.showAll(reply.Items, reply.Player);
+      this.showGoods(reply);
+    });
+    events.add(2166, ({ Items, Player }) => {
+      this.loadHeadBar(Player);
+      this.setAllMonster(Items);
+    });
+    events.add(2172, () => {});
+
+    // Fragments
+    events.add(2163, ({ DebrisItems, IsHecDb, Player }) => {
+      this.loadHeadBar(Player);
+      fragments.setAllMonster(DebrisItems);
+      fragments.show_HongDian(IsHecDb);
+    });
+    events.add(2072, (reply) => {
+      this.loadHeadBar(reply.Player);
+      fragments.initGetgoods(goodsOf(reply));
+      fragments.setAllMonster(reply.DebrisItems);
+      Scut.send({ ActionId: 2002 });
+    });
+
+    // Totems
+    events.add(2040, ({ ItemZhu }) => detail.reflashTotemList(ItemZhu));
+    events.add(2035, (reply) => this.onTotems(reply));
+    events.add(2036, (reply) => this.onTotems(reply, false));
+    events.add(2041, (reply) => {
+      this.loadHeadBar(reply.Player);
+      this.onTotems(reply);
+    });
+
+    // Skills and evolution
+    events.add(2087, ({ Items, SkillBookItems, Player }) => {
+      this.loadHeadBar(Player);
+      this.books = SkillBookItems;
+      detail.setSkillBackData(Items, SkillBookItems);
+      roster.setSkillBackData(Items, SkillBookItems);
+    });
+    events.add(2138, (reply) => this.onAction2138(reply));
+    events.add(2139, (reply) => this.onAction2139(reply));
+  }
+
+  private onAction2002({ Player, SkillBookItems, RedItems, Items, IsHecDb }: RosterReply): void {
+    if (Player) this.loadHeadBar(Player);
+    this.books = SkillBookItems;
+    this.mainPetScene.setRedItem(RedItems);
+    this.setAllMonster(Items);
+    this.mainPetScene.show_HongDian(IsHecDb);
+  }
+
+  private onAction2138({ Player, CE, MItems }: GameReplies[2138]): void {
+    const { newMonsterInfoLayer: detail, jinhuaLvUp } = this;
+    this.loadHeadBar(Player);
+    const isEaten = MItems.length > 0;
+    if (isEaten) this.setAllMonster(MItems);
+    if (!detail.node.active) return;
+    if (isEaten) {
+      detail.upCE(CE);
+      detail.updateLayer(MItems, Player);
+      if (jinhuaLvUp.node.active) jinhuaLvUp.updataLayer(MItems);
+    } else detail.upOneDataLayer(CE, Player);
+  }
+
+  private onAction2139({ CE, MonsterId, MItems }: GameReplies[2139]): void {
+    const { newMonsterInfoLayer: detail } = this;
+    this.setAllMonster(MItems);
+    if (!detail.node.active) return;
+    detail.upCE(CE);
+    const show = (): void => detail.updateLayer(MItems);
+    // The new form shows once the animation covers the screen, or cannot be loaded.
+    if (MonsterId > 0)
+      KovData.panelLoadFunc(this, 'prefabs/evolutionLayer', null, MonsterId).then(show, show);
+    else show();
+  }
+
+  private onTotems({ PetItems, ItemZhu }: GameReplies[2035], refresh = true): void {
+    const all = this.mainPetScene.getAllList(PetItems[0]);
+    this.setAllMonster(all);
+    this.newMonsterInfoLayer.updateLayer(all);
+    this.newMonsterInfoLayer.reflashTotemList(ItemZhu, refresh);
+  }
+
+  private showAll(monsters: readonly PetRecord[], player: PlayerRecord): void {
+    this.loadHeadBar(player);
+    this.setAllMonster(monsters);
+    this.newMonsterInfoLayer.updateLayer(monsters);
+  }
+
+  private setAllMonster(monsters: readonly PetRecord[]): void {
+    const owned = new Set(monsters.map(({ Id }) => Id));
+    const hasLost = [...this.owned].some((id) => !owned.has(id));
+    this.owned = owned;
+    this.mainPetScene.setAllMonster(monsters, this.books);
+    // The totems that they wore are free now.
+    if (hasLost) Scut.send({ ActionId: 2040 });
+  }
+
+  private showGoods(reply: GoodsReply): void {
+    const goods = goodsOf(reply);
+    if (goods.length > 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
+  }
+
+  private async loadHeadBar(player: PlayerRecord): Promise<void> {
+    CommonData.setPlayerInfo(player);
+    const node = await dymaicLoader.instance.load('prefabs/headBarTemplate1', this);
+    if (!node) return;
+    this.loadNodeB.add(node);
+    const bar = node.need<headBarTemplate1>('headBarTemplate1');
+    bar.initData(player);
+    bar._setClickFunc(() => this.onClickBack());
+  }
+}

@@ -1,0 +1,3 @@
+import { MonsterPreview } from './newPreviewLayer.layout';
+
+export default <MonsterPreview />;
