@@ -34,6 +34,9 @@ import { BattleSkeletons } from './skeletons';
 const BOSSES = [10, 11];
 const SHOW = 9999;
 
+/** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
+const ROW = 18;
+
 /** Plays a battle, from the walk onto the field to the way back. Stands on the node "Game". */
 export class newBattleLogic extends Component implements Battle {
   // The scene
@@ -157,7 +160,7 @@ export class newBattleLogic extends Component implements Battle {
     const node = this.newMonsterPrefab.create();
     const { x, y } = isAttack ? this.beginPos : this.endPos;
     this.field.add(node);
-    node.moveTo(x, y + data.flyspace);
+    node.moveTo(x, y + data.flyspace - ROW * slot);
     const actor = node.need(newMonsterPrefab);
     actor.initMonster(id, data, isAttack, this.getInitGridId(slot, isAttack), this);
     return actor;

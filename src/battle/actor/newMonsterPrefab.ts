@@ -2,6 +2,7 @@ import {
   animate,
   by,
   Component,
+  log,
   type Moment,
   Node,
   type Point,
@@ -68,6 +69,8 @@ export class newMonsterPrefab extends Component implements Actor {
   readonly _fsm = newMonsterFsm.initFsm();
   isattack = true;
   isreverse = false;
+  /** Where the ground lies below it. */
+  private ground = 0;
 
   _isCanWalk = true;
   _isPushBack = false;
@@ -89,6 +92,7 @@ export class newMonsterPrefab extends Component implements Actor {
   initMonster(_id: number, data: BattleMonsterData, isAttack: boolean, cell: number, battle: Battle): void {
     this._logic = battle;
     this.isattack = isAttack;
+    this.ground = this.node.y - data.flyspace;
     this.hero = newMonsterFsm.createHero(data, isAttack, cell, this);
     this.hpbar.node.y = data.hpheight;
     const color = isAttack ? '#14FF1E' : '#FE3219';
@@ -118,10 +122,6 @@ export class newMonsterPrefab extends Component implements Actor {
 
   override update(): void {
     this.ring.y = this.ground - this.node.y;
-  }
-
-  private get ground(): number {
-    return (this.isattack ? this._logic.beginPos : this._logic.endPos).y;
   }
 
   private onIdle(): void {
@@ -401,7 +401,9 @@ export class newMonsterPrefab extends Component implements Actor {
     const { _fsm, hero } = this;
     if (_fsm.is('breaking') && animation !== 'underattack') {
       // It may have ended just before the hit; the flinch still plays then, and ends the state.
-      if (this.bone.animation !== 'underattack') _fsm.fire('breakcover');
+      if (this.bone.animation === 'underattack') return;
+      log.error('!!!! Error when breaking play 正常应该不能走这里的', animation);
+      _fsm.fire('breakcover');
       return;
     }
     hero.onActionEnd(animation);

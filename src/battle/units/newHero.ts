@@ -482,7 +482,10 @@ export class newHero implements ActingUnit {
   onFrameEvent(_animation: string, _event: string): void {}
 
   onActionEnd(animation: string): void {
-    if (['attack', 'skill1', 'skill2'].includes(animation)) this._armor.bone.play('wait', { loop: true });
+    const { bone } = this._armor;
+    // A stun or a death may have followed at once, with an animation of its own.
+    if (bone.animation !== animation) return;
+    if (['attack', 'skill1', 'skill2'].includes(animation)) bone.play('wait', { loop: true });
   }
 
   subHp(hurt: HurtRecord, isCritLabel = false): void {
