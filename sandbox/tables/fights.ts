@@ -16,6 +16,13 @@ export function hitOf(monster: number): string {
   return Object.keys(marks).find((name) => marks[name].includes(monster)) ?? 'hit_common';
 }
 
+/** What a monster's attack sounds like. */
+export function soundOf(slot: 'normal' | 'star', monster: number, reach: 'near' | 'far'): string {
+  const mark = hitOf(monster);
+  const isPlain = slot === 'star' || mark === 'hit_common';
+  return isPlain ? `${slot}_${reach}` : mark.replace('hit', slot);
+}
+
 /** What monsters show while their star skill is announced, unless it is its beginning. */
 const highlights: Record<number, readonly string[]> = {
   10001: ['skill2', 'skill3'],

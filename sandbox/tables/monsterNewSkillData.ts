@@ -2,7 +2,7 @@ import type { SkillRow } from '../../src/core/tables/rows';
 import { monsters, ownerOf, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
 import type { Kind, Skill } from './bestiary/kind';
-import { highlightsOf, hitOf } from './fights';
+import { highlightsOf, hitOf, soundOf } from './fights';
 import { relicSkills } from './relic-skills';
 import { filled, keyed, type Rows, range, type WriteText } from './write';
 
@@ -77,7 +77,7 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
       triggervalue: list(steps),
       buffaddvalue: list(buffs),
       buffsubvalue: list(debuffs),
-      sound: slot === 'passive' ? '' : `${slot}_${owner?.reach ?? 'near'}`,
+      sound: owner && slot !== 'passive' ? soundOf(slot, ownerOf(base), owner.reach) : '',
       soundelay: 20,
       soundxl: opening,
       beffect: slot === 'passive' ? '' : hitOf(ownerOf(base)),

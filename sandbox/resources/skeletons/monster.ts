@@ -152,18 +152,16 @@ function bones({ shoulders: [shoulder, height] = [21, 33], weapon, crown = 80 }:
     { name: 'hand', parent: 'armFront', y: -22, turn: -70 },
     { name: 'slash', parent: 'mover', x: 34, y: 56 },
     { name: 'tongue', parent: 'head', x: 4, y: 20 },
-    // Spells leave from the tip of a staff, or from before the chest.
+    // Shots leave from the tip of a staff, or from before the chest.
     weapon === 'staff'
       ? { name: 'spell', parent: 'hand', y: 74 }
-      : { name: 'spell', parent: 'torso', x: 50, y: 36 },
+      : { name: 'spell', parent: 'torso', x: 48, y: 40 },
     ...['star1', 'star2', 'star3'].map((name) => ({ name, parent: 'head', y: crown })),
     // Where shots start and blows land.
     { name: 'body', parent: 'torso', y: 44 },
     { name: 'chest', parent: 'torso', y: 28 },
     { name: 'weapons', parent: 'hand', y: 50 },
-    { name: 'attackpoint', parent: 'torso', x: 48, y: 34 },
-    { name: 'shippoint', parent: 'torso', x: 44, y: 50 },
-    { name: 'skillpoint', parent: 'torso', x: 52, y: 46 },
+    ...['attackpoint', 'shippoint', 'skillpoint'].map((name) => ({ name, parent: 'spell' })),
     ...Array.from({ length: 7 }, (_, index) => {
       const angle = (Math.PI * (index + 0.5)) / 7;
       const [x, y] = [Math.round(62 * Math.cos(angle)), Math.round(56 + 62 * Math.sin(angle))];

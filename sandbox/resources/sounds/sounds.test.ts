@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rowsOf } from '../../tables';
 import { sounds } from './index';
 
 test('every sound of the index can be played, and none is loud or heavy', () => {
@@ -11,4 +12,13 @@ test('every sound of the index can be played, and none is loud or heavy', () => 
     expect(peak, path).toBeGreaterThan(0.15);
     expect(peak, path).toBeLessThan(0.5);
   }
+});
+
+test('skills sound like something that is there', () => {
+  const named = Object.values(rowsOf('monsterNewSkillData')).flatMap(({ sound, soundxl }) => [
+    sound,
+    soundxl,
+  ]);
+  const missing = [...new Set(named)].filter((name) => name && !sounds.index()[`BattleEffect/${name}`]);
+  expect(missing).toEqual([]);
 });

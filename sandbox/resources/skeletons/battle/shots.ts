@@ -216,11 +216,11 @@ function voice(tone: ToneName): Drawing {
 
 /** The tip of a tongue at the end of a long way. */
 function lash(): Drawing {
-  const shape = 'M4 12H108A13 13 0 1 1 108 24H4Z';
-  return cutOut(138, 36, [116, 18], () =>
+  const shape = 'M4 15L52 12A13 13 0 1 1 52 24L4 21Z';
+  return cutOut(82, 36, [60, 18], () =>
     [
       `<path d="${shape}" fill="#8c1440" stroke="#8c1440" stroke-width="5" stroke-linejoin="round"/>`,
-      `<path d="${shape}" fill="#ff5c8f"/><path d="M8 17H112" stroke="#ffa9c4" stroke-width="3" stroke-linecap="round"/>`,
+      `<path d="${shape}" fill="#ff5c8f"/><path d="M12 17H56" stroke="#ffa9c4" stroke-width="3" stroke-linecap="round"/>`,
     ].join(''),
   );
 }

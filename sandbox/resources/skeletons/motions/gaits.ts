@@ -14,8 +14,8 @@ const walkLength = 0.56;
 /** One foot's round of a walk: on the ground from front to back, through the air to the front. */
 function stride(first: 'ground' | 'air'): Track {
   const half = walkLength / 2;
-  const ground = (start: number) => [at(start, 13, 0, 'even'), at(start + half, -13, 0)];
-  const air = (start: number) => at(start + half / 2, 2, 12);
+  const ground = (start: number) => [at(start, 16, 0, 'even'), at(start + half, -16, 0)];
+  const air = (start: number) => at(start + half / 2, 2, 13);
   const tilt = (start: number) => [
     at(start, 0),
     at(start + half * 0.3, -28),
@@ -23,8 +23,8 @@ function stride(first: 'ground' | 'air'): Track {
     at(start + half, 0),
   ];
   return first === 'ground'
-    ? { move: [...ground(0), air(half), at(walkLength, 13, 0)], turn: tilt(half) }
-    : { move: [at(0, -13, 0), air(0), ...ground(half)], turn: tilt(0) };
+    ? { move: [...ground(0), air(half), at(walkLength, 16, 0)], turn: tilt(half) }
+    : { move: [at(0, -16, 0), air(0), ...ground(half)], turn: tilt(0) };
 }
 
 /** On its feet. */
