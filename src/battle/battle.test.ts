@@ -3,6 +3,7 @@ import { trialBattle } from '../../sandbox/features/battle';
 import { arriveHome } from '../../test/arrive-home';
 import type { Player } from '../../test/play';
 import type { newBattleLogic } from './newBattleLogic';
+import { fixedHurt } from './records';
 
 /** The type of the developers' battles. */
 const TRIAL = 9998;
@@ -51,6 +52,41 @@ test('a star skill stops everybody for its announcement, and then strikes', asyn
   expect([battle._timecount, speed]).toEqual([time, 0]);
   await player.wait(0.2);
   expect([battle._isTimePause, enemy.bone.speed, own.hero._coolTime > 0]).toEqual([false, 1, true]);
+});
+
+test('the header tells how everybody is, and what lasts on them', async () => {
+  const battle = await fight([10001], [10035, 10036]);
+  const { hero } = battle.defendlist[1]!;
+  const head = player.node('Canvas/header/enemy/heads').children[1]!;
+  const stuns = () => head.at('buffs').children.filter(({ name }) => name === '99').length;
+  for (const change of ['add', 'add', 'remove'] as const) {
+    battle.header[`${change}BuffToHead`]('stun', hero, 99);
+    expect(stuns()).toBe(1);
+  }
+  battle.header.removeBuffToHead('stun', hero, 99);
+  expect([stuns(), head.at('dead').active]).toEqual([0, false]);
+  hero.subHp({ ...fixedHurt(1e6), Sender: battle.attacklist[0]!.hero });
+  await player.wait(0.2);
+  expect([head.at('dead').active, head.at('health/bar').width]).toEqual([true, 0]);
+});
+
+test('star skills wait for energy, and are left alone while they are cast by themselves', async () => {
+  const { CommonData } = await import('../core/CommonData');
+  CommonData.updateGuid(50, 1);
+  CommonData.getPlayerInfo()!.BattleB = [19];
+  const battle = await fight([10001], [10035]);
+  const { hero } = battle.attacklist[0]!;
+  const button = battle.newControlNode._itemList[0]!;
+  expect([button._isgray, hero._preStarSkill]).toEqual([true, false]);
+  await player.tap(button.node);
+  await player.tap('自动');
+  await player.until('the skill', () => hero._coolTime > 0, 30);
+  await player.until('its button', () => button.label.node.active);
+  expect(button.label.text).toBe('10');
+  await player.tap('自动');
+  await player.until('the next one', () => !button._isgray, 30);
+  await player.wait(1);
+  expect(hero._preStarSkill).toBe(false);
 });
 
 describe('an end', () => {

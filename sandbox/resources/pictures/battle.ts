@@ -1,19 +1,25 @@
-import { box, ink, slab, sticker, type Tone, tones } from './look';
+import { ink, slab, sticker, type Tone, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
 
 /** What stands around the field of a battle. */
 export function pictures(): Pictures {
   return {
-    'battle/energy': picture(44, 44, () => sticker('high-voltage', 5, 4, 34)),
+    'battle/energy': picture(48, 48, () => disc(tones.blue) + sticker('high-voltage', 9, 9, 30)),
+    'battle/cost': picture(48, 48, () => disc(tones.blue)),
     'battle/fallen': picture(56, 56, () => sticker('skull', 5, 5, 46)),
     'battle/auto_off': button(tones.clay, sticker('robot', 17, 11, 42)),
     'battle/auto_on': button(tones.green, sticker('robot', 17, 11, 42)),
     'battle/speed_1': button(tones.clay, arrows(30)),
     'battle/speed_2': button(tones.orange, arrows(20, 40)),
-    'battle/retreat': button(tones.clay, sticker('white-flag', 18, 11, 40)),
+    'battle/retreat': button(tones.clay, sticker('person-running', 17, 9, 42)),
     'battle/clock': picture(104, 64, () => slab(104, 64, 22, tones.wood)),
-    'battle/plate': picture(4, 4, () => box(0, 0, 4, 4, 0, `fill="${ink}" opacity=".55"`)),
   };
+}
+
+function disc({ light, main }: Tone): string {
+  const circle = (radius: number, colour: string) =>
+    `<circle cx="24" cy="24" r="${radius}" fill="${colour}"/>`;
+  return circle(23, ink) + circle(20, light) + circle(17, main);
 }
 
 function button(tone: Tone, sign: string): Picture {

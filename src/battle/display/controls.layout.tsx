@@ -41,7 +41,7 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
           layout={at('layout')}
         />
         <Bar name="energy" tone="blue" y={44} width={420} height={22}>
-          <Picture image="battle/energy" x={-210} width={36} height={36} />
+          <Picture image="battle/energy" x={-208} width={38} height={38} />
           <Text name="text" look="picture" size={17} />
         </Bar>
         <node name="layout" y={-12} height={80}>

@@ -22,7 +22,7 @@ export default (
       <Spine end={[call(ShowSkillItem, 'playNext')]} />
     </node>
     <node name="words" active={false} x={70} y={-190}>
-      <Picture image="battle/plate" width={250} height={54} />
+      <Picture image="ui/toast" width={330} height={54} />
       <Text name="name" look="title" width={230} height={44} />
     </node>
   </node>

@@ -15,13 +15,10 @@ export default (
     <Picture name="icon" width={80} height={80} />
     <Picture name="paid" active={false} image="ui/select_frame" width={90} height={90} />
     <Text name="wait" look="picture" active={false} size={34} />
-    <node name="dead" active={false} width={80} height={80}>
-      <Sprite image="ui/veil" />
-      <Picture image="battle/fallen" width={52} height={52} />
-    </node>
-    <node name="cost" x={26} y={-30} width={34} height={30}>
-      <Sprite image="battle/energy" />
-      <Text name="text" look="picture" size={19} />
+    <Picture name="dead" active={false} image="battle/fallen" width={60} height={60} />
+    <node name="cost" x={27} y={-27} width={34} height={34}>
+      <Sprite image="battle/cost" />
+      <Text name="text" look="picture" size={18} />
     </node>
   </node>
 );

@@ -18,11 +18,13 @@ export class NewBattleNetWork {
   private _errorCallback: ErrorShow | null = null;
   private _isErrorInit = false;
 
-  /** Settles with the reply's data, at the earliest two seconds from now; at once with nothing when it is refused. */
+  /**
+   * Settles with the reply's data, at the earliest two seconds from now, help at once; with nothing when it is refused.
+   */
   async asyncSend<Action extends keyof GameReplies>(
     record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
-    const earliest = clock.time + SHORTEST_WAIT_SECONDS;
+    const earliest = clock.time + (record.ActionId === HELP_TIP ? 0 : SHORTEST_WAIT_SECONDS);
     if (!this._isErrorInit) {
       Scut.events.addErrorShow(this.doErrorCallback);
       this._isErrorInit = true;
