@@ -1,8 +1,9 @@
 import { type ToneName, tones } from '../../pictures/look';
-import { cutOut, motifCutOut } from '../cut-outs';
+import { motifCutOut } from '../cut-outs';
 import type { Drawing, Figure } from '../rig';
 import { effectFigure, type Scene, type Sprite, several, sprite, streaming } from '../sprites';
 import { bit, bolt, cut, flake, flash, glow, orb, ring, streak } from './drawings';
+import { fruit, lash, note, quill, snowball, voice, web } from './missiles';
 
 /** What monsters shoot, and what comes of it: "Spine/" + bone id + "_fly". */
 export function spineFigures(): Map<string, Figure> {
@@ -61,20 +62,15 @@ function flying(drawing: string, { size = 1.2, spins = false, tail = 'tail', tra
   };
 }
 
-/** Bursts at a spot, with bits that fly all around. The event tells when it strikes. */
-function bursting(
-  flare: string,
-  wave: string,
-  bits: string,
-  { size = 1, y = 0, strikes = false } = {},
-): Scene {
+/** Bursts at a spot, with bits that fly all around, and more to see if wanted. The event tells when it strikes. */
+function bursting({ size = 1, y = 0, strikes = false, more = [] as Sprite[] } = {}): Scene {
   const length = 0.6;
   return {
     length,
     sprites: [
-      sprite(wave, [0.05, { y, size: 0.3 * size, ease: 'slower' }], [0.45, { size: 1.5 * size, alpha: 0 }]),
+      sprite('wave', [0.05, { y, size: 0.3 * size, ease: 'slower' }], [0.45, { size: 1.5 * size, alpha: 0 }]),
       sprite(
-        flare,
+        'flare',
         [0, { y, size: 0.2 * size, ease: 'slower' }],
         [0.12, { size: 1.2 * size }],
         [0.26, { size: 1.05 * size, turn: 8 }],
@@ -84,12 +80,13 @@ function bursting(
         const angle = 2 * Math.PI * share + 0.3;
         const way = (index % 2 ? 62 : 84) * size;
         return sprite(
-          bits,
+          'bit',
           [0.04, { x: 12 * Math.cos(angle), y, size: 0.8 * size, ease: 'slower' }],
           [0.36, { x: way * Math.cos(angle), y: y + way * Math.sin(angle), turn: 130 }],
           [length, { y: y + way * Math.sin(angle) - 26, size: 0.3 * size, alpha: 0 }],
         );
       }),
+      ...more,
     ],
     ...(strikes && { events: { hit: [0.1] } }),
   };
@@ -173,58 +170,6 @@ const crackling: Scene = {
   ],
 };
 
-/** A prickly fruit. */
-function fruit(tone: ToneName): Drawing {
-  const { light, main, line } = tones[tone];
-  const prickles = Array.from(
-    { length: 10 },
-    (_, index) => `<path transform="rotate(${index * 36} 24 24)" d="M24 2L28 12H20Z"/>`,
-  ).join('');
-  return cutOut(48, 48, [24, 24], () =>
-    [
-      `<g fill="${line}" stroke="${line}" stroke-width="4" stroke-linejoin="round">${prickles}</g><g fill="#fff4dc">${prickles}</g>`,
-      `<circle cx="24" cy="24" r="15" fill="${line}"/><circle cx="24" cy="24" r="12.500" fill="${main}"/><circle cx="20" cy="19" r="4" fill="${light}"/>`,
-    ].join(''),
-  );
-}
-
-/** A needle that points to the right. */
-function quill(): Drawing {
-  const shape = 'M4 9L52 3L74 9L52 15Z';
-  return cutOut(78, 18, [52, 9], () =>
-    [
-      `<path d="${shape}" fill="#3b2219" stroke="#3b2219" stroke-width="5" stroke-linejoin="round"/>`,
-      `<path d="${shape}" fill="#f3c98b"/><path d="M52 3L74 9L52 15Z" fill="#6d4534"/>`,
-    ].join(''),
-  );
-}
-
-/** Waves of a voice, curved to the right. */
-function voice(tone: ToneName): Drawing {
-  const { light, main, line } = tones[tone];
-  const waves = [
-    [8, 10],
-    [24, 18],
-    [42, 27],
-  ]
-    .map(([x, half]) => `M${x} ${32 - half}Q${x + half * 0.8} 32 ${x} ${32 + half}`)
-    .join('');
-  const stroke = (width: number, colour: string) =>
-    `<path d="${waves}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
-  return cutOut(72, 64, [40, 32], () => [stroke(13, line), stroke(7.5, main), stroke(3, light)].join(''));
-}
-
-/** The tip of a tongue at the end of a long way. */
-function lash(): Drawing {
-  const shape = 'M4 15L52 12A13 13 0 1 1 52 24L4 21Z';
-  return cutOut(82, 36, [60, 18], () =>
-    [
-      `<path d="${shape}" fill="#8c1440" stroke="#8c1440" stroke-width="5" stroke-linejoin="round"/>`,
-      `<path d="${shape}" fill="#ff5c8f"/><path d="M12 17H56" stroke="#ffa9c4" stroke-width="3" stroke-linecap="round"/>`,
-    ].join(''),
-  );
-}
-
 /** Fire that shoots out of the ground, from left to right. */
 const eruption: Scene = {
   length: 0.9,
@@ -246,12 +191,12 @@ const eruption: Scene = {
 };
 
 /** Fog over the whole lane, from its middle to both ends. */
-function fog(alpha: (start: number) => number): Sprite[] {
+function fog(): Sprite[] {
   return several(7, (share, index) => {
     const x = -480 + 1120 * share;
     return sprite(
       'fog',
-      [0, { x, y: 20, size: [1.7, 0.8], alpha: alpha(index), ease: 'smooth' }],
+      [0, { x, y: 20, size: [1.7, 0.8], alpha: 0.75, ease: 'smooth' }],
       [1, { x: x + (index % 2 ? 30 : -30), y: 30, size: [1.9, 0.95], ease: 'smooth' }],
       [2, { x, y: 20, size: [1.7, 0.8] }],
     );
@@ -262,7 +207,7 @@ const shots: Record<number, Shots> = {
   /** Where the bear's last blow lands. */
   1001: {
     drawings: { wave: ring('orange'), bit: centred('rock', 26), flare: flash('orange', 140) },
-    scenes: { animation: bursting('flare', 'wave', 'bit') },
+    scenes: { animation: bursting() },
   },
   1002: {
     drawings: { tail: streak('steel', 64, 14), shot: centred('rock', 24) },
@@ -349,11 +294,11 @@ const shots: Record<number, Shots> = {
             [0.12, { y: 16, turn: -60 }],
             [0.3, { size: 1.2, turn: -80 }],
           ),
-          ...later(bursting('flare', 'wave', 'bit', { size: 1.2, y: 30 }).sprites, 0.3),
+          ...later(bursting({ size: 1.2, y: 30 }).sprites, 0.3),
         ],
         events: { hit: [0.38] },
       },
-      animation2: bursting('flare', 'wave', 'bit', { size: 0.8 }),
+      animation2: bursting({ size: 0.8 }),
     },
   },
   1015: {
@@ -400,7 +345,7 @@ const shots: Record<number, Shots> = {
     scenes: {
       animation1: flying('shot', { trail: 'bit' }),
       animation2: flying('ghost', { spins: true, tail: '', trail: 'bit' }),
-      animation3: bursting('flare', 'wave', 'bit', { size: 1.2 }),
+      animation3: bursting({ size: 1.2 }),
     },
   },
   10035: {
@@ -408,10 +353,9 @@ const shots: Record<number, Shots> = {
     scenes: {
       animation1: flying('shot', { trail: 'bit' }),
       animation2: flying('shot', { trail: 'bit', size: 1.7 }),
-      animation3: {
-        ...bursting('flare', 'wave', 'bit', { strikes: true }),
-        sprites: [
-          ...bursting('flare', 'wave', 'bit').sprites,
+      animation3: bursting({
+        strikes: true,
+        more: [
           sprite(
             'hush',
             [0.04, { size: 0.3, ease: 'slower' }],
@@ -420,7 +364,7 @@ const shots: Record<number, Shots> = {
             [0.6, { y: 24, alpha: 0 }],
           ),
         ],
-      },
+      }),
     },
   },
   10041: {
@@ -459,13 +403,10 @@ const shots: Record<number, Shots> = {
           sprite('ball', [0.1, { size: 0.1, ease: 'slower' }], [0.36, { size: 1.25 }], [0.5, { size: 1 }]),
         ],
       },
-      animation6: {
-        ...bursting('flare', 'wave', 'bit', { size: 1.5 }),
-        sprites: [
-          sprite('ball', [0, { size: 1 }], [0.08, { size: 1.3 }], [0.18, { size: 0.2, alpha: 0 }]),
-          ...bursting('flare', 'wave', 'bit', { size: 1.5 }).sprites,
-        ],
-      },
+      animation6: bursting({
+        size: 1.5,
+        more: [sprite('ball', [0, { size: 1 }], [0.08, { size: 1.3 }], [0.18, { size: 0.2, alpha: 0 }])],
+      }),
     },
   },
   80025: {
@@ -507,7 +448,7 @@ const shots: Record<number, Shots> = {
       animation2: {
         length: 2,
         sprites: [
-          ...fog(() => 0.75),
+          ...fog(),
           ...several(8, (share, index) => {
             const x = -440 + 940 * ((index * 3) % 8) * 0.125;
             return streaming(
@@ -578,7 +519,7 @@ const shots: Record<number, Shots> = {
     scenes: {
       animation1: flying('shot', { trail: 'bit' }),
       animation2: flying('pumpkin', { spins: true, trail: 'bit' }),
-      animation3: bursting('flare', 'wave', 'bit', { size: 1.2 }),
+      animation3: bursting({ size: 1.2 }),
     },
   },
   80035: {
@@ -595,45 +536,5 @@ const shots: Record<number, Shots> = {
 function later(sprites: readonly Sprite[], seconds: number): Sprite[] {
   return sprites.map(({ drawing, moments }) =>
     sprite(drawing, ...moments.map(([time, pose]) => [time + seconds, pose] as const)),
-  );
-}
-
-function note(): Drawing {
-  const { light, main, line } = tones.blue;
-  const shape = 'M17 34A8 7 0 1 1 13 28V6L38 2V28A8 7 0 1 1 34 22V11L17 14Z';
-  return cutOut(44, 44, [22, 22], () =>
-    [
-      `<path d="${shape}" fill="${line}" stroke="${line}" stroke-width="6" stroke-linejoin="round"/><path d="${shape}" fill="${main}"/>`,
-      `<circle cx="8" cy="33" r="2.500" fill="${light}"/><circle cx="29" cy="27" r="2.500" fill="${light}"/>`,
-    ].join(''),
-  );
-}
-
-function snowball(): Drawing {
-  return cutOut(40, 40, [20, 20], () =>
-    [
-      `<circle cx="20" cy="20" r="19" fill="${tones.blue.line}"/><circle cx="20" cy="20" r="16" fill="#fff"/>`,
-      `<path d="M20 36A16 16 0 0 0 36 20C32 28 28 31 20 36Z" fill="${tones.blue.light}"/><circle cx="14" cy="15" r="2.500" fill="${tones.blue.light}"/>`,
-    ].join(''),
-  );
-}
-
-/** A web as wide as a monster. */
-function web(): Drawing {
-  const size = 130;
-  const middle = size / 2;
-  const corner = (turn: number, length: number) => {
-    const angle = (Math.PI * turn) / 4;
-    return `${(middle + length * Math.cos(angle)).toFixed(1)} ${(middle + length * Math.sin(angle)).toFixed(1)}`;
-  };
-  const threads = Array.from({ length: 8 }, (_, turn) => `M${middle} ${middle}L${corner(turn, 60)}`);
-  const rounds = [20, 38, 55].map(
-    (length) =>
-      `M${corner(0, length)}${Array.from({ length: 8 }, (_, turn) => `Q${corner(turn + 0.5, length * 0.78)} ${corner(turn + 1, length)}`).join('')}`,
-  );
-  const stroke = (width: number, colour: string) =>
-    `<path d="${threads.join('')}${rounds.join('')}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
-  return cutOut(size, size, [middle, middle], () =>
-    [stroke(8, tones.purple.line), stroke(3.5, '#fff')].join(''),
   );
 }

@@ -63,7 +63,7 @@ const moves: Readonly<Record<number, Moves>> = {
   80026: { attack: 'pound', attack1: 'uppercut', skill1: 'slam' },
   80027: { attack: 'cast', skill1: 'gather', skill2: 'channel', skill3: 'settle', skill4: 'collapse', skill5: 'rise', skill6: 'ember' },
   80030: { attack: 'spit', skill1: 'gather', skill2: 'volley', skill3: 'settle' },
-  80033: { attack: 'cast', skill1: 'gather', skill2: 'cheer', skill3: 'volley', skill4: 'collapse', skill5: 'rise' },
+  80033: { attack: 'hurl', skill1: 'gather', skill2: 'cheer', skill3: 'volley', skill4: 'collapse', skill5: 'rise' },
   80035: { attack: 'cast', skill1: 'conjure' },
   80038: { attack: 'pound', skill1: 'slam', skill2: 'channel', skill3: 'settle' },
 };
