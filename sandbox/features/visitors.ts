@@ -1,7 +1,7 @@
 import type { BuildingInfo, RedItems, RosesRecord } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { nextDay, playerRecord } from './person';
 
 declare module '../state' {
@@ -23,6 +23,11 @@ interface Visitors {
 export const newPlayer = (): { visitors: Visitors } => ({
   visitors: { roses: [], cardEnd: 0, staminaDay: 0, refusalDay: 0 },
 });
+
+/** The legion has asked the developer before. */
+export function equip(_state: State, { person }: Player): void {
+  person.GroupId = legion.Id;
+}
 
 const cardStamina = 60;
 

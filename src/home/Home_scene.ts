@@ -1,11 +1,10 @@
-import { Component, hasPrefab, type Node, type Prefab, random, resources, ScrollView, scenes } from '#engine';
+import { Component, type Node, type Prefab, random, resources, ScrollView, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
 import { KovData } from '../core/KovData';
 import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
-import type { PanelName } from '../core/panels';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
@@ -18,6 +17,7 @@ import { contentFirst } from './town/contentFirst';
 import { Harvest } from './town/Harvest';
 import { monsterHomeAnimation } from './town/monsterHomeAnimation';
 import { Building } from './town/records';
+import { getTili } from './town/visitors/getTili';
 
 const TOWN = 'Home_amphibious_scene';
 
@@ -27,14 +27,6 @@ const STROLLERS = 4;
 const menuPanels: Partial<
   Record<number, 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene'>
 > = { 2: 'open_choujian_scene', 40: 'open_mission_scene', 51: 'open_qiandao_Scene' };
-
-/** What opens by itself while it is still to be built stays away without a word. */
-const isBuilt = (panel: PanelName): boolean => hasPrefab(`prefabs/${panel}`);
-
-/** Walks into the town with the day's stamina of the monthly card. */
-interface StaminaBringer extends Component {
-  show_mc(home: BuildingInfo): void;
-}
 
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
@@ -85,7 +77,7 @@ export class Home_scene extends Component {
       Scut.send({ ActionId: 2001 });
       toast(this, phrase('Home_tribal_scene.ts12'));
     });
-    Scut.events.add(2091, ({ FlowerPlayItems: [roses] }) => this.showRoses(roses));
+    Scut.events.add(2091, ({ FlowerPlayItems }) => this.showRoses(FlowerPlayItems));
     Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems));
     Scut.events.add(2258, (goods) =>
@@ -129,9 +121,8 @@ export class Home_scene extends Component {
     CommonData._bossState = home.BossState;
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
-    if (home.IsMC && home.IsMCGet) this.staminaBringer?.show_mc(home);
-    const [roses] = home.FlowerPlayItems;
-    if (roses && !CommonData._isNeedGuid) this.showRoses(roses);
+    if (home.IsMC && home.IsMCGet) this._svContent.at('lingqutili', getTili).show_mc(home);
+    if (!CommonData._isNeedGuid) this.showRoses(home.FlowerPlayItems);
     this.after(0.1, this.openMenuPanel);
     if (home.IsVipSignIn === 0) this.tellVipDays(home.VipSignIn);
   }
@@ -196,15 +187,13 @@ export class Home_scene extends Component {
     this._svContent.need(Harvest).showReady(redItems);
     const Player = CommonData.getPlayerInfo();
     KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'initData', { Player, RedItems: redItems });
-    if (isBuilt('groupInvite')) {
-      KovData.panelLoadFunc(this, 'prefabs/groupInvite', 'open', redItems.GroupInvite);
-    }
+    KovData.panelLoadFunc(this, 'prefabs/groupInvite', 'open', redItems.GroupInvite);
   }
 
-  private showRoses(roses: RosesRecord | undefined): void {
-    if (isBuilt('flowerBox')) {
-      KovData.panelLoadFunc(this, 'prefabs/flowerBox', 'initData', roses, CommonData.getPlayerInfo());
-    }
+  /** The first of them; the others come when the player has thanked for it. */
+  private showRoses([roses]: readonly RosesRecord[]): void {
+    const player = CommonData.getPlayerInfo();
+    if (roses && player) KovData.panelLoadFunc(this, 'prefabs/flowerBox', 'initData', roses, player);
   }
 
   // What the player touches
@@ -231,10 +220,6 @@ export class Home_scene extends Component {
 
   close_scrollView_rolling(): void {
     this.scrollView.draggable = false;
-  }
-
-  private get staminaBringer(): StaminaBringer | null {
-    return this._svContent.find('lingqutili')?.get<StaminaBringer>('getTili') ?? null;
   }
 
   private get town(): contentFirst {

@@ -19,6 +19,7 @@ import { contentFirst as ContentFirst } from './contentFirst';
 import { Harvest } from './Harvest';
 import { TownTouch } from './TownTouch';
 import { upSpeedForTech as UpSpeedForTech } from './upSpeedForTech';
+import { StaminaVisitor } from './visitors/getTili.layout';
 
 const collect = (id: number, what: string) => ({
   bubble: { image: `home/collect_${what}`, click: call(Harvest, 'onClickCollect', String(id)) },
@@ -84,6 +85,7 @@ export default (
     <node name="scaffold" active={false}>
       <Spine path="home/scaffold/scaffold" animation="animation" loop />
     </node>
+    <StaminaVisitor />
     <Passer figure="home/bird/bird" y={500} seconds={38} />
     <Passer figure="home/butterfly/butterfly" y={236} seconds={95} />
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />

@@ -1,0 +1,52 @@
+import { animate, Component, type Node, type Spine, stopMotions, to } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import type { BuildingInfo } from '../../../core/records';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+
+/** Above the town, and on its square. */
+const SKY = 700;
+const SQUARE = 130;
+
+/** Seconds for the way from one to the other. */
+const FLIGHT = 5;
+
+/** Brings the day's stamina of the monthly card. He comes once, and has gone when the day ends. */
+export class getTili extends Component {
+  bone!: Spine;
+  /** What he offers. */
+  tili!: Node;
+
+  override onLoad(): void {
+    Scut.events.add(2094, ({ Player, GetSp }) => {
+      this.go_out();
+      toast(this, CommonData.replaceStr(phrase('AutoTrans.D3e93938'), GetSp));
+      KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
+    });
+  }
+
+  /** He is in the town, or was, as long as his node shows. */
+  async show_mc({ MCEndTimeStamp, TimeStamp }: BuildingInfo): Promise<void> {
+    if (this.node.active) return;
+    this.node.y = SKY;
+    this.node.active = true;
+    this.bone.play('animation1', { loop: true });
+    this.after(MCEndTimeStamp - TimeStamp, this.go_out);
+    await animate(this.node, to(FLIGHT, { y: SQUARE }, 'sineOut'));
+    this.tili.active = true;
+  }
+
+  get_tili_btn(): void {
+    Scut.send({ ActionId: 2094 });
+  }
+
+  private go_out(): void {
+    this.stopTimer(this.go_out);
+    this.tili.active = false;
+    this.bone.play('animation2', { loop: true });
+    stopMotions(this.node);
+    animate(this.node, to(FLIGHT, { y: SKY }, 'sineIn'));
+  }
+}

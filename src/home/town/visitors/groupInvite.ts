@@ -1,0 +1,54 @@
+import { animate, Component, type Label, type Node, type Sprite, stopMotions, to } from '#engine';
+import { Scut } from '../../../core/net/Scut';
+import type { RedItems } from '../../../core/records';
+import { showPicture } from '../../../ui/cells/refill';
+
+declare module '../../../core/panels' {
+  interface Panels {
+    groupInvite: groupInvite;
+  }
+}
+
+/** Seconds for the way into the screen. */
+const SLIDE = 0.3;
+
+/** Where its box stands, from the left edge of the and where it is out of sight. */
+const INSIDE = 110;
+const OUTSIDE = -460;
+
+/** Another legion asks the player to join. */
+export class groupInvite extends Component {
+  groupIconSp!: Sprite;
+  textRt!: Label;
+  contentNode!: Node;
+
+  private legion = 0;
+
+  /** Comes with each news of an invitation, and goes when there is none. */
+  open(invitation: RedItems['GroupInvite']): void {
+    this.node.active = invitation !== undefined;
+    if (!invitation) return;
+    const { Id, AbbName, GroupName, ImgId } = invitation;
+    this.legion = Id;
+    this.textRt.text = `【${AbbName}】${GroupName}`;
+    showPicture(this.groupIconSp, `ghhuizhang/ui_icon_ghhuizhang_${1000 + ImgId}`);
+    this.slide(OUTSIDE, INSIDE);
+  }
+
+  onClickCancel(): void {
+    this.node.active = false;
+    Scut.send({ ActionId: 2121, Id: 1 });
+  }
+
+  async onClickOk(): Promise<void> {
+    Scut.send({ ActionId: 2105, GroupId: this.legion });
+    await this.slide(INSIDE, OUTSIDE);
+    this.node.active = false;
+  }
+
+  private slide(from: number, x: number): Promise<void> {
+    stopMotions(this.contentNode);
+    this.contentNode.x = from;
+    return animate(this.contentNode, to(SLIDE, { x }, 'sineOut'));
+  }
+}
