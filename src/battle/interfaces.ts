@@ -384,7 +384,7 @@ export interface WingProjectiles {
 
 export interface Banners {
   /** Calls back when the skill is to begin, whatever could be loaded. */
-  AddSkillHead(parent: Node, skill: number, isAttack: boolean, boneId: number, shown: () => void): void;
+  AddSkillHead(parent: Node, skill: number, isAttack: boolean, skeleton: string, shown: () => void): void;
 }
 
 export interface BuffEffects {

@@ -323,11 +323,17 @@ export class newMonsterPrefab extends Component implements Actor {
     this.playEffect(hero.getSkillConfig(slot)?.soundxl ?? '');
     this.addDoSkillEffect();
     battle.shanAni.startAni();
-    battle.SkillHeadMng.AddSkillHead(battle.skillHeadBg, star.SkillId, this.isattack, star.BoneId, () => {
-      this.carryOut(slot);
-      this._isGoingToDoBigSKill = false;
-      battle.resumeAllTimer();
-    });
+    battle.SkillHeadMng.AddSkillHead(
+      battle.skillHeadBg,
+      star.SkillId,
+      this.isattack,
+      battle.skeletonOf(star.BoneId),
+      () => {
+        this.carryOut(slot);
+        this._isGoingToDoBigSKill = false;
+        battle.resumeAllTimer();
+      },
+    );
   }
 
   /** It glows, above all others. */

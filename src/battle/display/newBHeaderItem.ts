@@ -1,6 +1,9 @@
 import { Component, Node, type ProgressBar, Sprite } from '#engine';
 import { tables } from '../../core/tables/tables';
 
+/** Of an icon. */
+const SIZE = 18;
+
 /** The head of a unit in the header, with its health and what lasts on it. */
 export class newBHeaderItem extends Component {
   head!: Sprite;
@@ -45,5 +48,3 @@ export class newBHeaderItem extends Component {
     return count;
   }
 }
-
-const SIZE = 18;

@@ -2,7 +2,8 @@ import { animate, by, Component, type Label, type Moment, type Node, type Spine,
 import { readList, tables } from '../../core/tables/tables';
 
 interface Announced {
-  boneId: number;
+  /** The caster's. */
+  skeleton: string;
   skill: number;
   name: string;
   isAttack: boolean;
@@ -20,14 +21,14 @@ export class newMonsterShowSkillItem extends Component {
   private _nameList: string[] = [];
   private _curIndex = 0;
 
-  init({ boneId, skill, name, isAttack }: Announced, shown: () => void, done: () => void): void {
+  init({ skeleton, skill, name, isAttack }: Announced, shown: () => void, done: () => void): void {
     const { node, boneSp, darkbg, skillLabel } = this;
     boneSp.node.active = false;
     darkbg.active = false;
     node.scaleX = isAttack ? 1 : -1;
     skillLabel.node.scaleX = node.scaleX;
     skillLabel.text = name;
-    boneSp.path = `Spine/${boneId}/${boneId}`;
+    boneSp.path = skeleton;
     const general = tables.monsterNewSkillData[10 * Math.floor(skill / 10)];
     this._nameList = readList(general?.skillAni);
     this._curIndex = 0;

@@ -15,7 +15,7 @@ export class newMonsterSkillHeaderMng implements Banners {
     this._pool = new NodePool(() => prefab.create(), INITCOUNT);
   }
 
-  AddSkillHead(parent: Node, skill: number, isAttack: boolean, boneId: number, shown: () => void): void {
+  AddSkillHead(parent: Node, skill: number, isAttack: boolean, skeleton: string, shown: () => void): void {
     if (!this.isOpen) {
       shown();
       return;
@@ -25,7 +25,7 @@ export class newMonsterSkillHeaderMng implements Banners {
     node.moveTo(isAttack ? -x : x, screen.height / 2);
     parent.add(node);
     const name = CommonData.set_lg_func(tables.monsterNewSkillData[skill]?.NameId ?? 0);
-    node.need(newMonsterShowSkillItem).init({ boneId, name, isAttack, skill }, shown, () => this.put(node));
+    node.need(newMonsterShowSkillItem).init({ skeleton, name, isAttack, skill }, shown, () => this.put(node));
   }
 
   clear(): void {

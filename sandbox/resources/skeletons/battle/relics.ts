@@ -18,7 +18,7 @@ export const spineFigures = () =>
   ]);
 
 /** Where the monsters stand. */
-const lane = -130;
+const lane = -165;
 const screen: Rig['box'] = [-480, -320, 960, 640];
 
 function whole(drawings: Record<string, Drawing>, animation: Scene): Figure {
