@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import type { Actor, Battle, BuffEffect } from '../src/battle/interfaces';
 import { newMonsterFsm } from '../src/battle/units/newMonsterFsm';
 import type { BattleMonsterData } from '../src/core/CommonData/state';
-import type { SkillRow } from '../src/core/tables/rows';
+import type { BuffConfig, SkillRow, SkillStep } from '../src/core/tables/rows';
 import { tables } from '../src/core/tables/tables';
 import { step } from '../src/engine/frame';
 import { clock, setClock } from '../src/engine/time/clock';
@@ -88,17 +88,55 @@ export function standInBattle(fields: Partial<Battle> = {}): Battle {
 }
 
 const NORMAL = 11;
+const PASSIVE = 21;
 const STAR = 31;
 
-/** Fills the skills of all fighters anew: what is given, and otherwise a plain blow and a plain star skill. */
-export function skills(normal: Partial<SkillRow> = {}, star: Partial<SkillRow> = {}): void {
-  const plain = { cd: 50, energy: 5, range: 0, value: 100, break: 0, anitime: 80, soundelay: 20 };
+/** A skill's row, its lists not yet as text. */
+type Skill = Partial<SkillRow> & { buffs?: BuffConfig[]; debuffs?: BuffConfig[]; steps?: SkillStep[] };
+
+function row({ buffs, debuffs, steps, ...fields }: Skill): Partial<SkillRow> {
+  const lists = { buffaddvalue: buffs, buffsubvalue: debuffs, triggervalue: steps };
+  const texts = Object.entries(lists).map(([name, list]) => [name, list ? JSON.stringify(list) : '']);
+  const plain = { cd: 50, energy: 5, range: 0, value: 100, break: 0, anitime: 80, soundelay: 20, tripro: -1 };
+  return { ...plain, ...Object.fromEntries(texts), ...fields };
+}
+
+/**
+ * Fills the skills of all fighters anew: what is given, and otherwise a plain blow and a plain star skill, without extra
+ * effects.
+ */
+export function skills(normal: Skill = {}, star: Skill = {}, passive?: Skill): void {
   Object.assign(tables, {
     monsterNewSkillData: {
-      [NORMAL]: { ...plain, Id: NORMAL, type: 3, ...normal },
-      [STAR]: { ...plain, Id: STAR, type: 1, ...star },
+      [NORMAL]: row({ Id: NORMAL, type: 3, ...normal }),
+      [STAR]: row({ Id: STAR, type: 1, ...star }),
+      ...(passive && { [PASSIVE]: row({ Id: PASSIVE, type: 2, ...passive }) }),
     },
   });
+}
+
+/** A buff of so many seconds; one that acts again and again does so `every` so many. */
+export function lasts(seconds: number, Value = 0, every = 0): BuffConfig {
+  return {
+    Buffid: 0,
+    Lasttime: seconds * 100,
+    TriggerTime: every * 10,
+    Value,
+    Freshtype: 0,
+    Stackvalue: 0,
+  };
+}
+
+/** Lets time go by for motions and buffs, ten ticks a second. */
+export function pass(battle: Battle, seconds: number): void {
+  for (let left = Math.round(seconds * 10); left > 0; left -= 1) {
+    run(0.1);
+    for (const { hero } of [...battle.attacklist, ...battle.defendlist]) {
+      for (const buff of hero._bufflist.filter((buff) => buff.update())) {
+        hero._bufflist.splice(hero._bufflist.indexOf(buff), 1);
+      }
+    }
+  }
 }
 
 const plainFighter = {
@@ -134,7 +172,7 @@ const plainFighter = {
   hpheight: 100,
   totemlist: [],
   skill1id: NORMAL,
-  skill2id: 0,
+  skill2id: PASSIVE,
   skill3id: STAR,
 };
 

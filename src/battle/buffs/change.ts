@@ -1,13 +1,20 @@
 import type { BuffConfig } from '../../core/tables/rows';
-import type { Unit } from '../interfaces';
-import { newHeroBuff } from './newHeroBuff';
+import type { Buff, Unit } from '../interfaces';
+import { lasting } from './lasting';
 
-type Value = 'AttackValue' | '_attackspeed' | '_walkspeed' | '_fdef' | '_mdef';
+type Stat =
+  'AttackValue' | '_attackspeed' | '_walkspeed' | '_fdef' | '_mdef' | '_hit' | '_sunderArmor' | '_penetrate';
 
-/** Adds to a value of a unit for as long as a buff lasts. */
-export function change(target: Unit, config: BuffConfig, value: Value, amount: number): void {
-  const add = (more: number) => () => {
-    target[value] += more;
+/** What each point of a buff's `Value` adds to the values of a unit. */
+export type Amounts = Partial<Record<Stat, number>>;
+
+/**
+ * Changes values of a unit for as long as a buff lasts: by `{ _fdef: 1 }` a flat amount, by
+ * `{ _fdef: unit._data.fdef / 100 }` a percent of what it came with.
+ */
+export function change(target: Unit, config: BuffConfig | undefined, amounts: Amounts): Buff | null {
+  const add = (times: number) => (value: number) => {
+    for (const stat of Object.keys(amounts) as Stat[]) target[stat] += times * value * (amounts[stat] ?? 0);
   };
-  new newHeroBuff(config, target, add(amount), add(-amount));
+  return lasting(target, config, { begin: add(1), end: add(-1) });
 }

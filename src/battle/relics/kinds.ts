@@ -89,6 +89,6 @@ const percents = {
 function weaken({ debuffs }: BattleHolySkill, enemy: Unit, values: (keyof typeof percents)[]): void {
   values.forEach((value, index) => {
     const debuff = debuffs[index];
-    if (debuff) change(enemy, debuff, value, debuff.Value * percents[value](enemy));
+    change(enemy, debuff, { [value]: percents[value](enemy) });
   });
 }

@@ -312,10 +312,13 @@ export class newHero implements ActingUnit {
   // ---------------------------------------------------------------------------------------------------------
   // Blows
 
-  /** One blow of a skill on a unit. */
-  protected strike(target: Unit, slot: AttackType, kind: HurtKind = HurtType.Nomal): void {
+  /** One blow of a skill on a unit. Its record tells how much of it came through. */
+  strike(target: Unit, slot: AttackType, kind: HurtKind = HurtType.Nomal): HurtRecord | null {
     const skill = this.getSkillConfig(slot);
-    if (skill) target.subHp(BattleUtil.GetHurtValue(this, target, skill, kind));
+    if (!skill) return null;
+    const hurt = BattleUtil.GetHurtValue(this, target, skill, kind);
+    target.subHp(hurt);
+    return hurt;
   }
 
   addHp(heal: HealRecord): void {

@@ -1,0 +1,46 @@
+import { animate, by, type Ease } from '#engine';
+import { spMoveTo } from '../effects/SpMoveTo';
+import type { Unit } from '../interfaces';
+import type { AttackType } from '../records';
+import type { newHero } from '../units/newHero';
+import { facing } from './targets';
+
+/** Nobody appears closer than this to an end of the lane. */
+const BAND = 5;
+
+/** The cell so far before a unit, on the lane. */
+export function cellAhead(unit: Unit, cells: number): number {
+  const { maxindex } = unit._armor._logic;
+  return Math.min(Math.max(unit.getGridId() + cells * facing(unit), 0), maxindex);
+}
+
+/** Rushes to a cell and tells on its way where it is. It belongs to its old cell until it has arrived. */
+export function dash(
+  hero: newHero,
+  cell: number,
+  { ease, onMove = () => {}, done }: { ease?: Ease; onMove?: (x: number) => void; done?: () => void } = {},
+): void {
+  const { node, _logic: battle } = hero._armor;
+  const rush = spMoveTo(hero.getBulletTime2(cell), battle.getGridPosX(cell), onMove, ease);
+  animate(node, rush, () => {
+    hero.GridId = cell;
+    done?.();
+  });
+}
+
+/** Appears at the back of a unit, as far from it as a slot reaches. */
+export function appearBehind(hero: newHero, target: Unit, slot: AttackType): void {
+  const { node, _logic: battle } = hero._armor;
+  const cell = target.getGridId() - facing(target) * hero.getRange(slot);
+  hero.GridId = Math.min(Math.max(cell, BAND), battle.maxindex - BAND);
+  node.x = battle.getGridPosX(hero.GridId);
+  hero._armor.resetDir(target);
+}
+
+/** Throws a unit into the air, unless it flies there already. */
+export function toss(target: Unit, onLanded: () => void): void {
+  if (target.getFlyHeightType() > 0) return;
+  const { node, _logic: battle } = target._armor;
+  const half = 0.25 * battle._timescale;
+  animate(node, by(half, { y: 100 }), by(half, { y: -100 }, 'backOut'), onLanded);
+}
