@@ -3,7 +3,7 @@ import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { pay } from './goods';
-import { gainMonsterExperience, ownedMonster, roster } from './monsters';
+import { gainMonsterExperience, letGo, ownedMonster, roster } from './monsters';
 
 /** The slime that is made to be eaten, and what one star of it is worth. */
 const slime = 30003;
@@ -12,7 +12,6 @@ const slimeExperience = 2000;
 export const game: GameHandlers = {
   /** The monster `PetId` eats those of `Ids`. */
   2003: ({ fields, player, time }) => {
-    const { monsters } = player;
     const eater = ownedMonster(player, fields.number('PetId'));
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
     if (food.some((pet) => pet === eater || pet.IsLock || pet.ST !== 0)) throw new Refusal('无法吞噬该怪兽');
@@ -25,7 +24,7 @@ export const game: GameHandlers = {
     if (eaten.Level > Math.max(cap, eater.Level)) throw new Refusal('超过等级上限');
     pay(player, { Coin: food.reduce((sum, pet) => sum + mealOf(pet).sun, 0) });
     Object.assign(eater, eaten);
-    monsters.items = monsters.items.filter((pet) => !food.includes(pet));
+    letGo(player, food);
     return roster(player, time);
   },
 };

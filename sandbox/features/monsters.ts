@@ -1,9 +1,10 @@
-import type { BattleUnitData, PetRecord } from '../../src/core/records';
+import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
 import type { MonsterRow } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
+import { canCombine } from './fragment-stacks';
 import { playerRecord } from './person';
 import { petRecords } from './totems';
 
@@ -31,7 +32,22 @@ export const game: GameHandlers = {
     const { monsters } = player;
     const seen = fields.numbers('ItemList');
     monsters.unseen = seen.includes(-1) ? [] : monsters.unseen.filter((id) => !seen.includes(id));
-    return { ...roster(player, time), RedItems: monsters.unseen, IsHecDb: false };
+    return { ...roster(player, time), RedItems: monsters.unseen, IsHecDb: canCombine(player) };
+  },
+
+  /** Sells the monsters `MIds`. */
+  2166: ({ fields, player, time }) => {
+    const sold = [...new Set(fields.numbers('MIds'))].map((id) => ownedMonster(player, id));
+    if (sold.some(({ ST }) => ST === PetState.defending)) throw new Refusal('无法出售在防守阵型中的怪兽');
+    letGo(player, sold);
+    player.person.Coin += sold.reduce((sum, pet) => sum + priceOf(pet), 0);
+    return roster(player, time);
+  },
+
+  /** Locks the monster `PetId`, so that nobody eats it, or with `Type` 0 unlocks it. */
+  2172: ({ fields, player }) => {
+    ownedMonster(player, fields.number('PetId')).IsLock = fields.number('Type') === 1;
+    return null;
   },
 
   /** How many the player has of each kind. */
@@ -67,6 +83,16 @@ export function addMonster(state: State, player: Player, MonsterId: number, Star
   player.monsters.items.push(monster);
   player.monsters.unseen.push(monster.Id);
   return monster;
+}
+
+/** Monsters leave the tribe. Their totems stay. */
+export function letGo({ monsters, totems }: Player, gone: readonly PetRecord[]): void {
+  monsters.items = monsters.items.filter((pet) => !gone.includes(pet));
+  for (const totem of totems) if (gone.some(({ Id }) => Id === totem.MonsterId)) totem.MonsterId = 0;
+}
+
+function priceOf({ MonsterId, Star, Level }: PetRecord): number {
+  return Math.trunc(500 * (Star ** (rowOf(MonsterId).pro + 1) + Level / 5));
 }
 
 export function ownedMonster({ monsters }: Player, id: number): PetRecord {

@@ -2,6 +2,7 @@ import type { RedItems } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import type { Player } from '../state';
 import { campHasExperience, campHasRoom } from './camp';
+import { canCombine } from './fragment-stacks';
 import { openedFeatures } from './openings';
 import { readyGoods } from './stores';
 import { invitation, refuseInvitation } from './visitors';
@@ -19,11 +20,11 @@ function redItems(player: Player, time: number): RedItems {
     ...readyGoods(player, time),
     Coin4: campHasExperience(player, time),
     WorkShop4: campHasRoom(player),
+    IsHecDb: canCombine(player),
     BagRed: player.bag.unseen.length > 0,
     MainOpen: openedFeatures(player).length > 0,
     GroupInvite: invitation(player),
     // What has not been built yet has nothing to tell.
-    IsHecDb: false,
     FriendRed: false,
     Wish: false,
     IsHasNewMainTask: false,

@@ -114,7 +114,7 @@ export function bonusesOf(player: Player, pet: PetRecord): number[] {
 export function petRecords(player: Player): PetRecord[] {
   return player.monsters.items.map((pet) => {
     const added = addedByTotems(player, pet);
-    return { ...pet, AddValueList: totemStats.map((stat) => added[stat]) };
+    return { ...pet, State: pet.ST, AddValueList: totemStats.map((stat) => added[stat]) };
   });
 }
 

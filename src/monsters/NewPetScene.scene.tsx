@@ -30,11 +30,11 @@ export default (
     <Canvas>
       <Backdrop image="ui/start" />
       <node name="PetScene" width={960} height={640}>
+        <node name="div" x={-290} y={288}>
+          <SlideSwitch width={216} places={[{ textKey: 'AutoTrans.D3004001' }, { textKey: 'PetScene.sp' }]} />
+        </node>
         <Roster />
         <Fragments />
-        <node name="div" x={-392} y={-286}>
-          <SlideSwitch width={176} places={[{ textKey: 'AutoTrans.D3004001' }, { textKey: 'PetScene.sp' }]} />
-        </node>
         <node name="loadNodeB" width={960} height={640} />
         <MonsterDetail />
         <MonsterPreview />

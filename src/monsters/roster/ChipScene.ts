@@ -1,9 +1,70 @@
-import { Component } from '#engine';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, GoodsEntry } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+import type { mCardItem } from '../../ui/cells/mCardItem';
+import { rarityOf } from '../../ui/monsters/FeedLayer';
+import type { newPreviewLayer } from '../preview/newPreviewLayer';
+import { CardGrid } from './CardGrid';
 
-/** The fragments of monsters, and how many are missing. */
-export class ChipScene extends Component {
-  setAllMonster(_list: readonly DebrisRecord[]): void {}
-  show_HongDian(_on: boolean): void {}
-  initGetgoods(_goods: readonly GoodsEntry[]): void {}
+/** Monsters are shown as they will be with all their stars. */
+const STARS = 6;
+
+/** The fragments of monsters. Enough of them become a monster. */
+export class ChipScene extends CardGrid<DebrisRecord> {
+  newPreviewLayer!: newPreviewLayer;
+
+  override onEnable(): void {
+    Scut.send({ ActionId: 2163 });
+  }
+
+  setAllMonster(list: readonly DebrisRecord[]): void {
+    this.resetAllData(list);
+  }
+
+  /** Makes a monster, or tells what it will be like. */
+  onSelectCellItem(card: mCardItem): void {
+    const { Id, MonsterId, Count, NeedCount, IsHec } = card.getData() as DebrisRecord;
+    if (IsHec) Scut.send({ ActionId: 2072, Id, Type: 1 });
+    else this.newPreviewLayer.setData(MonsterId, Count, NeedCount, this.node, STARS);
+  }
+
+  /** Makes all monsters that can be made. */
+  onClickYjhc(): void {
+    if (this.all.some(({ IsHec }) => IsHec)) Scut.send({ ActionId: 2072, Type: 2 });
+  }
+
+  /** Presents what the fragments have become. */
+  initGetgoods(goods: readonly GoodsEntry[]): void {
+    const [monster] = goods;
+    if (monster && goods.length === 1) this.present(monster);
+    else KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', [...goods]);
+  }
+
+  /** The id of a monster among goods is a 7, its stars, and then that of its kind. */
+  private present({ Id, CE = 0 }: GoodsEntry): void {
+    const MonsterId = Number(String(Id).slice(2));
+    const row = tables.MonsterData[MonsterId];
+    const atFirstLevel = (skill = 0): number => skill && skill * 10 + 1;
+    KovData.panelLoadFunc(this, 'prefabs/monsterShow', null, {
+      MonsterId,
+      Star: Number(String(Id)[1]),
+      CE,
+      Skill1Id: atFirstLevel(row?.skill1id),
+      Skill2Id: atFirstLevel(row?.skill2id),
+      Skill3Id: atFirstLevel(row?.skill3id),
+    });
+  }
+
+  protected override allArrayDownPaiXuWay(one: DebrisRecord, other: DebrisRecord): number {
+    return (
+      Number(other.IsHec) - Number(one.IsHec) ||
+      rarityOf(other) - rarityOf(one) ||
+      one.MonsterId - other.MonsterId
+    );
+  }
+
+  protected override getArrayByTypeAndCellType(ofKind: readonly DebrisRecord[]): readonly DebrisRecord[] {
+    return ofKind;
+  }
 }

@@ -16,11 +16,12 @@ import type { DebrisRecord, PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { showOnCard } from './card-figure';
 import { monsterState } from './monster-state';
+import { priceOf } from './price';
 import { showPicture } from './refill';
 import { lightStars } from './stars';
 
 /** What screens add to the records of their cards. */
-interface CardMarks {
+export interface CardMarks {
   isSelect?: boolean;
   /** 1 while the player has not looked at it yet. */
   IsNewItem?: number;
@@ -71,9 +72,7 @@ export class mCardItem extends Component {
 
   /** What a monster is sold for. */
   getCellCoin(record: CardRecord | null): number {
-    if (!record || !('Star' in record)) return 0;
-    const { pro = 0 } = tables.MonsterData[record.MonsterId] ?? {};
-    return Math.trunc(500 * (record.Star ** (pro + 1) + record.Level / 5));
+    return record && 'Star' in record ? priceOf(record) : 0;
   }
 
   setSellMode(isOn: boolean): void {

@@ -137,7 +137,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   }
 }
 
-export function rarityOf({ MonsterId }: PetRecord): number {
+export function rarityOf({ MonsterId }: { MonsterId: number }): number {
   return tables.MonsterData[MonsterId]?.pro ?? Rarity.n;
 }
 

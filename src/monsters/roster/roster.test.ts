@@ -1,0 +1,146 @@
+import { beforeEach, expect, test } from 'vitest';
+import { addMonster, gainMonsterExperience } from '../../../sandbox/features/monsters';
+import type { Player as Owner } from '../../../sandbox/state';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import { type PetRecord, PetState } from '../../core/records';
+
+const SCENE = 'Canvas/PetScene';
+const ROSTER = `${SCENE}/MainPetScene`;
+const FRAGMENTS = `${SCENE}/ChipScene`;
+const BAR = `${ROSTER}/cellBoard`;
+
+let player: Player;
+let owner: Owner;
+
+beforeEach(async () => {
+  player = await arriveHome();
+  owner = player.world.state.players[0]!;
+  owner.monsters.items = [];
+  owner.monsters.unseen = [];
+});
+
+/** A monster that the player has seen already. */
+function owns(kind: number, stars = 1, more: Partial<PetRecord> = {}): PetRecord {
+  const pet = addMonster(player.world.state, owner, kind, stars);
+  owner.monsters.unseen = owner.monsters.unseen.filter((id) => id !== pet.Id);
+  return Object.assign(pet, more);
+}
+
+async function enter(): Promise<void> {
+  const { CommonData } = await import('../../core/CommonData');
+  await player.during(CommonData.onNewShowNextScene('NewPetScene'));
+  await player.wait(1);
+}
+
+const cards = (list = ROSTER) =>
+  player
+    .node(`${list}/scrollView/view/content`)
+    .children.flatMap((row) => (row.active ? row.children.filter(({ active }) => active) : []));
+const names = (list = ROSTER) => cards(list).map((card) => player.texts(card.at('name'))[0]);
+const count = (list = ROSTER) => player.texts(player.node(`${list}/count`))[0];
+const price = () => player.texts(player.node(`${BAR}/price`))[0];
+const asked = (action: number) => player.world.requests.filter(({ ActionId }) => ActionId === action);
+
+// Stonepaw: defence, physical, R. Duskowl flies. Moonhop: support, magic.
+const [BEAR, OWL, RABBIT] = [10001, 10013, 10009];
+
+test('lists new monsters first, then defenders, and of one kind the strongest', async () => {
+  owns(BEAR);
+  const strong = owns(BEAR, 2);
+  gainMonsterExperience(strong, 5000);
+  owns(RABBIT, 1, { ST: PetState.defending });
+  addMonster(player.world.state, owner, OWL, 1);
+  await enter();
+
+  expect(names()).toEqual(['夜眼枭', '月兔医师', '石拳熊', '石拳熊']);
+  expect(player.texts(cards()[2])).toContain(String(strong.CE));
+  expect(count()).toMatch(/^4\//);
+
+  await player.tap('魔法');
+  await player.wait(1);
+  expect(count()).toMatch(new RegExp(`^${names().length}/`));
+});
+
+test('a tab keeps its red dot until it has been opened, and the card its mark until the next reply', async () => {
+  owns(BEAR);
+  addMonster(player.world.state, owner, OWL, 1);
+  await enter();
+  const dots = () => player.node(`${ROSTER}/leftRect`).children.map((tab) => tab.at('new').active);
+  const before = dots();
+  expect(before[0]).toBe(false);
+  expect(before.filter(Boolean).length).toBe(2);
+
+  const tab = before.lastIndexOf(true);
+  await player.tap(player.node(`${ROSTER}/leftRect`).children[tab]!);
+  expect(dots()).not.toContain(true);
+  expect(cards()[0]!.at('faces/card/checkmark/new').active).toBe(true);
+});
+
+test('sells what is selected, never a defender, and asks nothing when nothing is', async () => {
+  const defender = owns(BEAR, 1, { ST: PetState.defending });
+  const first = owns(BEAR);
+  const locked = owns(BEAR, 1, { IsLock: true });
+  const owl = owns(OWL);
+  await enter();
+
+  await player.tap('出售');
+  await player.tap(`${BAR}/sell`);
+  expect(asked(2166)).toHaveLength(0);
+
+  await player.tap(cards()[0]!);
+  await player.sees('无法选中在防守阵型中的怪物');
+  await player.tap('全部选择');
+  await player.wait(1);
+  const all = Number(price());
+  await player.tap(cards()[1]!);
+  expect(Number(price())).toBeLessThan(all);
+  await player.tap(cards()[1]!);
+  expect(Number(price())).toBe(all);
+
+  const { Coin } = owner.person;
+  await player.tap(`${BAR}/sell`);
+  await player.wait(1);
+  expect(asked(2166).at(-1)?.fields).toEqual({ MIds: JSON.stringify([first.Id, locked.Id, owl.Id]) });
+  expect(owner.monsters.items).toEqual([defender]);
+  expect(owner.person.Coin).toBe(Coin + all);
+  expect(names()).toEqual(['石拳熊']);
+  expect(price()).toBe('0');
+});
+
+test('after a tap on a card the next filter selects all that it shows', async () => {
+  owns(BEAR);
+  owns(OWL);
+  await enter();
+  await player.tap('出售');
+  await player.tap(cards()[0]!);
+  await player.tap(player.node(`${ROSTER}/heights`).children[1]!);
+  expect(names()).toEqual(['石拳熊']);
+  expect(cards()[0]!.at('selected').active).toBe(true);
+  await player.tap(player.node(`${ROSTER}/heights`).children[0]!);
+  expect(cards().map((card) => card.at('selected').active)).toEqual([true, true]);
+});
+
+test('a thousand monsters take no more cards than thirty', async () => {
+  for (let made = 0; made < 1000; made += 1) owns(BEAR);
+  await enter();
+  expect(count()).toMatch(/^1000\//);
+  expect(cards().length).toBeLessThanOrEqual(30);
+});
+
+test('fragments become monsters, one stack or all at once', async () => {
+  // Of the owl and the bear enough, of the rabbit too few.
+  owner.bag.items = [BEAR, OWL, RABBIT].map((kind) => ({
+    Id: 800000 + kind,
+    Count: kind === RABBIT ? 3 : 45,
+  }));
+  await enter();
+  await player.tap(player.node(`${SCENE}/div/slideBtn/brk`).children[1]!);
+  await player.wait(1);
+  expect(player.isShown(ROSTER)).toBe(false);
+  expect(names(FRAGMENTS)).toEqual(['石拳熊', '夜眼枭', '月兔医师']);
+
+  await player.tap(cards(FRAGMENTS)[0]!);
+  await player.until('the new monster', () => player.isShown('Canvas/loadNodeT/monsterShow'));
+  expect(owner.monsters.items.map(({ MonsterId }) => MonsterId)).toEqual([BEAR]);
+});
