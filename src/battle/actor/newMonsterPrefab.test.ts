@@ -1,34 +1,36 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { loadPrefab, loadSkeleton, type Prefab } from '#engine';
+import { loadPrefab, loadSkeleton, type Prefab, Spine } from '#engine';
 import { fighter, record, rolls, run, skills, standInBattle } from '../../../test/battle';
 import { openStage } from '../../../test/play';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../ui/boxes/toast';
 import type { Battle } from '../interfaces';
-import { ATTACKTYPE } from '../records';
 import type { State, StateEvent } from '../units/StateMachine';
 import { newMonsterPrefab } from './newMonsterPrefab';
 
 vi.mock('../../ui/boxes/toast');
 
 const BEAR = 'Spine/1001/1001';
+/** The bone id of a monster that shoots. */
+const SLINGER = 1002;
 
 type Changing<T> = { -readonly [K in keyof T]: T[K] };
 
 let prefab: Prefab;
 let battle: Changing<Battle>;
 /** Skeletons stay as long as somebody holds them. */
-let bear: unknown;
+let held: unknown[];
 
 beforeAll(async () => {
   const player = await openStage({});
-  bear = await player.during(loadSkeleton(BEAR));
+  const paths = [BEAR, `Spine/${SLINGER}_fly/${SLINGER}_fly`];
+  held = await player.during(Promise.all(paths.map((path) => loadSkeleton(path))));
   prefab = await player.during(loadPrefab('prefabs/newMonsterPrefab'));
 });
 
 beforeEach(() => {
-  expect(bear).toBeDefined();
+  expect(held).toHaveLength(2);
   battle = standInBattle({ skeletonOf: () => BEAR });
   skills();
   rolls();
@@ -297,21 +299,34 @@ test('numbers can be read whichever way the unit looks, and say what has happene
   expect([own.node.scaleX, hpbar.node.worldTransform.a]).toEqual([1, 1]);
 });
 
-test('effects come from its own skeletons, and hits show on the body that is hit', () => {
-  const own = enter(true, 50, { boneid: 1001, scale: 0.8 });
+test('hits show on the body that is hit', () => {
+  const own = enter(true, 50);
   const enemy = enter(false, 60, { scale: 0.5 });
   skills({ beffect: 'hit_common' });
   own.addBEffectToTarget(enemy.hero);
   own.hero._isInYinyiAttack = true;
   own.addBEffectToTarget(enemy.hero);
-  const { addToSpine } = battle.JidaMangager;
   const place = enemy.getBonePosLocal('body');
   expect(place.y).toBeGreaterThan(0);
-  expect(vi.mocked(addToSpine).mock.calls).toEqual([
+  expect(vi.mocked(battle.JidaMangager.addToSpine).mock.calls).toEqual([
     [enemy.node, place, 'hit_common', 'hit', 0.5],
     [enemy.node, place, 'hit_wing', 'hit', 0.5],
   ]);
-  // The one looks to the right, the other to the left.
+  // It looks to the left.
   expect(enemy.getBonePos('body').x).toBe(600 - place.x);
-  expect(own.hero.getSkillConfig(ATTACKTYPE.NOMALATTACK)?.beffect).toBe('hit_common');
+});
+
+test('shots fly on the field until somebody takes them away, other effects go by themselves', () => {
+  const own = enter(true, 50, { boneid: SLINGER, scale: 0.8 });
+  const enemy = enter(false, 60, { scale: 0.5 });
+  const shot = own.createBullet('animation');
+  const ended = vi.fn();
+  const still = own.createBullet2('fly', ended);
+  still.at('bone', Spine).play('animation');
+  own.createEffect(enemy.hero, 'animation');
+  const effect = enemy.node.children.at(-1);
+  expect([shot.at('bone').scale, effect?.at('bone').scale]).toEqual([0.8, 0.5]);
+  run(3);
+  expect([shot.parent, effect?.exists]).toEqual([battle.bg.node, false]);
+  expect(ended).toHaveBeenCalledExactlyOnceWith('animation');
 });
