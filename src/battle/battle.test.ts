@@ -57,7 +57,7 @@ test('a star skill stops everybody for its announcement, and then strikes', asyn
 test('the header tells how everybody is, and what lasts on them', async () => {
   const battle = await fight([10001], [10035, 10036]);
   const { hero } = battle.defendlist[1]!;
-  const head = player.node('Canvas/header/enemy/heads').children[1]!;
+  const head = player.node('Canvas/header/enemy').children[1]!;
   const stuns = () => head.at('buffs').children.filter(({ name }) => name === '99').length;
   for (const change of ['add', 'add', 'remove'] as const) {
     battle.header[`${change}BuffToHead`]('stun', hero, 99);

@@ -4,46 +4,35 @@ import { BattleHeader as Header } from './BattleHeader';
 
 /** Lies along the upper edge of the screen. */
 export function BattleHeader(place: NodeAttributes) {
+  const name = { look: 'picture', size: 18, y: 24, width: 104, height: 44 } as const;
   return (
     <node width={960} height={100} {...place}>
       <Align left={0} right={0} top={0} />
       <Header
-        attackerName={at('own/name', Label)}
-        defenderName={at('enemy/name', Label)}
+        attackerName={at('ownName', Label)}
+        defenderName={at('enemyName', Label)}
         timelb={at('clock/time', Label)}
-        leftDeadLayout={at('own/heads')}
-        rightDeadLayout={at('enemy/heads')}
+        leftDeadLayout={at('own')}
+        rightDeadLayout={at('enemy')}
         headPrefab={prefab('prefabs/newBHeaderItem')}
       />
-      <Team name="own" left={8} />
+      <Heads name="own" left={8} />
+      <Text name="ownName" x={-106} align="right" {...name} />
       <node name="clock" y={14} width={92} height={56}>
         <Sprite image="battle/clock" />
         <Text name="time" look="title" y={2} />
       </node>
-      <Team name="enemy" right={8} />
+      <Text name="enemyName" x={106} align="left" {...name} />
+      <Heads name="enemy" right={8} />
     </node>
   );
 }
 
-function Team({ name, ...edge }: { name: string; left?: number; right?: number }) {
-  const isOwn = edge.left !== undefined;
-  const side = isOwn ? -1 : 1;
+function Heads({ name, ...edge }: { name: string; left?: number; right?: number }) {
   return (
-    <node name={name} width={410} height={100}>
-      <Align {...edge} top={0} />
-      <node name="heads" x={205 * side} anchorX={isOwn ? 0 : 1} y={4} height={86}>
-        <Arrange fits />
-      </node>
-      <Text
-        name="name"
-        look="picture"
-        size={18}
-        x={-150 * side}
-        y={24}
-        width={104}
-        height={44}
-        align={isOwn ? 'right' : 'left'}
-      />
+    <node name={name} anchorX={edge.left === undefined ? 1 : 0} height={86}>
+      <Align {...edge} top={3} />
+      <Arrange fits />
     </node>
   );
 }
