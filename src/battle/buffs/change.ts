@@ -18,3 +18,14 @@ export function change(target: Unit, config: BuffConfig | undefined, amounts: Am
   };
   return lasting(target, config, { begin: add(1), end: add(-1) });
 }
+
+/** Takes magic defence from a unit for a while, as much as the buff says or as is given, but no more than it has. */
+export function strip(
+  target: Unit,
+  config: BuffConfig | undefined,
+  amount = config?.Value ?? 0,
+): Buff | null {
+  return change(target, config && { ...config, Value: Math.min(amount, Math.max(target._mdef, 0)) }, {
+    _mdef: -1,
+  });
+}

@@ -17,6 +17,11 @@ export function lasting(target: Unit, config: BuffConfig | undefined, steps: Ste
   return new newHeroBuff(config, target, told(steps.begin), told(steps.end), told(steps.trigger));
 }
 
+/** How many seconds a buff lasts. */
+export function lengthOf(config: BuffConfig | undefined): number {
+  return (config?.Lasttime ?? 0) / 100;
+}
+
 type Switch = '_isMustBeAttack' | '_isCannotBeAttacked' | '_isCanDoBigSkill';
 
 const held = (name: Switch, state: boolean) => (target: Unit, config: BuffConfig | undefined) =>

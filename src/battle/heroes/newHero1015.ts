@@ -1,4 +1,4 @@
-import { lasting } from '../buffs/lasting';
+import { lasting, lengthOf } from '../buffs/lasting';
 import type { Unit } from '../interfaces';
 import { ATTACKTYPE, type AttackType } from '../records';
 import { SkilledHero } from '../skills/SkilledHero';
@@ -54,6 +54,6 @@ export class newHero1015 extends SkilledHero {
   }
 
   override getLastTime(slot: AttackType): number {
-    return slot === SKILL2 ? (this.buff(SKILL2)?.Lasttime ?? 0) / 100 : super.getLastTime(slot);
+    return slot === SKILL2 ? lengthOf(this.buff(SKILL2)) : super.getLastTime(slot);
   }
 }

@@ -20,6 +20,8 @@ const PASSING = 100;
 export class SkilledHero extends newHero {
   /** Its star skill lasts: until it ends, or the unit turns idle, another one does not begin. */
   _isInSKill2 = false;
+  /** Whom its star skill has chosen, until it turns idle. */
+  _skill2target: Unit | null = null;
   /** Whom the running dash or throw has hit already. */
   _skill2IsAttackedList: Unit[] = [];
   /** How often it has come back to life. */
@@ -97,6 +99,7 @@ export class SkilledHero extends newHero {
 
   override clearState(): void {
     this._isInSKill2 = false;
+    this._skill2target = null;
   }
 
   // ---------------------------------------------------------------------------------------------------------
@@ -157,6 +160,13 @@ export class SkilledHero extends newHero {
     for (const enemy of around(this.getEnemyList(), target, this.amount(slot, 'trirange'))) {
       if (enemy !== target) enemy.subHp(hurt);
     }
+  }
+
+  /** Its totems may have a say in how much it heals. */
+  protected heal(unit: Unit, Value: number): void {
+    const heal = { Value };
+    this.BattleTotem.onHealCall(unit, heal);
+    unit.addHp(heal);
   }
 
   /** Gives a unit some percent of its full health. */
