@@ -139,6 +139,8 @@ describe('a star skill', () => {
     expect([own.node.parent, battle.stopAllTimer]).toEqual([battle.doStarSkillBg, expect.any(Function)]);
     expect(battle.stopAllTimer).toHaveBeenCalledOnce();
     expect(battle.resumeAllTimer).not.toHaveBeenCalled();
+    own.onBreakAction(1);
+    expect(own._fsm.current).toBe('attacking');
     glowed();
     announced();
     expect(own.node.parent).toBe(battle.bg.node);

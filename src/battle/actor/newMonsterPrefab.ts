@@ -454,12 +454,14 @@ export class newMonsterPrefab extends Component implements Actor {
 
   onBreakAction(breakKind: number): void {
     const { _fsm, bone } = this;
+    // What was shot before the battle stopped still lands, and must not cost the player a star skill.
+    if (this._isGoingToDoBigSKill) return;
     if (bone.animation === 'underattack') {
       if (_fsm.is('breaking')) this.doBreakAction(breakKind);
       return;
     }
     if (breakKind !== 0 && _fsm.fire('break', breakKind)) return;
-    const isWaiting = _fsm.is('attacking') && bone.animation === 'wait' && !this._isGoingToDoBigSKill;
+    const isWaiting = _fsm.is('attacking') && bone.animation === 'wait';
     if (!_fsm.is('idle') && !_fsm.is('walking') && !isWaiting) return;
     this._lastState = _fsm.current;
     this._lastAction = bone.animation;
