@@ -1,5 +1,4 @@
 import type { Component } from '#engine';
-import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData } from '../../core/records';
@@ -19,13 +18,8 @@ const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
  */
 export function answerMenu(host: Component, purpose?: number): void {
   const { events } = Scut;
-  const player = () => CommonData.getPlayerInfo();
 
   events.add(2022, (team) => chooseDefence(host, team, purpose));
-  events.add(2030, (Items) => {
-    const page = { Items, playerData: player(), LayerId: 1 };
-    KovData.panelLoadFunc(host, 'prefabs/newPlayerInfoLayer', 'show_layer', page);
-  });
   events.add(2244, (vip) => KovData.panelLoadFunc(host, 'prefabs/VIPLayer', null, vip));
   events.add(2266, (monsters) => KovData.panelLoadFunc(host, 'prefabs/petMap', null, monsters));
 

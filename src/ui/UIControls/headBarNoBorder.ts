@@ -17,6 +17,13 @@ declare module '../../core/panels' {
   }
 }
 
+/** Those of the scene. A purchase from one of them changes what all of them tell. */
+const bars = new Set<headBarNoBorder>();
+
+function refreshBars(player: PlayerRecord): void {
+  for (const bar of bars) bar.initData(player);
+}
+
 /**
  * The currencies at the top of a screen. Screens hand it the player of each reply, and it hands that on to the
  * game's state.
@@ -28,8 +35,13 @@ export class headBarNoBorder extends Component implements CurrencyBar {
   attrList: readonly ResourceId[] = USUAL;
 
   override onLoad(): void {
-    Scut.events.add(2053, ({ player }) => this.initData(player));
-    Scut.events.add(2256, (player) => this.initData(player));
+    Scut.events.add(2053, ({ player }) => refreshBars(player));
+    Scut.events.add(2256, refreshBars);
+    bars.add(this);
+  }
+
+  override onDestroy(): void {
+    bars.delete(this);
   }
 
   initData(player: PlayerRecord): void {
@@ -66,8 +78,12 @@ export class headBarNoBorder extends Component implements CurrencyBar {
   showInfo(_text: string, _x: number): void {}
   unShowInfo(): void {}
 
+  protected chooseCurrencies(): readonly ResourceId[] {
+    return currenciesOf(scenes.running.name);
+  }
+
   private initList(): void {
-    this.attrList = currenciesOf(scenes.running.name);
+    this.attrList = this.chooseCurrencies();
     for (const _ of this.attrList) this.layoutNode.add(this.headBarItem.create());
     this.layoutNode.get(Arrange)?.arrange();
     this.show_opacityInfo();

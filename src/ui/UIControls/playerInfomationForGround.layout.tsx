@@ -1,6 +1,7 @@
 import { Align, Arrange, at, call, Label } from '#engine';
-import { playerInfoBox as PlayerInfoBox } from '../information/playerInfoBox';
-import { Box, Text, TextButton } from '../look';
+import { playerInfoBox } from '../information/playerInfoBox';
+import { InfoBox } from '../information/playerInfoBox.layout';
+import { TextButton } from '../look';
 import { playerInfomationForGround as PlayerInfomationForGround } from './playerInfomationForGround';
 import playerShowItem from './playerShowItem.prefab';
 
@@ -12,7 +13,7 @@ export function GroundBar({ name = 'playerInfomationForGround', hasTitle = false
       <PlayerInfomationForGround
         prefabItem={at('templates/playerShowItem')}
         nodeList={at('nodeList')}
-        infoBox={at('infoBox', PlayerInfoBox)}
+        infoBox={at('infoBox', playerInfoBox)}
         labelTitleBtn={at('titleBtn/text', Label)}
       />
       <node name="templates" active={false}>
@@ -31,10 +32,7 @@ export function GroundBar({ name = 'playerInfomationForGround', hasTitle = false
         textKey="associationScene.zd"
         click={call(PlayerInfomationForGround, 'onClickTitleBtn')}
       />
-      <Box name="infoBox" kind="board" active={false} y={-62} width={300} height={64}>
-        <PlayerInfoBox label={at('text', Label)} />
-        <Text name="text" look="light" size={18} width={276} height={52} />
-      </Box>
+      <InfoBox />
     </node>
   );
 }

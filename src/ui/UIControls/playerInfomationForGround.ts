@@ -71,13 +71,11 @@ export class playerInfomationForGround extends Component implements CurrencyBar 
   }
 
   showInfo(text: string, x: number): void {
-    this.infoBox.node.active = true;
-    this.infoBox.initData(text);
-    this.infoBox.node.x = x;
+    this.infoBox.showAt(x, text);
   }
 
   unShowInfo(): void {
-    this.infoBox.node.active = false;
+    this.infoBox.hide();
   }
 
   set_hidden_thound_box(): void {

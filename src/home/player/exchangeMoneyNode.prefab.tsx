@@ -1,0 +1,67 @@
+import { at, call, Label, ProgressBar, Slider } from '#engine';
+import { Bar, Box, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { exchangeMoneyNode as ExchangeMoneyNode } from './exchangeMoneyNode';
+
+const TRACK = 300;
+
+export default (
+  <Popup name="exchangeMoneyNode">
+    <ExchangeMoneyNode
+      tool1Num={at('box/tickets/count', Label)}
+      tool2Num={at('box/diamonds/count', Label)}
+      exchangeNum={at('box/rate', Label)}
+      slider={at('box/slider', Slider)}
+      background={at('box/slider', ProgressBar)}
+    />
+    <Panel
+      name="box"
+      width={580}
+      height={420}
+      title={['兑换钻石', '兌換鑽石', 'Diamonds for tickets']}
+      close={call(ExchangeMoneyNode, 'onClose')}
+    >
+      <Amount name="tickets" goods={10024} x={-140} />
+      <Text name="rate" look="heading" y={104} width={100} height={32} />
+      <Picture image="ui/arrow_right" y={66} />
+      <Amount name="diamonds" goods={10001} x={140} />
+      <PictureButton
+        name="minus"
+        image="ui/minus"
+        x={-205}
+        y={-40}
+        width={56}
+        height={56}
+        click={call(ExchangeMoneyNode, 'onMinus')}
+      />
+      <Bar name="slider" tone="orange" y={-40} width={TRACK}>
+        <Slider handle={at('handle')} change={[call(ExchangeMoneyNode, 'onSlider')]} />
+        <Picture name="handle" image="ui/slider_knob" />
+      </Bar>
+      <PictureButton
+        name="add"
+        image="ui/plus"
+        x={205}
+        y={-40}
+        width={56}
+        height={56}
+        click={call(ExchangeMoneyNode, 'onAdd')}
+      />
+      <TextButton
+        name="exchange"
+        y={-126}
+        width={200}
+        textKey={['兑换', '兌換', 'Exchange']}
+        click={call(ExchangeMoneyNode, 'onExcjangeBack')}
+      />
+    </Panel>
+  </Popup>
+);
+
+function Amount({ name, goods, x }: { name: string; goods: number; x: number }) {
+  return (
+    <Box name={name} kind="box_dark" x={x} y={68} width={170} height={130}>
+      <Picture image={`goods/ui_${goods}`} y={18} width={84} height={84} />
+      <Text name="count" look="picture" size={26} y={-42} width={150} height={34} />
+    </Box>
+  );
+}
