@@ -1,9 +1,11 @@
 import type { GoodsEntry } from '../../src/core/records';
 import { items } from '../items';
 import { Refusal } from '../protocol';
+import { table } from '../rows';
 import type { Player, State } from '../state';
 import { addMonster } from './monsters';
 import { gainExperience } from './person';
+import { addTotem } from './totems';
 
 /** Goods that are counters of the player record. */
 const currencies = [
@@ -62,6 +64,8 @@ function giveOne(state: State, player: Player, Id: number, Count: number): void 
   } else if (kind === '7') {
     for (let made = 0; made < Count; made++)
       addMonster(state, player, Number(monsterId.join('')), Number(star));
+  } else if (table('TotemData')[Id]) {
+    for (let made = 0; made < Count; made++) addTotem(state, player, Id);
   } else {
     const owned = player.bag.items.find((item) => item.Id === Id);
     if (owned) owned.Count += Count;

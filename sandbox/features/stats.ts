@@ -5,14 +5,14 @@ import { table } from '../rows';
 import type { Player } from '../state';
 import { ownedMonster } from './monsters';
 import { bonusOf } from './techs';
-import { addedByTotems, kindsOf } from './totems';
+import { addedByTotems, kindsOf, petRecord } from './totems';
 
 export const game: GameHandlers = {
   /** All that the monster `Id` can do. */
   2212: ({ fields, player }) => {
     const pet = ownedMonster(player, fields.number('Id'));
     return {
-      ...pet,
+      ...petRecord(player, pet),
       ...statsOf(player, pet),
       TotenList: kindsOf(player, pet),
       FuZhong: 100 + 10 * pet.Level,

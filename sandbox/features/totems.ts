@@ -1,8 +1,9 @@
 import type { PetRecord, TotemAttr, TotemRecord } from '../../src/core/records';
-import type { TotemRow } from '../../src/core/tables/rows';
-import { table } from '../rows';
+import type { TotemRow, TotemStat } from '../../src/core/tables/rows';
+import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { raisedBy } from '../tables/TutenSkillData';
+import { range } from '../tables/write';
 
 declare module '../state' {
   interface Player {
@@ -28,10 +29,10 @@ const totemStats = [
   'Block',
   'Overspeed',
 ] as const;
-type TotemStat = (typeof totemStats)[number];
+type MonsterStat = (typeof totemStats)[number];
 
 /** The attributes of totems, from 1 on: their columns in `TotemData`, and what they raise. "JC" is a percentage. */
-const attributes: readonly [column: keyof TotemRow, raises: TotemStat | 'Attack'][] = [
+const attributes: readonly [column: TotemStat, raises: MonsterStat | 'Attack'][] = [
   ['attack', 'Attack'],
   ['attackJC', 'Attack'],
   ['fdef', 'FDef'],
@@ -59,34 +60,72 @@ export function newPlayer(): Pick<Player, 'totems'> {
 /** The main attribute of a totem by the place that it fits: attack, both defences, health, critical hits, haste. */
 const mainAttributes = [1, 3, 5, 7, 11, 18];
 
+/** What good totems raise besides, one for each quality above grey. */
+const moreAttributes = [8, 2, 9, 14, 10, 12, 13, 4, 15, 16, 6, 17];
+
 export function addTotem(state: State, player: Player, TotemId: number): TotemRecord {
-  const row = table('TotemData')[TotemId]!;
-  const TypeId = mainAttributes[row.location - 1]!;
-  const [column] = attributes[TypeId - 1]!;
-  const totem = {
+  const { location, start, type } = table('TotemData')[TotemId]!;
+  const first = 2 * type + location;
+  const more = range(1, start - 1).map((step) => moreAttributes[(first + step) % moreAttributes.length]!);
+  const types = isOffering(TotemId) ? [] : [mainAttributes[location - 1]!, ...more];
+  const totem: TotemRecord = {
     Id: ++state.lastId,
     TotemId,
     MonsterId: 0,
     Level: 1,
     Exp: 0,
     CurExp: 0,
-    Item_FU: [{ TypeId, Value: Number(row[column]) / 100, IsZhu: 1 }],
+    Item_FU: types.map((TypeId, index) => ({ TypeId, Value: 0, IsZhu: index === 0 ? 1 : 0 })),
   };
+  gainTotemExperience(totem, 0);
   player.totems.push(totem);
   return totem;
 }
 
-/** Some of every set. The first monsters of the tribe wear one whole set, and two halves. */
-export function equip(state: State, player: Player): void {
-  for (const { Id, type, start } of Object.values(table('TotemData')).flatMap((row) => row ?? [])) {
-    if (start === 3 || type > 90) addTotem(state, player, Id);
+/** Adds experience, which raises the level and all that the totem does. What the last level has no use for is lost. */
+export function gainTotemExperience(totem: TotemRecord, amount: number): void {
+  const row = table('TotemData')[totem.TotemId]!;
+  const levels = allRows('TotemStrengtheningData').filter(({ start }) => start === row.start);
+  const needs = levels.slice(0, -1).map(({ qhjy }) => qhjy);
+  totem.Exp = Math.min(
+    totem.Exp + amount,
+    needs.reduce((sum, need) => sum + need, 0),
+  );
+  totem.CurExp = totem.Exp;
+  totem.Level = 1;
+  for (const need of needs) {
+    if (totem.CurExp < need) break;
+    totem.CurExp -= need;
+    totem.Level += 1;
   }
-  const [first, second] = player.monsters.items;
-  for (const totem of player.totems.slice(0, 6)) if (first) wear(first, totem);
-  for (const totem of player.totems.slice(9, 15)) if (second) wear(second, totem);
+  for (const attribute of totem.Item_FU) {
+    const [column] = attributes[attribute.TypeId - 1]!;
+    const growth: keyof TotemRow = `${column}Add`;
+    attribute.Value = (row[column] + row[growth] * (totem.Level - 1)) / 100;
+  }
 }
 
-function wear(pet: PetRecord, totem: TotemRecord): void {
+/** Some of every set, fine ones of two, and food. The first monsters of the tribe wear one whole set, and two halves. */
+export function equip(state: State, player: Player): void {
+  const kinds = allRows('TotemData');
+  const add = (isWanted: (row: TotemRow) => boolean): TotemRecord[] =>
+    kinds.filter(isWanted).map(({ Id }) => addTotem(state, player, Id));
+  const good = add(({ start, type }) => start === 3 && type < 90);
+  for (const [index, totem] of good.entries()) gainTotemExperience(totem, 70 * (index % 7) ** 2);
+  add(({ start, type }) => start === 5 && (type === 4 || type === 7));
+  add(({ start }) => start === 1);
+  for (let more = 0; more < 3; more += 1) add(({ Id }) => isOffering(Id));
+  const [first, second] = player.monsters.items;
+  for (const totem of good.slice(0, 6)) if (first) wear(first, totem);
+  for (const totem of good.slice(9, 15)) if (second) wear(second, totem);
+}
+
+export function isOffering(TotemId: number): boolean {
+  return (table('TotemData')[TotemId]?.type ?? 0) > 90;
+}
+
+/** Puts a totem into its place, where the monster wears none. */
+export function wear(pet: PetRecord, totem: TotemRecord): void {
   const place = table('TotemData')[totem.TotemId]?.location ?? 1;
   pet.TotenList[place - 1] = totem.Id;
   totem.MonsterId = pet.Id;
@@ -112,15 +151,25 @@ export function bonusesOf(player: Player, pet: PetRecord): number[] {
 
 /** The player's monsters as replies tell them. */
 export function petRecords(player: Player): PetRecord[] {
-  return player.monsters.items.map((pet) => {
-    const added = addedByTotems(player, pet);
-    return { ...pet, State: pet.ST, AddValueList: totemStats.map((stat) => added[stat]) };
-  });
+  return player.monsters.items.map((pet) => petRecord(player, pet));
+}
+
+export function petRecord(player: Player, pet: PetRecord): PetRecord {
+  const record = { ...pet, State: pet.ST };
+  if (pet.TotenList.every((id) => id === 0)) return record;
+  const added = addedByTotems(player, pet);
+  const { Hp, FAttack, MAttack, FDef, MDef, ...rates } = added;
+  const percents = Object.values(rates).reduce((sum, rate) => sum + rate, 0);
+  return {
+    ...record,
+    CE: Math.round(pet.CE + Hp / 10 + FAttack + MAttack + FDef + MDef + 5 * percents),
+    AddValueList: totemStats.map((stat) => added[stat]),
+  };
 }
 
 /** What a monster's totems and their sets add to it. All but the first five are percents. */
-export function addedByTotems(player: Player, pet: PetRecord): Record<TotemStat, number> {
-  const added = Object.fromEntries(totemStats.map((stat) => [stat, 0])) as Record<TotemStat, number>;
+export function addedByTotems(player: Player, pet: PetRecord): Record<MonsterStat, number> {
+  const added = Object.fromEntries(totemStats.map((stat) => [stat, 0])) as Record<MonsterStat, number>;
   const base: Partial<typeof added> = pet;
   const own = wornBy(player, pet).flatMap(({ Item_FU }): Pick<TotemAttr, 'TypeId' | 'Value'>[] => Item_FU);
   for (const { TypeId, Value } of [...own, ...bonusesOf(player, pet).flatMap(raisedBy)]) {

@@ -5,10 +5,15 @@ import { LayerCommon } from '../ui/boxes/LayerCommon';
 export abstract class SpringBox extends LayerCommon {
   contentNode!: Node;
 
+  /** From the moment that it begins to open to the one that it begins to close. */
+  isOpen = false;
   private isMoving = false;
 
+  /** One that is open already stays as it is. */
   protected async open(): Promise<void> {
     this.node.active = true;
+    if (this.isOpen) return;
+    this.isOpen = true;
     this.contentNode.scale = 0;
     await this.spring(1);
     this.isMoving = false;
@@ -17,6 +22,7 @@ export abstract class SpringBox extends LayerCommon {
   /** It cannot be closed before it is open. */
   async onClickClose(): Promise<void> {
     if (this.isMoving) return;
+    this.isOpen = false;
     await this.spring(0);
     this.node.active = false;
   }

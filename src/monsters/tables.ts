@@ -5,6 +5,8 @@ declare module '../core/tables/rows' {
     TutenSkillData: SetBonusRow;
     /** Keyed by totem set, from 1 on. */
     totemSuggestData: TotemSetRow;
+    /** Keyed by 100 × quality + level. The last row of all has the last level of every totem. */
+    TotemStrengtheningData: StrengtheningRow;
   }
 }
 
@@ -37,4 +39,15 @@ export interface TotemSetRow {
   DesId: TextId;
   /** The name as plain text. */
   title: string;
+}
+
+/** A level of the totems of one quality. */
+export interface StrengtheningRow {
+  start: number;
+  level: number;
+  /** The experience that leads to the next level. */
+  qhjy: number;
+  /** What such a totem is worth to the one that eats it, beside its own experience, and the sun that it costs. */
+  wyjy: number;
+  sun: number;
 }

@@ -380,7 +380,7 @@ export interface BuffConfig {
 }
 
 /** The attributes a totem can raise. */
-type TotemStat =
+export type TotemStat =
   | 'attack'
   | 'fdef'
   | 'mdef'

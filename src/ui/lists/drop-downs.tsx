@@ -17,6 +17,7 @@ import {
   Mask,
   type NodeAttributes,
   Sprite,
+  type TextKey,
 } from '#engine';
 import { StyledButton } from '../controls/btnContainsLabel.layout';
 import { Picture, Text, type TextAttributes } from '../look';
@@ -31,33 +32,56 @@ const ROW = 46;
 
 type Place = NodeAttributes & { width?: number };
 
-/** A menu of four ways to sort totems, which slides down: the component `chooseTotem`. */
-export function TotemOrder({
-  scene,
+/** Where a `DownMenu` finds its parts in a `LowerMenu`. */
+export const lowerMenu = {
+  menuList: at('rect/menu'),
+  touchLayer: at('touchLayer'),
+  label: at('button/label', Label),
+  tranNode: at('button/arrow'),
+};
+
+/** A menu of fixed captions, which slides down. Its component, a `DownMenu`, stands between its tags. */
+export function LowerMenu({
+  captions,
+  choose,
   width = 190,
+  children,
   ...place
-}: Place & { scene: string /** The bag's node. */ }) {
-  const height = totemOrders.length * ROW;
+}: Place & {
+  captions: readonly TextKey[];
+  /** What a choice does. */
+  choose: (index: string) => Call;
+  children: Children;
+}) {
+  const height = captions.length * ROW;
   return (
-    <node name="chooseNode" width={width} height={BUTTON} {...place}>
-      <ChooseTotem
-        scene={at(scene)}
-        menuList={at('rect/menu')}
-        touchLayer={at('touchLayer')}
-        label={at('button/label', Label)}
-        tranNode={at('button/arrow')}
-      />
-      <OpenButton width={width} textKey={totemOrders[0]} />
+    <node width={width} height={BUTTON} {...place}>
+      {children}
+      <OpenButton width={width} textKey={captions[0]} />
       <TouchLayer />
       <node name="rect" width={width} height={height} anchorY={1} y={-BUTTON / 2}>
         <Mask />
         <Menu width={width} height={height} anchorY={0}>
-          {totemOrders.map((textKey, index) => (
-            <Choice width={width} textKey={textKey} click={call(ChooseTotem, 'onClickMenu', String(index))} />
+          {captions.map((textKey, index) => (
+            <Choice width={width} textKey={textKey} click={choose(String(index))} />
           ))}
         </Menu>
       </node>
     </node>
+  );
+}
+
+/** A menu of four ways to sort totems: the component `chooseTotem`. */
+export function TotemOrder({ scene, ...place }: Place & { scene: string /** The bag's node. */ }) {
+  return (
+    <LowerMenu
+      name="chooseNode"
+      captions={totemOrders}
+      choose={(index) => call(ChooseTotem, 'onClickMenu', index)}
+      {...place}
+    >
+      <ChooseTotem scene={at(scene)} {...lowerMenu} />
+    </LowerMenu>
   );
 }
 

@@ -2,13 +2,12 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine';
 import { addMonster } from '../../../sandbox/features/monsters';
 import type { Player as Tribe } from '../../../sandbox/state';
+import { enterWorld } from '../../../test/enter-world';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import { ScutPre } from '../../core/net/ScutPre';
 import type { PetRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
-import { whenTablesAreLoaded } from '../../core/tables/tables';
 import { levupLayer } from './levupLayer';
 import { FeedingPopup } from './levupLayer.layout';
 
@@ -40,16 +39,8 @@ beforeAll(async () => {
       ),
     }),
   });
-  CommonData.initLanguageFunc(0);
-  await player.during(whenTablesAreLoaded());
   await player.opens('Pets');
-  tribe = player.world.settle('chief01', 'secret1', '小石头');
-  const { Data: login } = await player.during(
-    ScutPre.send({ ActionId: 1004, UserName: 'chief01', Pwd: 'secret1' }),
-  );
-  Scut.setUrl(login.ServerItem[0]!.ServerUrl);
-  const { Data } = await player.during(Scut.send({ ActionId: 1016, Token: login.Token, ServerId: 1 }));
-  Scut.Params.bind(Data.UserId, Data.SessionId);
+  tribe = await enterWorld(player);
 });
 
 /** A tribe with these monsters, beside the one that eats. */

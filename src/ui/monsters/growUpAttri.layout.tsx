@@ -2,12 +2,13 @@ import { at, Label, type NodeAttributes } from '#engine';
 import { colors, Picture, Text, type TextAttributes } from '../look';
 import { growUpAttri as GrowUpAttriLine } from './growUpAttri';
 
-/** A line for an attribute. */
+/** A line for an attribute; a bare one has no arrow. */
 export function GrowUpAttri({
   look = 'body',
   width = 360,
+  bare = false,
   ...place
-}: NodeAttributes & Pick<TextAttributes, 'look'>) {
+}: NodeAttributes & Pick<TextAttributes, 'look'> & { bare?: boolean }) {
   const value = width * 0.3;
   return (
     <node name="growUpAttri" width={width} height={32} {...place}>
@@ -21,7 +22,14 @@ export function GrowUpAttri({
         width={width - value - 40}
         height={30}
       />
-      <Picture name="ui_icon_jhlv" image="ui/arrow_right" x={width / 2 - value - 18} width={26} height={26} />
+      <Picture
+        name="ui_icon_jhlv"
+        active={!bare}
+        image="ui/arrow_right"
+        x={width / 2 - value - 18}
+        width={26}
+        height={26}
+      />
       <Text
         name="value2"
         look={look}

@@ -1,0 +1,79 @@
+import { CommonData } from '../../core/CommonData';
+import type { TotemAttr, TotemRecord } from '../../core/records';
+import type { ConstantName } from '../../core/tables/rows';
+import { tables } from '../../core/tables/tables';
+import type { StrengtheningRow } from '../tables';
+import { totemAttributes } from './attributes';
+
+/** Offerings are only eaten, and worth what a constant says, by their sets. */
+const offerings: Partial<Record<number, ConstantName>> = {
+  96: 'GrayOblationExp',
+  97: 'BlueOblationExp',
+  98: 'PurpleOblationExp',
+  99: 'OrangeOblationExp',
+};
+
+export function isOffering({ TotemId }: TotemRecord): boolean {
+  return setOf(TotemId) in offerings;
+}
+
+/** From 1, grey, to 5, orange. */
+export function qualityOf({ TotemId }: TotemRecord): number {
+  return tables.TotemData[TotemId]?.start ?? 0;
+}
+
+export function isAtLastLevel({ Level }: TotemRecord): boolean {
+  return Level >= (levels().at(-1)?.level ?? Number.POSITIVE_INFINITY);
+}
+
+/** What a totem's level takes, and what it is worth to the one that eats it. */
+export function levelRow(totem: TotemRecord): StrengtheningRow | undefined {
+  return tables.TotemStrengtheningData[100 * qualityOf(totem) + totem.Level];
+}
+
+/** The experience that a totem gains from others, and the sun that it costs. */
+export function worthOf(food: readonly TotemRecord[]): { experience: number; sun: number } {
+  let [experience, sun] = [0, 0];
+  for (const totem of food) {
+    const row = levelRow(totem);
+    const constant = offerings[setOf(totem.TotemId)];
+    experience += totem.Exp;
+    experience += constant ? Number(CommonData.getConstantData(constant)) : (row?.wyjy ?? 0);
+    sun += row?.sun ?? 0;
+  }
+  return { experience, sun };
+}
+
+/** The level that a totem has with so much experience in all. */
+export function levelWith(totem: TotemRecord, experience: number): number {
+  const quality = qualityOf(totem);
+  let rest = experience;
+  let reached = totem.Level;
+  for (const { start, level, qhjy } of levels()) {
+    if (start !== quality) continue;
+    reached = level;
+    if (rest < qhjy) break;
+    rest -= qhjy;
+  }
+  return reached;
+}
+
+/** What an attribute of a totem amounts to at a level. */
+export function amountAt({ TotemId }: TotemRecord, { TypeId }: TotemAttr, level: number): number {
+  const row = tables.TotemData[TotemId];
+  const column = totemAttributes[TypeId - 1]?.column;
+  if (!row || !column) return 0;
+  const grown = (first: number, growth: number) => Math.trunc(first) + Math.trunc(growth) * (level - 1);
+  const [factor, more] = [row[`${column}Jc`], row[`${column}JcAdd`]];
+  const amount = grown(row[column], row[`${column}Add`]) * (factor && more ? grown(factor, more) : 1);
+  return amount / CommonData.getUpLevelAtt();
+}
+
+function setOf(kind: number): number {
+  return tables.TotemData[kind]?.type ?? 0;
+}
+
+/** By quality, then by level. */
+function levels(): StrengtheningRow[] {
+  return Object.values(tables.TotemStrengtheningData).flatMap((row) => row ?? []);
+}

@@ -1,0 +1,186 @@
+import type { Button, Label, Node, Prefab, ProgressBar, ScrollView } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { Scut } from '../../core/net/Scut';
+import type { TotemAttr, TotemRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { ask } from '../../ui/boxes/ask';
+import { toast } from '../../ui/boxes/toast';
+import type { ItemHolder } from '../../ui/cells/ItemHolder';
+import {
+  amountAt,
+  isAtLastLevel,
+  isOffering,
+  levelRow,
+  levelWith,
+  qualityOf,
+  worthOf,
+} from './strengthening';
+import { TotemListBox } from './TotemListBox';
+import { showTotem, type totemLevelUpItem } from './totemLevelUpItem';
+
+declare module '../../core/panels' {
+  interface Panels {
+    totemLevelUp: totemLevelUp;
+  }
+}
+
+/** The most that can be marked at once. */
+const MOST = 201;
+/** From this quality on the player is warned before a totem is eaten. */
+const PRECIOUS = 3;
+
+/** Here a totem grows stronger by eating others. The screen behind shows it anew with `initData` after that. */
+export class totemLevelUp extends TotemListBox {
+  itemFactory!: Prefab;
+  totemIcon!: Node;
+  totemName!: Label;
+  totemLevel!: Label;
+  /** Shows the level that the totem would reach. */
+  totemAfterLevel!: Node;
+  totemAfterLevelLabel!: Label;
+  totemExpProgress!: ProgressBar;
+  totemExpProgressLabel!: Label;
+  rightSv!: ScrollView;
+  allSelLabel!: Label;
+  okBtn!: Button;
+  selAllBtn!: Node;
+  /** The price. */
+  sunLabel!: Label;
+
+  private curData!: TotemRecord;
+  /** Those that the list does not show keep their marks, but do not count meanwhile. */
+  private readonly marks = new Set<TotemRecord>();
+  private curItemIcon: ItemHolder | null = null;
+
+  /** The totems that can be eaten are the free ones of `candidates`. */
+  initData(totem: TotemRecord, candidates: readonly TotemRecord[]): void {
+    if (!this.isOpen && this.refusesLast(totem)) {
+      this.node.active = false;
+      return;
+    }
+    this.open();
+    this.curData = totem;
+    this.curItemIcon = showTotem(this.curItemIcon, this.totemIcon, this.itemFactory, {
+      TotemId: totem.TotemId,
+    });
+    this.totemName.text = CommonData.set_lg_func(tables.TotemData[totem.TotemId]?.TotemNameId ?? 0);
+    this.totemLevel.text = `LV.${totem.Level}`;
+    this.rightSv.scrollToTop();
+    this.marks.clear();
+    this.allList = candidates;
+    this.applyChange();
+    this.okBtn.interactable = true;
+  }
+
+  /** Marks all that are shown, or none if they are marked already. */
+  onClickSelAll(): void {
+    const { curList, marks } = this;
+    if (this.marked.length < curList.length) for (const totem of curList.slice(0, MOST)) marks.add(totem);
+    else for (const totem of curList) marks.delete(totem);
+    this.applyChange();
+  }
+
+  /** Marks as many as it takes to reach the next level, from the top of the list on. */
+  onClickTestUpOneLevel(): void {
+    const { curData, curList } = this;
+    let experience = curData.Exp;
+    for (const totem of curList) {
+      this.marks.add(totem);
+      experience += worthOf([totem]).experience;
+      if (levelWith(curData, experience) > curData.Level) break;
+    }
+    this.applyChange();
+  }
+
+  onClickOk(): void {
+    const { marked } = this;
+    if (this.refusesLast(this.curData)) return;
+    if (coins() < worthOf(marked).sun) toast(this, phrase('PetScene.ygbz'));
+    else if (marked.length === 0) toast(this, phrase('AutoTrans.3dd4ec0'));
+    else if (marked.some((totem) => qualityOf(totem) >= PRECIOUS && !isOffering(totem))) {
+      const question = phrase([
+        '合成材料中有高级图腾，是否确认吞噬？',
+        '合成材料中有高級圖騰，是否確認吞噬？',
+        'The materials include advanced totems. Devour them anyway?',
+      ]);
+      ask(this, question, () => this.send(marked));
+    } else this.send(marked);
+  }
+
+  protected override onClickItem({ data }: totemLevelUpItem): void {
+    if (!this.marks.delete(data)) this.marks.add(data);
+    this.applyChange();
+  }
+
+  protected override isChosen(totem: TotemRecord): boolean {
+    return this.marks.has(totem);
+  }
+
+  /** The least precious first. */
+  protected override compare(one: TotemRecord, other: TotemRecord): number {
+    const setOf = ({ TotemId }: TotemRecord) => tables.TotemData[TotemId]?.type ?? 0;
+    return (
+      qualityOf(one) - qualityOf(other) ||
+      this.byLevel(one, other) ||
+      setOf(other) - setOf(one) ||
+      one.TotemId - other.TotemId
+    );
+  }
+
+  protected override applyChange(): void {
+    super.applyChange();
+    const { marked, curList } = this;
+    const areAllMarked = marked.length >= curList.length;
+    this.allSelLabel.text = phrase(
+      areAllMarked ? 'AutoTrans.3001039' : ['全部选择', '全部選擇', 'Select all'],
+    );
+    this.selAllBtn.active = curList.length > 0;
+    this.okBtn.node.active = marked.length > 0;
+    this.preview(marked);
+  }
+
+  private get marked(): readonly TotemRecord[] {
+    return this.curList.filter((totem) => this.marks.has(totem));
+  }
+
+  /** Shows what the marked totems would make of this one. */
+  private preview(marked: readonly TotemRecord[]): void {
+    const { curData } = this;
+    const { experience, sun } = worthOf(marked);
+    const level = levelWith(curData, curData.Exp + experience);
+    const hasRisen = level > curData.Level;
+    this.totemAfterLevel.active = hasRisen;
+    this.totemAfterLevelLabel.text = level;
+
+    const [progress, need] = [curData.CurExp + experience, levelRow(curData)?.qhjy ?? 0];
+    this.totemExpProgress.progress = progress < need ? progress / need : 1;
+    this.totemExpProgressLabel.text = `${progress}/${need}`;
+    this.sunLabel.text = sun;
+    this.sunLabel.color = sun > coins() ? '#ff0000' : '#ffffff';
+
+    this.showAttributes(mainFirst(curData.Item_FU), (line, attribute) =>
+      line.initData(attribute, hasRisen ? amountAt(curData, attribute, level) : null),
+    );
+  }
+
+  private refusesLast(totem: TotemRecord): boolean {
+    const isLast = isAtLastLevel(totem);
+    if (isLast) toast(this, phrase('AutoTrans.3e3a530'));
+    return isLast;
+  }
+
+  private send(food: readonly TotemRecord[]): void {
+    this.okBtn.interactable = false;
+    const Ids = JSON.stringify(food.map(({ Id }) => Id));
+    Scut.send({ ActionId: 2041, TotemId: this.curData.Id, Ids });
+  }
+}
+
+function coins(): number {
+  return CommonData.getPlayerInfo()?.Coin ?? 0;
+}
+
+function mainFirst(attributes: readonly TotemAttr[]): TotemAttr[] {
+  return [...attributes].sort((one, other) => other.IsZhu - one.IsZhu || one.TypeId - other.TypeId);
+}
