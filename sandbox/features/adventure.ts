@@ -3,7 +3,6 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { playerRecord } from './person';
 
-const firstChapter = 1;
 const firstCopy = 1;
 
 /** The adventure as a player finds it who has not set out yet. */
@@ -34,10 +33,4 @@ export const game: GameHandlers = {
       ResetCount: 0,
     };
   },
-
-  2260: ({ player, time }) => ({
-    Player: playerRecord(player, time),
-    CurSecionId: firstChapter,
-    Items: [{ SectionId: firstChapter, StarCount: 0, IsRed: false, IsClear: false }],
-  }),
 };

@@ -61,7 +61,7 @@ export const game: GameHandlers = {
     const { UserId, Name, Level, HeadId, HeadPic } = demandConqueror(player, fields, time);
     const { captivity } = player;
     if (!captivity || captivity.revengeDay === player.person.day) throw new Refusal('您今天已复仇过了');
-    const Items = teamUnits(player, chosenTeam(player, fields));
+    const Items = teamUnits(player, chosenTeam(player, fields.numbers('Mids')));
     captivity.revengeDay = player.person.day;
     const HolyItems = { HolySkills: relicSkillsOf(player) };
     return {

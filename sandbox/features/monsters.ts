@@ -176,7 +176,7 @@ function strengthOf({ MonsterId, Star, Level }: PetRecord) {
 }
 
 function rowOf(MonsterId: number): MonsterRow {
-  const row = table('MonsterData')[MonsterId];
+  const row = table('MonsterData')[MonsterId] ?? table('MonsterDataForCopy')[MonsterId];
   if (!row) throw new Refusal('没有这种怪兽');
   return row;
 }

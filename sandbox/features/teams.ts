@@ -1,7 +1,7 @@
 import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
 import type { SlotLevel } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
-import { type Fields, Refusal } from '../protocol';
+import { Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { battleUnit } from './monsters';
@@ -29,7 +29,7 @@ export const game: GameHandlers = {
   /** Saves the team `Mids`. */
   2023: ({ fields, player }) => {
     const purpose = fields.number('Type', defence);
-    const team = chosenTeam(player, fields);
+    const team = chosenTeam(player, fields.numbers('Mids'));
     player.teams[purpose] = team.map(({ Id }) => Id);
     if (purpose === defence) putOnGuard(player, team);
     return null;
@@ -44,9 +44,9 @@ function putOnGuard({ monsters }: Player, team: readonly PetRecord[]): void {
   }
 }
 
-/** The player's monsters that the field `Mids` names. */
-export function chosenTeam({ person, monsters }: Player, fields: Fields): PetRecord[] {
-  const ids = new Set(fields.numbers('Mids'));
+/** The player's monsters with these ids, if they can fight together. */
+export function chosenTeam({ person, monsters }: Player, chosen: readonly number[]): PetRecord[] {
+  const ids = new Set(chosen);
   const team = monsters.items.filter(({ Id }) => ids.has(Id));
   if (!team.length || team.length < ids.size) throw new Refusal('请选择上阵的怪兽');
   const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));

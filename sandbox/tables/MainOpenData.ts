@@ -1,5 +1,5 @@
+import { stageId } from '../../src/adventure/stages/places';
 import type { FeatureRow } from '../../src/core/tables/rows';
-import { stageId } from './newStageCopyDetailData';
 import { keyed, type Rows, type Words, type WriteText } from './write';
 
 interface Feature {

@@ -14,8 +14,8 @@ export function MonsterDataForCopy(text: WriteText): Rows<'MonsterDataForCopy'> 
         scale: 1.2,
         hpheight: 195,
         heroWidth: 12,
-        hp: 4 * plain.hp,
-        hplvadd: 4 * plain.hplvadd,
+        hp: 2 * plain.hp,
+        hplvadd: 2 * plain.hplvadd,
         isEvol: 0,
         EvolIds: '',
       };

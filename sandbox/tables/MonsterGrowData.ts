@@ -1,4 +1,5 @@
 import { monsters } from '../monsters';
+import { bossOf } from './MonsterData';
 import { keyed, type Rows } from './write';
 
 /** Growth by stars, in ten-thousandths of what a level adds. */
@@ -7,7 +8,7 @@ const growth = [10000, 11500, 13500, 16000, 19000, 23000];
 export function MonsterGrowData(): Rows<'MonsterGrowData'> {
   return keyed(
     'Id',
-    [...monsters.keys()].flatMap((MonsterId) =>
+    [...new Set([...monsters.keys()].flatMap((id) => [id, bossOf(id)]))].flatMap((MonsterId) =>
       growth.map((grown, index) => ({
         Id: MonsterId * 10 + index + 1,
         MonsterId,

@@ -2,8 +2,8 @@ import { type ItemRow, ItemType, type ItemWay } from '../../src/core/tables/rows
 import { type Item, items, pictureOf } from '../items';
 import { type Monster, monsters } from '../monsters';
 import { isOwnable, rarityOf } from './MonsterData';
-import { chapters } from './newStageCopyDetailData';
 import { jump, jumpToStage } from './SkipData';
+import { chapters } from './stage-chapters';
 import { type Totem, totems } from './TotemData';
 import { keyed, type Rows, range, type WriteText } from './write';
 

@@ -1,5 +1,6 @@
+import { stageId } from '../../src/adventure/stages/places';
 import type { JumpRow } from '../../src/core/tables/rows';
-import { chapters, stageId } from './newStageCopyDetailData';
+import { chapters } from './stage-chapters';
 import { keyed, type Rows, type Words, type WriteText } from './write';
 
 /** The jumps that buttons, tasks and items name. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ChestGoods } from '../../src/adventure/stages/records';
 import type {
   BuffConfig,
   ChallengeTask,
@@ -76,8 +77,15 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
         expect(Buffid && Lasttime).toBeGreaterThan(0);
     }
   }
-  for (const { Id, wp } of Object.values(rowsOf('newStageCopyDetailData'))) {
-    for (const { id } of read<{ id: number }[]>(wp)) item(id, `stage ${Id}`);
+  for (const { Id, wp, zrId } of Object.values(rowsOf('newStageCopyDetailData'))) {
+    for (const { Item } of read<{ Item: number }[]>(wp)) item(Item, `stage ${Id}`);
+    const { m1, m2, m3, m4, m5 } = rowsOf('newStageCopyZrData')[zrId]!;
+    for (const place of [m1, m2, m3, m4, m5].filter(Boolean)) {
+      expect(monsters[read<{ id: number }[]>(place)[0]!.id], `stage ${Id}`).toBeDefined();
+    }
+  }
+  for (const { rowid, getgoods } of Object.values(rowsOf('newStageCopyData'))) {
+    for (const { id } of read<ChestGoods[]>(getgoods)) item(id, `the chest of chapter ${rowid}`);
   }
   for (const { id, wp, zr, chgTask } of Object.values(rowsOf('CopyDetailsData'))) {
     for (const reward of read<{ id: number }[]>(wp)) item(reward.id, `board ${id}`);

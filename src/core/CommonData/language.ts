@@ -51,3 +51,8 @@ export function set_lg_func(id: TextId): string {
   if (!row) log.info('没有这个语言Id', id);
   return row?.[textColumns[state._languageType]] ?? '';
 }
+
+/** The name of something whose table has it as plain text, and perhaps in every language too. */
+export function nameOf({ Name, NameId }: { Name: string; NameId?: TextId }): string {
+  return (NameId && set_lg_func(NameId)) || Name;
+}

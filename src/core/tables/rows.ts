@@ -617,10 +617,12 @@ export interface StageRow {
   /** 2 is a boss stage. */
   Type: number;
   Name: string;
+  /** The name in every language, where the table has one. */
+  NameId?: TextId;
   /** Tries in a day, empty for any number. */
   FightCount: string;
   CostSp: number;
-  /** JSON: the rewards, a list of { id }. */
+  /** JSON: the rewards, a list of { Item }. */
   wp: string;
   /** The enemy team: row of `newStageCopyZrData`. */
   zrId: number;

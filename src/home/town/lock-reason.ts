@@ -8,13 +8,13 @@ import { Building } from './records';
 export function lockReason({ id, xzLevel }: BuildingEntry): string {
   const feature = Object.values(tables.MainOpenData).find((row) => row?.guaideid === id);
   if (feature && id === Building.timeDoor) {
-    const stage = tables.newStageCopyDetailData[feature.mapid]?.Name ?? '';
+    const stage = tables.newStageCopyDetailData[feature.mapid];
     const text = phrase([
       '通关[{0}]关卡后开启',
       '通關[{0}]關卡後開啟',
       'Opens when you have cleared the stage [{0}]',
     ]);
-    return CommonData.replaceStr(text, stage);
+    return CommonData.replaceStr(text, stage ? CommonData.nameOf(stage) : '');
   }
   if (feature && feature.locktool > 0) {
     return phrase([

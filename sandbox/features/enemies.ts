@@ -1,0 +1,31 @@
+import type { BattleUnitData, EnemyRecord, PetRecord } from '../../src/core/records';
+import { battleUnit, gainMonsterExperience, newMonster } from './monsters';
+
+/** A monster that belongs to nobody and stands in a player's way. */
+export interface Enemy {
+  id: number;
+  star: number;
+  level: number;
+}
+
+/** They have ids below 0, as no monster of a player has. */
+function grown(enemies: readonly Enemy[]): PetRecord[] {
+  return enemies.map(({ id, star, level }, at) => {
+    const monster = newMonster(-1 - at, id, star);
+    gainMonsterExperience(monster, 1e9, level);
+    return monster;
+  });
+}
+
+/** What the player hears of them before the battle. */
+export function enemyBriefing(enemies: readonly Enemy[]): { Items: EnemyRecord[]; RivalCE: number } {
+  const monsters = grown(enemies);
+  return {
+    Items: monsters.map(({ MonsterId, Level, Hp }) => ({ MonsterId, Level, Hp })),
+    RivalCE: monsters.reduce((sum, { CE }) => sum + CE, 0),
+  };
+}
+
+export function enemyUnits(enemies: readonly Enemy[]): BattleUnitData[] {
+  return grown(enemies).map(battleUnit);
+}
