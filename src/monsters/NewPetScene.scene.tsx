@@ -1,9 +1,10 @@
-import { at } from '#engine';
+import { Align, at } from '#engine';
 import { Canvas, Game } from '../core/scene';
 import { slideBtn } from '../ui/controls/slideBtn';
 import { SlideSwitch } from '../ui/controls/slideBtn.layout';
 import { Backdrop } from '../ui/look';
 import { FeedingPopup } from '../ui/monsters/levupLayer.layout';
+import { StatSheetPopup } from './detail/monsterAttTip.layout';
 import { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
 import { MonsterDetail } from './detail/newMonsterInfoLayer.layout';
 import { jinhuaLvUp } from './evolution/jinhuaLvUp';
@@ -30,14 +31,16 @@ export default (
     <Canvas>
       <Backdrop image="ui/start" />
       <node name="PetScene" width={960} height={640}>
+        <Align left={0} right={0} top={0} bottom={0} />
         <node name="div" x={-290} y={288}>
           <SlideSwitch width={216} places={[{ textKey: 'AutoTrans.D3004001' }, { textKey: 'PetScene.sp' }]} />
         </node>
         <Roster />
         <Fragments />
-        <node name="loadNodeB" width={960} height={640} />
         <MonsterDetail />
         <MonsterPreview />
+        <node name="loadNodeB" width={960} height={640} />
+        <StatSheetPopup />
         <FeedingPopup />
         <NodeFeedingPopup />
       </node>

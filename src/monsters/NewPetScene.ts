@@ -138,9 +138,9 @@ export class NewPetScene extends Component {
     if (!detail.node.active) return;
     if (isEaten) {
       detail.upCE(CE);
-      detail.updateLayer(MItems, Player);
+      detail.updateLayer(MItems);
       if (jinhuaLvUp.node.active) jinhuaLvUp.updataLayer(MItems);
-    } else detail.upOneDataLayer(CE, Player);
+    } else detail.upOneDataLayer(CE);
   }
 
   private onAction2139({ CE, MonsterId, MItems }: GameReplies[2139]): void {

@@ -42,24 +42,26 @@ export function goodsOf({ getGoods, GetGoods }: GoodsReply): GoodsEntry[] {
   return getGoods ?? GetGoods ?? [];
 }
 
+/** What every record of a monster tells. */
+type Portrait = Pick<
+  PetRecord,
+  | 'MonsterId'
+  | 'CE'
+  | 'Level'
+  | 'Star'
+  | 'Skill1Id'
+  | 'Skill2Id'
+  | 'Skill3Id'
+  | 'Hp'
+  | 'FAttack'
+  | 'MAttack'
+  | 'FDef'
+  | 'MDef'
+  | 'AttackHeighType'
+>;
+
 /** All that a monster can do, its totems included. */
-export interface StatSheet
-  extends Pick<
-    PetRecord,
-    | 'MonsterId'
-    | 'CE'
-    | 'Level'
-    | 'Star'
-    | 'Skill1Id'
-    | 'Skill2Id'
-    | 'Skill3Id'
-    | 'Hp'
-    | 'FAttack'
-    | 'MAttack'
-    | 'FDef'
-    | 'MDef'
-    | 'AttackHeighType'
-  > {
+export interface StatSheet extends Portrait {
   /** In ten-thousandths. */
   Crit: number;
   Breakarmor: number;
@@ -77,4 +79,15 @@ export interface StatSheet
   AttackSpeed: number;
   /** The kinds of the totems that it wears, not their own ids. */
   TotenList: number[];
+}
+
+/** A monster as it may be one day, for somebody who does not have it. */
+export interface PreviewRecord extends Portrait {
+  /** As of a `PetRecord`, or texts to be shown as they are. */
+  AddValueList: (number | string)[];
+  /** Fragments owned and needed; -1 where they don't matter. */
+  chipCount: number;
+  chipTotal: number;
+  /** How many the player has. */
+  haveItem: number;
 }

@@ -343,6 +343,7 @@ export const kit: Pictures = {
   star: picture(48, 48, () => star(gold, true)),
   star_empty: picture(48, 48, () => star({ ...bark, main: '#6b4a33', line: '#38200f' }, false)),
   lock: picture(56, 56, () => sticker('locked', 5, 4, 46)),
+  unlocked: picture(56, 56, () => sticker('unlocked', 5, 4, 46)),
   new_mark: picture(64, 36, () => {
     const letters = 'M10 25V11L20 25V11M36 11H27V25H36M27 18H34M42 11L45.5 25L49.5 14L53.5 25L57 11';
     return (

@@ -47,16 +47,17 @@ export class LongList {
     for (const turn of this.rows.keys()) this.put(turn, this.indexFor(turn, middle));
   }
 
-  // On a long way there would be nothing to see but rows that rush by, so it begins one view before its end.
-
   scrollToStart(seconds: number): void {
-    this.scrollTo(Math.min(this.offset, this.viewLength));
-    this.scrollTo(0, seconds);
+    this.glideTo(0, seconds);
   }
 
   scrollToEnd(seconds: number): void {
-    this.scrollTo(Math.max(this.offset, this.end - this.viewLength));
-    this.scrollTo(this.end, seconds);
+    this.glideTo(this.end, seconds);
+  }
+
+  /** Brings an entry to the start of the view, as far as the list reaches. */
+  scrollToEntry(index: number, seconds: number): void {
+    this.glideTo(Math.min(this.end, index * this.step), seconds);
   }
 
   /** Destroys the rows; the next `show` makes new ones. */
@@ -102,6 +103,13 @@ export class LongList {
     this.shown[turn] = index;
     row.active = index < this.length;
     if (row.active) this.fill(row, index);
+  }
+
+  /** On a long way there would be nothing to see but rows that rush by, so it begins one view before its end. */
+  private glideTo(offset: number, seconds: number): void {
+    const { viewLength } = this;
+    this.scrollTo(Math.max(offset - viewLength, Math.min(offset + viewLength, this.offset)));
+    this.scrollTo(offset, seconds);
   }
 
   private scrollTo(offset: number, seconds = 0): void {
