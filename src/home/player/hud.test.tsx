@@ -1,0 +1,93 @@
+import { beforeEach, expect, test } from 'vitest';
+import { playerRecord } from '../../../sandbox/features/person';
+import { openStage, type Player } from '../../../test/play';
+import { CommonData } from '../../core/CommonData';
+import type { PlayerRecord } from '../../core/records';
+import { Canvas, Game } from '../../core/scene';
+import { loadTables } from '../../core/tables/tables';
+import { store } from '../../engine/platform/store';
+import { playerInfomation } from './playerInfomation';
+import { PlayerHud } from './playerInfomation.layout';
+
+const HUD = 'Canvas/playerInfomation';
+const STAMINA = `${HUD}/topUI/thunder`;
+
+let player: Player;
+let hud: playerInfomation;
+let tribe: PlayerRecord;
+
+beforeEach(async () => {
+  if (!player) {
+    player = await openStage({
+      'Hud.scene.tsx': async () => ({
+        default: (
+          <node>
+            <Canvas>
+              <PlayerHud />
+            </Canvas>
+            <Game />
+          </node>
+        ),
+      }),
+    });
+    CommonData.initLanguageFunc(0);
+    await player.during(loadTables());
+    tribe = playerRecord(player.world.settle('chief01', 'secret1', '小石头'), 0);
+  }
+  await player.opens('Hud');
+  hud = player.node(HUD).need(playerInfomation);
+});
+
+test('stamina is counted while a finger asks for it', async () => {
+  const points = () => player.texts(player.node(STAMINA)).join('');
+  const waiting = () => player.texts(player.node(`${HUD}/thunderBox`));
+  const { TimeStamp } = tribe;
+  const inSeconds = (next: number, all: number) =>
+    hud.set_user_info({
+      ...tribe,
+      Sp: 100,
+      MaxSp: 102,
+      NextSpRecoverTime: TimeStamp + next,
+      AllSpRecoverTime: TimeStamp + all,
+    });
+
+  inSeconds(100, 340);
+  await player.wait(60);
+  await player.hold(STAMINA, async () => {
+    await player.wait(100.5);
+    expect(waiting()).toEqual(['下点体力恢复：00:00:00', '全部体力恢复：00:04:00']);
+    await player.wait(1);
+    expect([points(), ...waiting()]).toEqual(['101/102', '下点体力恢复：00:03:59', '全部体力恢复：00:03:59']);
+  });
+  expect(player.isShown(`${HUD}/thunderBox`)).toBe(false);
+  await player.hold(STAMINA, () => player.wait(300));
+  await player.hold(STAMINA, async () => {
+    await player.wait(5);
+    expect([points(), ...waiting()]).toEqual(['102/102', '下点体力恢复：00:00:00', '全部体力恢复：00:00:00']);
+  });
+});
+
+test('stamina costs more with each purchase, and is not sold to those who cannot pay', async () => {
+  hud.set_user_info({ ...tribe, BuySpCount: 2, Money: 99 });
+  const buy = async (): Promise<void> => {
+    await player.tap(`${STAMINA}/add`);
+    await player.sees('100');
+    await player.wait(0.4);
+    await player.tap('确定');
+    await player.wait(0.4);
+  };
+  await buy();
+  await player.sees('您的钻石不足，请充值');
+  expect(player.world.requests).toEqual([]);
+});
+
+test('the older shop learns which room is wanted', async () => {
+  hud.set_user_info(tribe);
+  await player.tap(`${HUD}/topUI/sun/add`);
+  expect(['diamondRoom', 'goodsRoom', 'giftsRoom', 'zahuoRoom'].map((room) => store.get(room))).toEqual([
+    '0',
+    '1',
+    '0',
+    '0',
+  ]);
+});

@@ -1,0 +1,146 @@
+import { Component, type Label, type Node, type ProgressBar, type Sprite, scenes, store } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { PlayerRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import { showHead } from '../../ui/cells/refill';
+import type { playerInfoBox } from '../../ui/information/playerInfoBox';
+import type { StaminaCountdown } from './StaminaCountdown';
+
+/** The adventure board: nothing may come in between while a move is under way. */
+interface Board extends Component {
+  _fsm: { is(state: string): boolean };
+}
+
+/** The rooms of the older shop. It opens the one that is noted as 1. */
+const rooms = ['diamondRoom', 'goodsRoom', 'giftsRoom', 'zahuoRoom'] as const;
+
+/** The player and what he has, on the adventure board and on other older screens. */
+export class playerInfomation extends Component {
+  headerSprite!: Sprite;
+  userName!: Label;
+  userLevel!: Label;
+  battleLabel!: Label;
+  gradeProgressBar!: ProgressBar;
+  progressLabel!: Label;
+  userDiamond!: Label;
+  userSun!: Label;
+  spLabel!: Label;
+  maxSpLabel!: Label;
+  /** Where a finger asks what this is. */
+  openDiamond!: Node;
+  openCoin!: Node;
+  openThunder!: Node;
+  /** The answers: a text, and when the stamina is back. */
+  infoBox!: playerInfoBox;
+  thunderBox!: StaminaCountdown;
+
+  override onLoad(): void {
+    const explain = (area: Node, item: number): void => {
+      const text = CommonData.set_lg_func(tables.PropsItemsData[item]?.DesId ?? 0);
+      const { x } = this.node.fromWorld(area.toWorld().x, 0);
+      this.answer(
+        area,
+        () => this.infoBox.showAt(x, text),
+        () => this.infoBox.hide(),
+      );
+    };
+    explain(this.openDiamond, 10001);
+    explain(this.openCoin, 10004);
+    const showStamina = (isShown: boolean) => () => {
+      this.thunderBox.node.active = isShown;
+    };
+    this.answer(this.openThunder, showStamina(true), showStamina(false));
+    this.thunderBox.whenGained = () => {
+      this.spLabel.text = Number(this.spLabel.text) + 1;
+    };
+    Scut.events.add(2053, ({ player }) => {
+      this.set_user_info(player);
+      CommonData.setPlayerInfo(player);
+    });
+  }
+
+  set_user_info(player: PlayerRecord | null | undefined): void {
+    if (!player) return;
+    const { Exp, NextExp, Sp, MaxSp, TimeStamp } = player;
+    showHead(this.headerSprite, player);
+    this.userName.text = player.NickName;
+    this.userLevel.text = player.Level;
+    this.battleLabel.text = player.CE;
+    this.gradeProgressBar.progress = NextExp > 0 ? Exp / NextExp : 1;
+    this.progressLabel.text = `${Exp}/${NextExp}`;
+    this.userDiamond.text = player.Money;
+    this.userSun.text = player.Coin;
+    this.spLabel.text = Sp;
+    this.maxSpLabel.text = MaxSp;
+    CommonData._costMonenyPower = player.BuySpCount;
+    if (Sp >= MaxSp) this.thunderBox.begin(0, -1);
+    else this.thunderBox.begin(player.NextSpRecoverTime - TimeStamp, player.AllSpRecoverTime - TimeStamp);
+  }
+
+  get_user_level(): string {
+    return this.userLevel.text;
+  }
+
+  get_user_sun(): string {
+    return this.userSun.text;
+  }
+
+  set_hidden_thound_box(): void {
+    this.thunderBox.node.active = false;
+  }
+
+  /** Offers stamina for diamonds. */
+  addThunder(): void {
+    if (this.isMoveUnderWay()) return;
+    this.audio.playButton();
+    this.set_hidden_thound_box();
+    const price = 60 + 20 * CommonData._costMonenyPower;
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 8, price);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => {
+      if (Number(this.userDiamond.text) < price) toast(this, phrase('playerInfomation.ts5'));
+      else Scut.send({ ActionId: 2053 });
+    });
+  }
+
+  addCoin(): void {
+    this.openShop('goodsRoom');
+  }
+
+  addDiamond(): void {
+    this.openShop('diamondRoom');
+  }
+
+  private openShop(chosen: (typeof rooms)[number]): void {
+    if (this.isMoveUnderWay()) return;
+    this.audio.playButton();
+    for (const room of rooms) store.set(room, room === chosen ? '1' : '0');
+    CommonData.onShowNextScene('ShopScene');
+  }
+
+  private isMoveUnderWay(): boolean {
+    const { running } = scenes;
+    if (running.name !== 'Copy' || !running.find('Canvas/bg')?.active) return false;
+    const state = running.at('Game').get<Board>('CopyLogic2')?._fsm;
+    return state !== undefined && !state.is('idle') && !state.is('none');
+  }
+
+  /** Answers for as long as a finger lies on an area. */
+  private answer(area: Node, open: () => void, close: () => void): void {
+    area.on('touchStart', () => {
+      this.audio.playButton();
+      open();
+    });
+    area.on('touchEnd', close);
+    area.on('touchCancel', close);
+  }
+
+  private get audio(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
+  }
+}
