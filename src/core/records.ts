@@ -396,6 +396,24 @@ export interface CopyBoardState {
   BackGrid: boolean;
   Player: PlayerRecord;
   ResetCount: number;
+  /** The team that set out, with its health. */
+  SaveData?: CopyMonsterEntry[];
+  /** What used items of the treasure box still do. */
+  ToolAddBuff?: CopyBuffEntry[];
+  /** JSON: for kinds of tiles (`Type` is a `picid`) the values that fill their questions, as JSON again. */
+  CopyValueCfg?: string;
+  /** What one sun and one bun of the two tapping games are worth. */
+  CoinCfg?: number;
+  ExpCfg?: number;
+}
+
+/** What an item of the treasure box still does on the board. */
+export interface CopyBuffEntry {
+  /** The item. */
+  Id: number;
+  Level: number;
+  /** Battles left; 999 is as long as the adventure lasts. */
+  Count: number;
 }
 
 /** The older chapter map. */

@@ -8,6 +8,7 @@ import * as lookups from './lookups';
 import * as player from './player';
 import * as preferences from './preferences';
 import * as sceneSwitch from './sceneSwitch';
+import * as screen from './screen';
 import * as shop from './shop';
 import { state } from './state';
 import * as store from './store';
@@ -29,6 +30,7 @@ export const CommonData = Object.assign(state, {
   ...player,
   ...preferences,
   ...sceneSwitch,
+  ...screen,
   ...shop,
   ...store,
   ...text,

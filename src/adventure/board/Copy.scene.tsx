@@ -1,0 +1,112 @@
+import { Align, at, type Children, Label, prefab, Sprite } from '#engine';
+import { Canvas, Game } from '../../core/scene';
+import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
+import { Backdrop, Picture } from '../../ui/look';
+import { copyBuffInfoBox as BuffInfo } from './buffs/copyBuffInfoBox';
+import { BuffInfoBox } from './buffs/copyBuffInfoBox.layout';
+import { CopyLogic2 } from './CopyLogic2';
+import { ResetButton, rollButtons, sideButtons } from './controls.layout';
+import { shaizi as Dice } from './dice/shaizi';
+import { TumblingDice } from './dice/shaizi.layout';
+import { universalDiceBox as DicePicker } from './dice/universalDiceBox';
+import { UniversalDiceBox } from './dice/universalDiceBox.layout';
+import { TaskPanel } from './tasks/chgTaskDesBox.layout';
+import { copyLineUpBox as LineUp } from './team/copyLineUpBox';
+import { LineUpStrip } from './team/copyLineUpBox.layout';
+import { copyTresureBox as Treasure } from './treasure/copyTresureBox';
+import { TreasureBox } from './treasure/copyTresureBox.layout';
+import { Banner } from './view/CopyShowLayer.layout';
+import { dirItem as Fork } from './view/dirItem';
+import { ForkArrows } from './view/dirItem.layout';
+import { EndAni } from './view/EndAni';
+import { PlayerAni } from './view/PlayerAni';
+import { Adventurer } from './view/PlayerAni.layout';
+
+declare module '#engine' {
+  interface Scenes {
+    Copy: true;
+  }
+}
+
+const BOARD = '/Canvas/TDLayer';
+const BUTTONS = '/Canvas/btnLayer';
+const BOXES = '/Canvas/boxLayer';
+
+const ROWS = 12;
+const ROW_HEIGHT = 111;
+
+/** The tutorial knows the names below "btnLayer" and "boxLayer". */
+export default (
+  <node>
+    <Canvas panels={['newWinBox']}>
+      <Backdrop image="ui/start" />
+      <Layer name="touchMoveCamLayer" />
+      <Layer name="TDLayer">
+        <node name="gridposlist">
+          {Array.from({ length: ROWS }, (_, row) => (
+            <node name={`row${row}`} y={-ROW_HEIGHT * row} />
+          ))}
+        </node>
+        <Picture name="qidian" image="tileMap/ui_icon_ziji" />
+        <node name="gridContent">
+          <OptimizeDrawCall />
+        </node>
+        <ForkArrows />
+        <Adventurer />
+      </Layer>
+      <LineUpStrip />
+      <TaskPanel />
+      <Layer name="btnLayer">
+        {rollButtons}
+        {sideButtons}
+        <ResetButton />
+      </Layer>
+      <Layer name="boxLayer">
+        <TumblingDice />
+        <UniversalDiceBox />
+        <TreasureBox />
+        <BuffInfoBox />
+        <node name="endAni">
+          <EndAni />
+        </node>
+      </Layer>
+      <Banner />
+    </Canvas>
+    <Game>
+      <CopyLogic2
+        gridContent={at(`${BOARD}/gridContent`)}
+        gridposlist={at(`${BOARD}/gridposlist`)}
+        gridpre={prefab('prefabs/copygridItem')}
+        player={at(`${BOARD}/player`, PlayerAni)}
+        shaizi={at(`${BOXES}/shaizi`, Dice)}
+        diritem={at(`${BOARD}/diritem`, Fork)}
+        btn={at(`${BUTTONS}/btn`)}
+        fightBtn={at(`${BUTTONS}/fightBtn`)}
+        qidian={at(`${BOARD}/qidian`)}
+        shopBtnNode={at(`${BUTTONS}/shopBtn`)}
+        universalDiceBox={at(`${BOXES}/universalDiceBox`, DicePicker)}
+        endAni={at(`${BOXES}/endAni`, EndAni)}
+        chongzhiNode={at(`${BUTTONS}/chongzhi`)}
+        chongZhiLabel={at(`${BUTTONS}/chongzhi/count`, Label)}
+        copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}
+        touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
+        touziSpFrames={['ui/dice', 'ui/dice', 'ui/dice']}
+        copyTresureBox={at(`${BOXES}/copyTresureBox`, Treasure)}
+        treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}
+        backToRecordBtn={at(`${BUTTONS}/backToRecordBtn`)}
+        copyBuffInfoBox={at(`${BOXES}/copyBuffInfoBox`, BuffInfo)}
+        TDLayer={at(BOARD)}
+        touchMoveCamLayer={at('/Canvas/touchMoveCamLayer')}
+      />
+    </Game>
+  </node>
+);
+
+function Layer({ name, children }: { name: string; children?: Children }) {
+  return (
+    <node name={name} width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      {children}
+    </node>
+  );
+}

@@ -1,0 +1,9 @@
+import { copyLineUpBox as LineUpLogic } from './copyLineUpBox';
+
+export function LineUpStrip() {
+  return (
+    <node name="copyLineUpBox">
+      <LineUpLogic />
+    </node>
+  );
+}

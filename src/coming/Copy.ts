@@ -1,7 +1,0 @@
-declare module '#engine' {
-  interface Scenes {
-    Copy: 'to come';
-  }
-}
-
-export {};

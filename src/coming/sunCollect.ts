@@ -1,0 +1,8 @@
+declare module '../core/panels' {
+  interface Panels {
+    /** Gives how many suns the player has caught. */
+    sunCollect: { initData(factor: number): Promise<number> };
+  }
+}
+
+export {};
