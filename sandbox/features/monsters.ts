@@ -5,6 +5,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { canCombine } from './fragment-stacks';
+import { powerIn } from './paths';
 import { playerRecord } from './person';
 import { petRecords } from './totems';
 
@@ -151,8 +152,7 @@ export function gainMonsterExperience(monster: PetRecord, amount: number, cap = 
   monster.Exp -= lost;
   monster.NextExp = needOf(monster.Level);
   Object.assign(monster, strengthOf(monster));
-  const { Hp, FAttack, MAttack, FDef, MDef } = monster;
-  monster.CE = Math.round(Hp / 10 + FAttack + MAttack + FDef + MDef);
+  monster.CE = powerIn(monster);
 }
 
 function needOf(level: number): number {

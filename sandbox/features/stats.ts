@@ -4,6 +4,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { ownedMonster } from './monsters';
+import { evolved } from './paths';
 import { bonusOf } from './techs';
 import { addedByTotems, kindsOf, petRecord } from './totems';
 
@@ -21,7 +22,8 @@ export const game: GameHandlers = {
 };
 
 /** What a monster of the player can do with its totems, and all that the tribe has researched. */
-export function statsOf(player: Player, pet: PetRecord) {
+export function statsOf(player: Player, owned: PetRecord) {
+  const pet = evolved(player, owned);
   const row = table('MonsterData')[pet.MonsterId];
   if (!row) throw new Refusal('没有这种怪兽');
   const added = addedByTotems(player, pet);

@@ -4,6 +4,7 @@ import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { raisedBy } from '../tables/TutenSkillData';
 import { range } from '../tables/write';
+import { evolved, powerIn } from './paths';
 
 declare module '../state' {
   interface Player {
@@ -155,16 +156,12 @@ export function petRecords(player: Player): PetRecord[] {
 }
 
 export function petRecord(player: Player, pet: PetRecord): PetRecord {
-  const record = { ...pet, State: pet.ST };
+  const record = { ...evolved(player, pet), State: pet.ST };
   if (pet.TotenList.every((id) => id === 0)) return record;
-  const added = addedByTotems(player, pet);
-  const { Hp, FAttack, MAttack, FDef, MDef, ...rates } = added;
-  const percents = Object.values(rates).reduce((sum, rate) => sum + rate, 0);
-  return {
-    ...record,
-    CE: Math.round(pet.CE + Hp / 10 + FAttack + MAttack + FDef + MDef + 5 * percents),
-    AddValueList: totemStats.map((stat) => added[stat]),
-  };
+  const added = addedByTotems(player, record);
+  const AddValueList = totemStats.map((stat) => added[stat]);
+  const percents = AddValueList.slice(5).reduce((sum, rate) => sum + rate, 0);
+  return { ...record, AddValueList, CE: Math.round(record.CE + powerIn(added) + 5 * percents) };
 }
 
 /** What a monster's totems and their sets add to it. All but the first five are percents. */

@@ -7,6 +7,7 @@ declare module '../core/tables/rows' {
     totemSuggestData: TotemSetRow;
     /** Keyed by 100 × quality + level. The last row of all has the last level of every totem. */
     TotemStrengtheningData: StrengtheningRow;
+    monsterJinHuaData: DnaRow;
   }
 }
 
@@ -50,4 +51,30 @@ export interface StrengtheningRow {
   /** What such a totem is worth to the one that eats it, beside its own experience, and the sun that it costs. */
   wyjy: number;
   sun: number;
+}
+
+/** A kind of node on the monsters' paths of evolution. */
+export interface DnaRow {
+  /** The kind, as `DnaNode.EvolveId` names it. */
+  jinId2: number;
+  NameId: TextId;
+  /** What it raises, and a JSON list of `DnaValue` from level 0 on. */
+  desValue1Id: TextId;
+  desValue1: string;
+  /** JSON lists of `DnaCost` from level 0 on: what a small node costs, and what a big one must eat. */
+  needexpList: string;
+  needexpList2: string;
+  /** Whom a big one eats: 1 attackers, 2 defenders, 3 supporters. */
+  needtype: number;
+}
+
+export interface DnaValue {
+  Lv: number;
+  Value: number;
+  /** 2 marks a percentage; anything else is in hundredths. */
+  Type: number;
+}
+
+export interface DnaCost {
+  Cost: number;
 }
