@@ -3,7 +3,7 @@ import { bossOf } from './MonsterData';
 import { keyed, type Rows } from './write';
 
 /** Growth by stars, in ten-thousandths of what a level adds. */
-const growth = [10000, 11500, 13500, 16000, 19000, 23000];
+export const growth = [10000, 11500, 13500, 16000, 19000, 23000];
 
 export function MonsterGrowData(): Rows<'MonsterGrowData'> {
   return keyed(

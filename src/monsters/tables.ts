@@ -2,6 +2,8 @@ import type { TextId } from '../core/tables/rows';
 
 declare module '../core/tables/rows' {
   interface Tables {
+    /** Monsters with all their stars, at their last level. */
+    MonsterMAXData: GrownMonsterRow;
     TutenSkillData: SetBonusRow;
     /** Keyed by totem set, from 1 on. */
     totemSuggestData: TotemSetRow;
@@ -9,6 +11,16 @@ declare module '../core/tables/rows' {
     TotemStrengtheningData: StrengtheningRow;
     monsterJinHuaData: DnaRow;
   }
+}
+
+export interface GrownMonsterRow {
+  Id: number;
+  CE: number;
+  hp: number;
+  fattack: number;
+  mattack: number;
+  fdef: number;
+  mdef: number;
 }
 
 /** What a monster gains that wears several totems of one set. */

@@ -1,4 +1,4 @@
-import { at, type Children, call, Label, Sprite, type TextKey } from '#engine';
+import { at, type Children, call, Label, type NodeAttributes, Sprite, type TextKey } from '#engine';
 import { colors, Picture, Text, TextButton } from '../../ui/look';
 import { monsterAttribute as MonsterAttribute } from './monsterAttribute';
 import { monsterAttTip } from './monsterAttTip';
@@ -40,17 +40,17 @@ export function AttributesTab() {
 }
 
 /** The same for a monster that the player may not have. */
-export function PreviewAttributes() {
+export function PreviewAttributes(place: NodeAttributes) {
   return (
-    <Attributes>
+    <Attributes {...place}>
       <MonsterAttribute {...parts} />
     </Attributes>
   );
 }
 
-function Attributes({ children }: { children: Children }) {
+function Attributes({ children, ...place }: NodeAttributes & { children: Children }) {
   return (
-    <node name="monsterAttribute" {...TAB}>
+    <node name="monsterAttribute" {...TAB} {...place}>
       {rows.map(([name, icon, textKey], index) => (
         <node name={name} y={210 - 54 * index} width={400} height={48}>
           <Sprite image="ui/row" />

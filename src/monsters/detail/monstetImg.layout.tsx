@@ -56,7 +56,7 @@ export function PreviewPortrait({ x, y }: { x: number; y: number }) {
   return (
     <Portrait x={x} y={y} bar={{ x: 0, width: 300 }}>
       <MonstetImg {...parts} levelLabel={at('levelLabel', Label)} haveLabel={at('haveLabel')} />
-      <Text name="levelLabel" look="picture" size={24} x={-140} y={170} width={90} height={32} />
+      <Text name="levelLabel" look="picture" size={24} x={-122} y={168} width={90} height={32} />
       <Text
         name="haveLabel"
         look="picture"

@@ -56,7 +56,7 @@ export class monsterSkillInfo extends Component {
     });
   }
 
-  private appear(): void {
+  protected appear(): void {
     const { contentNode } = this;
     this.node.active = true;
     // It may still be on its way out.
