@@ -1,10 +1,11 @@
 import { vi } from 'vitest';
-import type { Actor, Battle, BuffEffect } from '../src/battle/interfaces';
+import type { Actor, Battle, BuffEffect, Unit } from '../src/battle/interfaces';
 import { newMonsterFsm } from '../src/battle/units/newMonsterFsm';
 import type { BattleMonsterData } from '../src/core/CommonData/state';
 import type { BuffConfig, SkillRow, SkillStep } from '../src/core/tables/rows';
 import { tables } from '../src/core/tables/tables';
 import { step } from '../src/engine/frame';
+import { react } from '../src/engine/layout/react';
 import { clock, setClock } from '../src/engine/time/clock';
 import { show } from '../src/engine/tree/life';
 import { Node } from '../src/engine/tree/node';
@@ -248,4 +249,13 @@ export function fighter(
   actor._fsm.fire('init');
   (isAttack ? battle.attacklist : battle.defendlist).push(actor);
   return hero;
+}
+
+export const healthOf = (units: readonly Unit[]): number[] => units.map(({ _hp }) => _hp);
+
+/** The last effect that a unit has shown strikes, and ends. */
+export function playEffect({ _armor }: Unit): void {
+  const { calls, results } = vi.mocked(_armor.createBullet2).mock;
+  react(results.at(-1)!.value.at('bone', Spine).event, { animation: '', event: 'hit' });
+  calls.at(-1)![1]('');
 }

@@ -19,6 +19,16 @@ export function change(target: Unit, config: BuffConfig | undefined, amounts: Am
   return lasting(target, config, { begin: add(1), end: add(-1) });
 }
 
+/** Raises the attack and both defences of a unit by some percent. */
+export function strengthen(target: Unit, config: BuffConfig | undefined): Buff | null {
+  const { fdef, mdef } = target._data;
+  return change(target, config, {
+    AttackValue: target.DataAttackValue / 100,
+    _fdef: fdef / 100,
+    _mdef: mdef / 100,
+  });
+}
+
 /** Takes magic defence from a unit for a while, as much as the buff says or as is given, but no more than it has. */
 export function strip(
   target: Unit,

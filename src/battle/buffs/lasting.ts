@@ -4,7 +4,7 @@ import type { Buff, Unit } from '../interfaces';
 import { newHeroBuff } from './newHeroBuff';
 
 /** What a buff does when it begins, again and again while it lasts, and at its end. Each is told its `Value`. */
-interface Steps {
+export interface Steps {
   begin?(value: number): void;
   trigger?(value: number): void;
   end?(value: number): void;
@@ -24,15 +24,20 @@ export function lengthOf(config: BuffConfig | undefined): number {
 
 type Switch = '_isMustBeAttack' | '_isCannotBeAttacked' | '_isCanDoBigSkill';
 
-const held = (name: Switch, state: boolean) => (target: Unit, config: BuffConfig | undefined) =>
-  lasting(target, config, {
-    begin() {
-      target[name] = state;
-    },
-    end() {
-      target[name] = !state;
-    },
-  });
+const held =
+  (name: Switch, state: boolean) =>
+  (target: Unit, config: BuffConfig | undefined, steps: Steps = {}): Buff | null =>
+    lasting(target, config, {
+      ...steps,
+      begin(value) {
+        target[name] = state;
+        steps.begin?.(value);
+      },
+      end(value) {
+        target[name] = !state;
+        steps.end?.(value);
+      },
+    });
 
 /** Enemies attack it first. */
 export const taunt = held('_isMustBeAttack', true);

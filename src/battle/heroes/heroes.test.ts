@@ -1,7 +1,16 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { react, Spine } from '#engine';
-import { fighter, lasts, pass, rolls, run, skills, standInBattle } from '../../../test/battle';
-import type { Battle, Unit } from '../interfaces';
+import {
+  fighter,
+  healthOf,
+  lasts,
+  pass,
+  playEffect,
+  rolls,
+  run,
+  skills,
+  standInBattle,
+} from '../../../test/battle';
+import type { Battle } from '../interfaces';
 import { ATTACKTYPE, fixedHurt } from '../records';
 
 const { NOMALATTACK, SKILL2 } = ATTACKTYPE;
@@ -15,15 +24,6 @@ beforeEach(() => {
 });
 
 const stuns = { debuffs: [lasts(1)] };
-
-const healthOf = (units: Unit[]) => units.map(({ _hp }) => _hp);
-
-/** The last effect that a unit has shown strikes, and ends. */
-function playEffect({ _armor }: Unit): void {
-  const { calls, results } = vi.mocked(_armor.createBullet2).mock;
-  react(results.at(-1)!.value.at('bone', Spine).event, { animation: '', event: 'hit' });
-  calls.at(-1)![1]('');
-}
 
 describe('1009', () => {
   test('a strike may ignore all armour', () => {

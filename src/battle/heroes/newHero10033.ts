@@ -1,4 +1,5 @@
 import { change } from '../buffs/change';
+import type { Unit } from '../interfaces';
 import { ATTACKTYPE } from '../records';
 import { SkilledHero } from '../skills/SkilledHero';
 
@@ -21,7 +22,11 @@ export class newHero10033 extends SkilledHero {
   }
 
   override skill3Attack(): void {
-    this.shoot(this.getNearEnemy(), 'animation2', (target, place) => {
+    this.hurl(this.getNearEnemy());
+  }
+
+  protected hurl(enemy: Unit | null): void {
+    this.shoot(enemy, 'animation2', (target, place) => {
       this.AttackEffect('animation3', place);
       this.splash(SKILL2, target, this.strike(target, SKILL2));
     });
@@ -33,7 +38,11 @@ export class newHero10033 extends SkilledHero {
 
   private comeBack(): void {
     this.rise();
-    change(this, this.buff(SKILL1), { AttackValue: this.DataAttackValue / 100 });
+    this.grow();
     this._armor.bone.play('skill5');
+  }
+
+  protected grow(): void {
+    change(this, this.buff(SKILL1), { AttackValue: this.DataAttackValue / 100 });
   }
 }

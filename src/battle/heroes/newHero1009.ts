@@ -1,6 +1,4 @@
-import { stun } from '../buffs/control';
 import { ATTACKTYPE, HurtType } from '../records';
-import { toss } from '../skills/moves';
 import { SkilledHero } from '../skills/SkilledHero';
 
 const { NOMALATTACK, SKILL2 } = ATTACKTYPE;
@@ -16,12 +14,6 @@ export class newHero1009 extends SkilledHero {
   }
 
   override skill1Attack(): void {
-    for (const enemy of this.getEnemyList(true, SKILL2)) {
-      this.strike(enemy, SKILL2);
-      toss(enemy, () => {
-        this.strike(enemy, SKILL2);
-        stun(enemy, this.debuff(SKILL2));
-      });
-    }
+    this.strikeAndToss(this.getEnemyList(true, SKILL2));
   }
 }

@@ -37,6 +37,6 @@ export class newHero1013 extends SkilledHero {
         this.burn(enemy, this.debuff(SKILL2));
       }
     };
-    this.RemoveEffect('animation1', this._armor._logic.bg.node, place, undefined, burn);
+    this.AttackEffect('animation1', place, burn);
   }
 }

@@ -55,8 +55,7 @@ export class newHero1014 extends SkilledHero {
   override skill2Attack(): void {
     const target = this._skill2target;
     if (!target) return;
-    const { node, _logic: battle } = this._armor;
-    this.RemoveEffect('animation', battle.bg.node, node, undefined, () => {
+    this.AttackEffect('animation', this._armor.node, () => {
       animate(target._armor.node, by(0.05, { y: 20 }), by(0.05, { y: -20 }));
       this.strike(target, SKILL2);
       stun(target, this.debuff(SKILL2));

@@ -1,10 +1,12 @@
 import { log, type Point, random } from '#engine';
 import type { BuffConfig, SkillRow, SkillStep } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
-import { lasting } from '../buffs/lasting';
+import { stun } from '../buffs/control';
+import { lasting, type Steps } from '../buffs/lasting';
 import type { Buff, Unit } from '../interfaces';
 import { ATTACKTYPE, type AttackType, fixedHurt, type HurtRecord } from '../records';
 import { newHero } from '../units/newHero';
+import { toss } from './moves';
 import { around } from './targets';
 
 const { NOMALATTACK, SKILL1, SKILL2 } = ATTACKTYPE;
@@ -140,6 +142,17 @@ export class SkilledHero extends newHero {
     }
   }
 
+  /** Strikes enemies with its star skill. Those on the ground are tossed, hit again when they land, and stunned. */
+  protected strikeAndToss(enemies: readonly Unit[]): void {
+    for (const enemy of enemies) {
+      this.strike(enemy, SKILL2);
+      toss(enemy, () => {
+        this.strike(enemy, SKILL2);
+        stun(enemy, this.debuff(SKILL2));
+      });
+    }
+  }
+
   /** A sure blow of some percent of its attack. Without a sender nobody gets to know whose it was. */
   hurt(target: Unit, percent: number, sender: Unit | null = this): void {
     target.subHp(fixedHurt(Math.floor((percent * this.AttackValue) / 100), sender));
@@ -196,17 +209,13 @@ export class SkilledHero extends newHero {
   }
 
   /** A star skill that goes on for as long as a buff on the caster, and ends with an animation. */
-  protected channel(
-    config: BuffConfig | undefined,
-    { trigger, end }: { trigger?(value: number): void; end?(): void } = {},
-    closing = 'skill3',
-  ): void {
+  protected channel(config: BuffConfig | undefined, steps: Steps = {}, closing = 'skill3'): void {
     const buff = lasting(this, config, {
-      trigger,
-      end: () => {
+      ...steps,
+      end: (value) => {
         this.play(closing);
         this._isInSKill2 = false;
-        end?.();
+        steps.end?.(value);
       },
     });
     this.own(buff);

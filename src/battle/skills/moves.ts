@@ -5,13 +5,13 @@ import type { AttackType } from '../records';
 import type { newHero } from '../units/newHero';
 import { facing } from './targets';
 
-/** Nobody appears closer than this to an end of the lane. */
-const BAND = 5;
+/** Who leaps at somebody comes no closer than this to an end of the lane. */
+export const BAND = 5;
 
-/** The cell so far before a unit, on the lane. */
-export function cellAhead(unit: Unit, cells: number): number {
-  const { maxindex } = unit._armor._logic;
-  return Math.min(Math.max(unit.getGridId() + cells * facing(unit), 0), maxindex);
+/** The cell so far before a unit, on the lane and so far from its ends. */
+export function cellAhead(unit: Unit, cells: number, band = 0): number {
+  const last = unit._armor._logic.maxindex - band;
+  return Math.min(Math.max(unit.getGridId() + cells * facing(unit), band), last);
 }
 
 /** Rushes to a cell and tells on its way where it is. It belongs to its old cell until it has arrived. */
@@ -31,8 +31,7 @@ export function dash(
 /** Appears at the back of a unit, as far from it as a slot reaches. */
 export function appearBehind(hero: newHero, target: Unit, slot: AttackType): void {
   const { node, _logic: battle } = hero._armor;
-  const cell = target.getGridId() - facing(target) * hero.getRange(slot);
-  hero.GridId = Math.min(Math.max(cell, BAND), battle.maxindex - BAND);
+  hero.GridId = cellAhead(target, -hero.getRange(slot), BAND);
   node.x = battle.getGridPosX(hero.GridId);
   hero._armor.resetDir(target);
 }

@@ -351,9 +351,9 @@ export class newHero implements ActingUnit {
     wing.scale = this._data.scale;
   }
 
-  /** Plays one of its effects once on the field. */
-  AttackEffect(animation: string, position: Point): void {
-    this.RemoveEffect(animation, this._armor._logic.bg.node, position);
+  /** Plays one of its effects once on the field, and tells its events. */
+  AttackEffect(animation: string, position: Point, onEvent?: () => void): void {
+    this.RemoveEffect(animation, this._armor._logic.bg.node, position, undefined, onEvent);
   }
 
   /** Plays one of its effects once below a node, and tells its end and its events. */
@@ -381,8 +381,8 @@ export class newHero implements ActingUnit {
     return this.getBulletTime2(target.getGridId());
   }
 
-  getBulletTime2(cell: number): number {
-    const cells = Math.abs(cell - this._curGridId) || 1;
+  getBulletTime2(cell: number, from = this._curGridId): number {
+    const cells = Math.abs(cell - from) || 1;
     return (this._data.bulletspeed || 0.1) * cells * this._armor._logic._timescale;
   }
 
@@ -418,14 +418,17 @@ export class newHero implements ActingUnit {
   // ---------------------------------------------------------------------------------------------------------
   // Hooks: what single monsters do in their own way
 
-  /** Walks onto the field. */
   doBeginMove(): void {
+    this.enter('walk', Number(CommonData.getConstantData('jinchangjiansu')));
+  }
+
+  /** Moves to its first cell, in this part of the time that it would walk. */
+  protected enter(animation: string, haste: number): void {
     const { node, bone, _logic } = this._armor;
     const x = _logic.getGridPosX(this._curGridId) - node.x;
     const cells = Math.abs(x) / _logic.gridLength;
-    const seconds = this._walkspeed * cells * Number(CommonData.getConstantData('jinchangjiansu'));
-    bone.play('walk', { loop: true });
-    animate(node, by(seconds, { x }), () => {
+    bone.play(animation, { loop: true });
+    animate(node, by(this._walkspeed * cells * haste, { x }), () => {
       bone.play('wait', { loop: true });
       _logic.onBeginHeroEnter(this._isattack);
     });
