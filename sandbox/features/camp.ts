@@ -7,7 +7,6 @@ import { table } from '../rows';
 import type { Player } from '../state';
 import { buildingRow } from './buildings';
 import { gainMonsterExperience } from './monsters';
-import { playerRecord } from './person';
 import { bonusOf } from './techs';
 
 declare module '../state' {
@@ -65,7 +64,7 @@ export const game: GameHandlers = {
       if (monster.Level >= cap) fullyGrown.push(monster.MonsterId);
       gains.set(monster.Id, { levels: monster.Level - Level, exp: monster.Exp - Exp });
     }
-    return { ...campReply(player, time, gains), LvUpItems: fullyGrown, Player: playerRecord(player, time) };
+    return { ...campReply(player, time, gains), LvUpItems: fullyGrown };
   },
 };
 

@@ -24,17 +24,19 @@ export class petWork extends Component {
   /** A number that floats up. */
   prefab!: Prefab;
 
-  private flies = 0;
   /** Units a second, to the left below 0. */
   private speed = 0;
-  private state: 'new' | 'walking' | 'resting' | 'cheering' = 'new';
+  private state: 'walking' | 'resting' | 'cheering' = 'resting';
   /** How long it goes on with that. */
   private seconds = 0;
 
   initDataPet(monsterId: number): void {
     const row = tables.MonsterData[monsterId];
     if (!row) return;
-    this.flies = row.flyspace;
+    // Who walks further back is hidden by those in front.
+    const depth = CommonData.getRandomNum(0, DEPTH);
+    this.node.order = -depth;
+    this.node.moveTo(CommonData.getRandomNum(-EDGE, EDGE), GROUND + depth + row.flyspace);
     this.dragonBones.node.scale = row.scale;
     this.talk.y = row.hpheight + 20;
     KovData._set_loader_monsterSpine(this.dragonBones, monsterId, 'walk', true);
@@ -74,12 +76,13 @@ export class petWork extends Component {
     else this.walk();
   }
 
-  private rest(): void {
+  /** Practises its blow and takes breath. Who goes on at once says nothing. */
+  private async rest(): Promise<void> {
     this.state = 'resting';
     this.seconds = CommonData.getRandomNum(1, 3);
-    this.dragonBones.play('wait', { loop: true });
-    // Who only stops for breath says nothing.
     if (this.seconds > 1) this.say(this.getRandTalk());
+    await this.dragonBones.play('attack');
+    this.dragonBones.play('wait', { loop: true });
   }
 
   private say(words: string): void {
@@ -92,15 +95,7 @@ export class petWork extends Component {
     return row ? CommonData.set_lg_func(row.desId) : '';
   }
 
-  /** Comes into the yard. Who walks further back is hidden by those in front. */
-  private arrive(): void {
-    const depth = CommonData.getRandomNum(0, DEPTH);
-    this.node.moveTo(CommonData.getRandomNum(-EDGE, EDGE), GROUND + depth + this.flies);
-    this.node.order = -depth;
-  }
-
   private walk(): void {
-    if (this.state === 'new') this.arrive();
     this.state = 'walking';
     this.seconds = CommonData.getRandomNum(3, 6);
     this.talk.active = false;

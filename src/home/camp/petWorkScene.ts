@@ -120,12 +120,15 @@ export class petWorkScene extends Component {
 
   private data_init(stock: Stock): void {
     this.label3.text = line(phrase('petWorkScene.xlw'), this.trainees.length, openPlaces(this.camp));
+    this.store.isTraining = this.trainees.length > 0;
     this.store.data_init(stock);
   }
 
   private tellFullyGrown(): void {
     if (this.fullyGrown.length === 0) return;
-    const names = this.fullyGrown.map((kind) => tables.MonsterData[kind]?.nickname ?? '');
+    const names = this.fullyGrown.map((kind) =>
+      CommonData.set_lg_func(tables.MonsterData[kind]?.NameId ?? 0),
+    );
     toast(this, names.join('、') + phrase('petWorkScene.ts2'));
   }
 
@@ -142,7 +145,6 @@ export class petWorkScene extends Component {
   /** Gives it a place, and brings it into the yard unless it is there. */
   private addWorkingPetItem(monster: CampMonster): petWork {
     this.slots.find((slot) => slot.monster === null)?.take(monster);
-    this.store.isTraining = true;
     const name = String(monster.Id);
     const known = this.petWorking.find(name);
     if (known) return known.need(petWork);

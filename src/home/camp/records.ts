@@ -3,7 +3,7 @@ import type { TextId } from '../../core/tables/rows';
 declare module '../../core/records' {
   interface GameReplies {
     /** The training monsters have got what the camp has stored. */
-    2006: CampReply & { Player: PlayerRecord };
+    2006: CampReply;
     2007: CampReply;
     /** A monster has started, `Type` 1, or stopped to train. */
     2008: Pick<CampReply, 'WareHouse' | 'Produce'>;
