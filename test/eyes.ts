@@ -24,8 +24,8 @@ export function touchPoint(node: Node, nodesUnder: (x: number, y: number) => Nod
 }
 
 export function centre(node: Node): Point {
-  const { x, y, width, height } = node.worldBox;
-  return { x: x + width / 2, y: y + height / 2 };
+  const { x, y, width, height } = node.rect;
+  return node.toScreen(x + width / 2, y + height / 2);
 }
 
 function whyNot(node: Node, top: Node | undefined): string {

@@ -70,6 +70,7 @@ export { ScrollView } from './widgets/ScrollView';
 export { Slider } from './widgets/Slider';
 export { Spine } from './widgets/Spine';
 export { Sprite } from './widgets/Sprite';
+export { Tilt } from './widgets/Tilt';
 export { Toggle } from './widgets/Toggle';
 export { ToggleGroup } from './widgets/ToggleGroup';
 export { Video, type VideoMoment } from './widgets/Video';

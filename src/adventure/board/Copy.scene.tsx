@@ -1,4 +1,4 @@
-import { Align, at, type Children, Label, prefab, Sprite } from '#engine';
+import { Align, at, type Children, Label, prefab, Sprite, Tilt } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
 import { Backdrop, Picture } from '../../ui/look';
@@ -42,6 +42,7 @@ export default (
       <Backdrop image="ui/start" />
       <Layer name="touchMoveCamLayer" />
       <Layer name="TDLayer">
+        <Tilt />
         <node name="gridposlist">
           {Array.from({ length: ROWS }, (_, row) => (
             <node name={`row${row}`} y={-ROW_HEIGHT * row} />

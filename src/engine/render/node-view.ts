@@ -2,10 +2,12 @@ import { Container } from 'pixi.js';
 import { Change } from '../tree/changes';
 import type { Node } from '../tree/node';
 import { Mask } from '../widgets/Mask';
+import { Tilt } from '../widgets/Tilt';
 import { Clip } from './clip';
 import { Drawing } from './drawing';
 import { Drawn } from './drawn';
 import { PictureView, RADIANS } from './picture-view';
+import { TiltEffect } from './tilt-effect';
 
 let count = 0;
 /** Their nodes left their place; they may have come to another one since. */
@@ -33,6 +35,7 @@ export class NodeView {
   private children: NodeView[] = [];
   private drawn: Drawn[] = [];
   private clip: Clip | null = null;
+  private tilt: TiltEffect | null = null;
   private color = '';
 
   constructor(readonly node: Node) {
@@ -111,6 +114,17 @@ export class NodeView {
     this.color = node.color;
     for (const one of this.drawn) one.update();
     this.cut(node.get(Mask));
+    this.lean(node.get(Tilt));
+  }
+
+  private lean(tilt: Tilt | null): void {
+    if (tilt?.enabled && !this.tilt) {
+      this.wrap();
+      this.tilt = new TiltEffect(tilt, this.container);
+    } else if (!tilt?.enabled && this.tilt) {
+      this.tilt.destroy();
+      this.tilt = null;
+    }
   }
 
   private cut(mask: Mask | null): void {
@@ -170,6 +184,7 @@ export class NodeView {
     for (const child of this.children) if (child.parent === this) child.end();
     const bare = this.container === this.drawn[0]?.view;
     this.clip?.end();
+    this.tilt?.destroy();
     for (const one of this.drawn) one.end();
     if (!bare) this.container.destroy();
     this.node.view = null;

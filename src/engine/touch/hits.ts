@@ -19,7 +19,8 @@ function collect(node: Node, above: Point, found: Node[]): void {
   if (node.scaleX === 0 || node.scaleY === 0) return;
   const point = apply(invert(node.transform), above.x, above.y);
   if (!isCutOff(node, point)) {
-    for (let at = children.length - 1; at >= 0; at -= 1) collect(children[at]!, point, found);
+    const inside = node.lens?.unproject(point) ?? point;
+    for (let at = children.length - 1; at >= 0; at -= 1) collect(children[at]!, inside, found);
   }
   if (listens && covers(node, point)) found.push(node);
 }

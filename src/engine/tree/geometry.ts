@@ -10,6 +10,14 @@ export interface Rect {
   height: number;
 }
 
+/** How the places below a node are seen, measured from its anchor; see `Tilt`. */
+export interface Lens {
+  /** Where a place is seen. */
+  project(place: Point): Point;
+  /** The place that is seen at a point. */
+  unproject(point: Point): Point;
+}
+
 export function clamp(value: number, least: number, most: number): number {
   return Math.min(most, Math.max(least, value));
 }

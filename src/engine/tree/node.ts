@@ -1,7 +1,17 @@
 import type { Touch, TouchKind } from '../touch/touch';
 import { Change, noteChange } from './changes';
 import { type Class, Component, isOfClass } from './component';
-import { apply, bounds, clamp, combine, invert, type Point, type Rect, type Transform } from './geometry';
+import {
+  apply,
+  bounds,
+  clamp,
+  combine,
+  invert,
+  type Lens,
+  type Point,
+  type Rect,
+  type Transform,
+} from './geometry';
 import { arrive, hide, leave, show } from './life';
 
 export interface Listener {
@@ -24,6 +34,8 @@ export class Node {
   /** True while it and all above it are active in the running scene. Kept by the life steps alone. */
   shown = false;
   listeners: Listener[] = [];
+  /** Through which what lies below is seen. */
+  lens: Lens | null = null;
   /** Whether pictures and texts leave the width or height alone, since it was given; see `fit`. */
   widthFixed = false;
   heightFixed = false;
@@ -212,6 +224,31 @@ export class Node {
   /** A point of the world, measured from this node's anchor. */
   fromWorld(x: number, y: number): Point {
     return apply(invert(this.worldTransform), x, y);
+  }
+
+  /** Where on the screen a point is seen that is measured from this node's anchor: below a `Tilt`, not where it lies. */
+  toScreen(x = 0, y = 0): Point {
+    const place = this.toWorld(x, y);
+    const window = this.window();
+    if (!window?.lens) return place;
+    const seen = window.lens.project(window.fromWorld(place.x, place.y));
+    return window.toWorld(seen.x, seen.y);
+  }
+
+  /** What is seen at a point of the screen, measured from this node's anchor. */
+  fromScreen(x: number, y: number): Point {
+    const window = this.window();
+    if (!window?.lens) return this.fromWorld(x, y);
+    const inside = window.lens.unproject(window.fromWorld(x, y));
+    const place = window.toWorld(inside.x, inside.y);
+    return this.fromWorld(place.x, place.y);
+  }
+
+  /** The nearest node above with a lens. */
+  private window(): Node | null {
+    let above = this._parent;
+    while (above && !above.lens) above = above._parent;
+    return above;
   }
 
   /** A point measured from this node's lower-left corner, in the world. */

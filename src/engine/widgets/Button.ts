@@ -72,7 +72,7 @@ export class Button extends Component {
     if (touch.kind === 'touchStart') this.finger ??= touch.id;
     if (touch.id !== this.finger) return;
     if (touch.kind === 'touchStart' || touch.kind === 'touchMove') {
-      const { x, y } = this.node.fromWorld(touch.x, touch.y);
+      const { x, y } = this.node.fromScreen(touch.x, touch.y);
       this.look(contains(this.node.rect, x, y));
       return;
     }
