@@ -101,7 +101,7 @@ function takeForm(pet: PetRecord, MonsterId: number): void {
   const row = table('MonsterData')[MonsterId]!;
   Object.assign(pet, { MonsterId, AttackHeighType: row.attackheightype });
   learnAll(pet);
-  gainMonsterExperience(pet, 0);
+  gainMonsterExperience(pet, 0, pet.Level);
 }
 
 function learnAll(pet: PetRecord): void {

@@ -17,6 +17,11 @@ export function spineFigures(): Map<string, Figure> {
     ['Spine/head_win/head_win', effect(sign('trophy'), { animation: greet, loop: turn })],
     ['Spine/head_lose/head_lose', effect(sign('face-with-head-bandage'), { animation: drop, loop: sway })],
     ['Spine/power_up/power_up', effect(sign('flexed-biceps'), { animation: greet })],
+    ['Spine/evolve/evolve', effect(sign('dna'), { animation1: greet, animation2: turn })],
+    [
+      'Spine/breakthrough/breakthrough',
+      effect(sign('collision'), { animation1: greet, animation2: turn, animation3: shine }),
+    ],
     ['Spine/head_level/head_level', effect(sign('glowing-star'), { animation1: greet, animation2: turn })],
     ['Spine/head_vip/head_vip', effect(sign('crown'), { animation1: greet, animation2: turn })],
     ['Spine/monster_level/monster_level', effect(arrowUp(), { animation: rise })],

@@ -3,6 +3,7 @@ import type {
   BattleData,
   BuildingInfo,
   ChatMessage,
+  DnaNode,
   GameReplies,
   PetRecord,
   PlayerRecord,
@@ -223,11 +224,13 @@ export interface CaptureState {
 
 /** A node on a monster's path of evolution that the player has tapped. */
 export interface EvolutionNode {
-  skillData: { Id: number; EvolveId: number; EvolveLv: number; EvolveExp: number };
-  EvolveId: number;
+  skillData: DnaNode;
   /** Its place on the page: 1 to 4, 5 for the big one. */
   Type: number;
   info: PetRecord;
+  /** Where it lies in the world, and on which side of it there is room for a tip: 0 right, 1 left. */
+  place: Point;
+  lefyOrRigth: number;
 }
 
 export interface DefenderInfo {

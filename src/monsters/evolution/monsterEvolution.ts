@@ -1,5 +1,18 @@
-import { Component } from '#engine';
-import type { EvolData, PetRecord } from '../../core/records';
+import { Component, copy, type Node, type PageView, scenes } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import type { EvolutionNode } from '../../core/CommonData/state';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { DnaNode, EvolData, PetRecord } from '../../core/records';
+import { readList, tables } from '../../core/tables/tables';
+import type { newPreviewLayer } from '../preview/newPreviewLayer';
+import { isComplete, LAST_LEVEL, PAGE } from './dna';
+import type { EvolutionBtn } from './EvolutionBtn';
+import type { jinhuaLvUp } from './jinhuaLvUp';
+import type { monsterDNASkillItem } from './monsterDNASkillItem';
+import { monsterDna } from './monsterDna';
+import type { PathConditions } from './PathConditions';
 
 export interface EvolutionTabData {
   curPet: PetRecord;
@@ -8,7 +21,120 @@ export interface EvolutionTabData {
   EvolData: EvolData;
 }
 
-/** The path of evolution of a monster. */
+/** The path of evolution of a monster: page after page of nodes to raise, once it is open. */
 export class monsterEvolution extends Component {
-  initData(_data: EvolutionTabData): void {}
+  lock!: PathConditions;
+  open!: Node;
+  scrollView!: PageView;
+  /** What the pages are copies of. */
+  monsterDNAItem!: Node;
+  /** Takes the place of a last page that is complete. */
+  okBtn!: EvolutionBtn;
+  /** Leads to the preview of the next form. */
+  open_showBtn!: Node;
+  /** Shows that there is no further page. */
+  MaxLabel!: Node;
+  /** Here the big nodes eat. */
+  feeding!: jinhuaLvUp;
+  preview!: newPreviewLayer;
+
+  private data!: EvolutionTabData;
+  /** The page shown last. */
+  private page = 0;
+
+  initData(data: EvolutionTabData): void {
+    const { curPet, EvolData } = data;
+    this.data = data;
+    const isOpen = this.lock.initData(curPet, EvolData.OpenLimit, this.nextForm);
+    this.lock.node.active = !isOpen;
+    this.open.active = isOpen;
+    if (isOpen) this.show_opne();
+  }
+
+  /** Bound to the pages coming to rest. */
+  scrollViewEnded(): void {
+    const { page, pages } = this.scrollView;
+    const last = pages.length - 1;
+    if (this.page < last || page < last) pages[page]?.need(monsterDna).runA();
+    this.page = page;
+    this.showEnd();
+  }
+
+  onShowClick(): void {
+    if (this.nextForm) this.preview.showJinHuaLayer(this.nextForm, this.data.curPet, this.node);
+  }
+
+  async onJinHuaClick(): Promise<void> {
+    const { Id } = this.data.curPet;
+    scenes.running.at('Game', AudioMng).playEvolutionJinHua();
+    if (!this.nextForm) await this.okBtn.showToPo();
+    Scut.send({ ActionId: 2139, Id });
+  }
+
+  private get nextForm(): number | undefined {
+    return readList<number>(tables.MonsterData[this.data.curPet.MonsterId]?.EvolIds)[0];
+  }
+
+  private nodesOf(page: number): DnaNode[] {
+    return this.data.EvolData.Items.slice(page * PAGE, (page + 1) * PAGE);
+  }
+
+  private show_opne(): void {
+    const { scrollView, feeding } = this;
+    const { EvolveLv } = this.data.EvolData;
+    const risen = this.takeRisen();
+    scrollView.content?.destroyChildren();
+    for (let page = 0; page <= EvolveLv; page += 1) this.addPage(this.nodesOf(page), risen);
+    scrollView.turnTo(EvolveLv, 0);
+    this.page = EvolveLv;
+    this.open_showBtn.active = this.nextForm !== undefined;
+    this.okBtn.initData(this.nextForm !== undefined);
+    this.showEnd();
+    const big = this.nodesOf(EvolveLv)[PAGE - 1];
+    if (feeding.node.active && big) feeding.initData(this.data.curPet, big, this.data.dataList);
+  }
+
+  private addPage(nodes: readonly DnaNode[], risen: number | null): void {
+    if (nodes.length < PAGE) return;
+    const page = copy(this.monsterDNAItem);
+    page.active = true;
+    this.scrollView.content?.add(page);
+    page.need(monsterDna).initData(nodes, risen, (item) => this.onNode(item));
+  }
+
+  /** On the last page shows what comes next, where that is not a node. */
+  private showEnd(): void {
+    const { EvolveLv, EvolveMaxLv } = this.data.EvolData;
+    const isLast = this.page === EvolveLv;
+    const isFull = isLast && isComplete(this.nodesOf(EvolveLv));
+    this.okBtn.node.active = isFull && EvolveLv < EvolveMaxLv;
+    this.MaxLabel.active = isLast && EvolveLv >= EvolveMaxLv;
+    this.scrollView.node.active = !isFull;
+  }
+
+  private onNode({ data, Type, node, lefyOrRigth }: monsterDNASkillItem): void {
+    const { curPet: info, dataList } = this.data;
+    scenes.running.at('Game', AudioMng).playopen();
+    if (Type === PAGE) {
+      CommonData.setCurEvolutionSKillData(null);
+      this.feeding.initData(info, data, dataList);
+    } else this.tell({ skillData: data, Type, info, lefyOrRigth, place: node.toWorld() });
+  }
+
+  /** Opens the tip about a small node, and remembers it: once it has risen the tip comes back. */
+  private tell(node: EvolutionNode): void {
+    CommonData.setCurEvolutionSKillData(node);
+    KovData.panelLoadFunc(this, 'prefabs/TipLayer', null, node);
+  }
+
+  /** The id of the node that the player has just raised. Its tip shows again until it has come to its end. */
+  private takeRisen(): number | null {
+    const last = CommonData.getCurEvolutionSKillData();
+    if (last?.info.Id !== this.data.curPet.Id) return null;
+    const node = this.data.EvolData.Items.find(({ Id }) => Id === last.skillData.Id);
+    if (!node) return null;
+    if (node.EvolveLv < LAST_LEVEL) this.tell({ ...last, skillData: node });
+    else CommonData.setCurEvolutionSKillData(null);
+    return node.EvolveLv > last.skillData.EvolveLv ? node.Id : null;
+  }
 }

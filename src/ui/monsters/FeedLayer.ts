@@ -28,6 +28,8 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   /** In the order in which they were selected. */
   protected _curSelectList: ChoicePet[] = [];
   private _sxIndex = EVERY_RARITY;
+  /** From the request to its reply. */
+  private isEating = false;
 
   /** Whether a monster can be food at all. */
   protected abstract isFood(pet: ChoicePet): boolean;
@@ -37,7 +39,8 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   protected abstract culLevelUpValue(): void;
   /** Whether the player is to be warned, beside the warning for the rarest. */
   protected abstract isAdvanced(pet: ChoicePet): boolean;
-  protected abstract send(ids: readonly number[]): void;
+  /** Asks the server for the meal. Settles with its answer. */
+  protected abstract send(ids: readonly number[]): Promise<unknown>;
 
   /** Whether the monster needs nothing more. */
   protected isMax(): boolean {
@@ -91,7 +94,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   /** Lets the monster eat the selection, once the player has agreed. */
   onClickOK(): void {
     const food = this._curSelectList;
-    const feed = (): void => this.send(food.map(({ Id }) => Id));
+    const feed = () => this.feed(food);
     const warn = (): void => ask(this, phrase('PetScene.ts3'), feed);
     const isToWarn = food.some((pet) => this.isAdvanced(pet));
     this.show_btn_active(true);
@@ -104,6 +107,14 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   override onDisable(): void {
     // A second question is not for the next monster.
     this.stopTimers();
+  }
+
+  private async feed(food: readonly ChoicePet[]): Promise<void> {
+    // A second tap would only be told that the food is gone.
+    if (this.isEating) return;
+    this.isEating = true;
+    await this.send(food.map(({ Id }) => Id));
+    this.isEating = false;
   }
 
   /** Lists the food anew, nothing selected but what `select` does. */

@@ -58,8 +58,6 @@ export class levupLayer extends FeedLayer {
   /** The levels shown last, while the popup is open: the monster's own, and the one it would reach. */
   private _beforeLvData: number | null = null;
   private _beforeLvData2: number | null = null;
-  /** From the request to its reply. */
-  private isEating = false;
 
   initData(pet: PetRecord, all: readonly ChoicePet[]): void {
     const hasRisen = this._beforeLvData !== null && this._beforeLvData !== pet.Level;
@@ -109,12 +107,8 @@ export class levupLayer extends FeedLayer {
     this.setInfoAfter(standing, attributesAt(this._curPet, standing.level), sun);
   }
 
-  protected override async send(ids: readonly number[]): Promise<void> {
-    // A second tap would only be told that the food is gone.
-    if (this.isEating) return;
-    this.isEating = true;
-    await Scut.send({ ActionId: 2003, PetId: this._curPet.Id, Ids: JSON.stringify(ids) });
-    this.isEating = false;
+  protected override send(ids: readonly number[]): Promise<unknown> {
+    return Scut.send({ ActionId: 2003, PetId: this._curPet.Id, Ids: JSON.stringify(ids) });
   }
 
   /** What the selection is worth, with one more monster if given, and what it costs. */

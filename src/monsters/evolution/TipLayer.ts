@@ -1,0 +1,49 @@
+import type { Node } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import type { EvolutionNode } from '../../core/CommonData/state';
+import { Scut } from '../../core/net/Scut';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import type { skillTipNode } from './skillTipNode';
+
+declare module '../../core/panels' {
+  interface Panels {
+    TipLayer: TipLayer;
+  }
+}
+
+/** Between the node and its tip. */
+const GAP = 20;
+
+/** The tip about a small node on a path of evolution, beside it. */
+export class TipLayer extends LayerCommon {
+  /** Its ground, which points at the node from the left. */
+  BgNode!: Node;
+  content!: skillTipNode;
+
+  private request!: EvolutionNode;
+
+  initData(request: EvolutionNode): void {
+    const { node, BgNode, content } = this;
+    this.request = request;
+    node.active = true;
+    const { x, y } = node.fromWorld(request.place.x, request.place.y);
+    const distance = BgNode.width / 2 + GAP;
+    const isLeft = request.lefyOrRigth === 1;
+    BgNode.moveTo(x + (isLeft ? -distance - GAP : distance), y);
+    BgNode.scaleX = isLeft ? -1 : 1;
+    content.node.moveTo(BgNode.x, BgNode.y);
+    content.initData(request);
+  }
+
+  /** The tip comes back with the new level, so the node stays remembered. */
+  onBtnClick(): void {
+    const { info, skillData, Type } = this.request;
+    Scut.send({ ActionId: 2138, PetId: info.Id, Id: skillData.Id, Type, MIds: '[]' });
+    this.node.active = false;
+  }
+
+  override onClose(): void {
+    CommonData.setCurEvolutionSKillData(null);
+    super.onClose();
+  }
+}
