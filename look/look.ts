@@ -22,6 +22,7 @@ The language is zh, zh-tw or en. A panel's method and its values follow; without
 
   --tap WHAT       taps what has this path, or reads so, before the picture is taken; again for further taps
   --run CODE       runs code before the screen opens: 'look.CommonData._actPage = 2'
+  --after CODE     runs code when it is open, before the taps: 'look.scenes.running.at("Canvas/box").active = true'
   --size 1280x720  the size of the window; again for further pictures
   --wait SECONDS   how long the game goes on before each tap and before the picture (1)
   --out FOLDER     where the pictures go (.look)
@@ -37,6 +38,7 @@ export async function takePictures(words: string[]): Promise<number> {
     options: {
       tap: { type: 'string', multiple: true, default: [] },
       run: { type: 'string', default: '' },
+      after: { type: 'string', default: '' },
       size: { type: 'string', multiple: true, default: ['1280x720'] },
       wait: { type: 'string', default: '1' },
       out: { type: 'string', default: '.look' },
@@ -55,7 +57,8 @@ export async function takePictures(words: string[]): Promise<number> {
     page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
     try {
       await page.setViewportSize(sizes[0]!);
-      await play(page, view, { code: given.run, taps: given.tap, seconds: Number(given.wait) });
+      const { run: first, after: next, tap: taps } = given;
+      await play(page, view, { first, next, taps, seconds: Number(given.wait) });
     } catch (error) {
       errors.push(String(error));
     }
@@ -74,15 +77,18 @@ export async function takePictures(words: string[]): Promise<number> {
 }
 
 interface Steps {
-  code: string;
+  first: string;
+  next: string;
   taps: string[];
   seconds: number;
 }
 
-async function play(page: Page, view: View, { code, taps, seconds }: Steps): Promise<void> {
+async function play(page: Page, view: View, { first, next, taps, seconds }: Steps): Promise<void> {
   await page.evaluate((wanted) => look.logIn(wanted), view);
-  await page.evaluate(code);
+  await page.evaluate(first);
   await page.evaluate((wanted) => look.open(wanted), view);
+  await page.evaluate((time) => look.play(time), seconds);
+  await page.evaluate(next);
   await page.evaluate((time) => look.play(time), seconds);
   for (const what of taps) {
     await page.evaluate((wanted) => look.tap(wanted), what);

@@ -1,0 +1,15 @@
+import type { Label, ProgressBar } from '#engine';
+import type { CopyMonsterEntry } from '../../../core/records';
+import { healthShare } from '../../../ui/cells/health';
+
+/** How much of its health a monster of the adventure's team has left, to the hundredth of a percent. */
+export function showHealth(monster: CopyMonsterEntry, bar: ProgressBar, label: Label): void {
+  const share = healthShare(monster);
+  bar.progress = share;
+  label.text = `${(100 * share).toFixed(2)}%`;
+}
+
+/** The monster as an item. */
+export function cardOf({ Star, MonsterId, Level }: CopyMonsterEntry): { Id: string; Level: number } {
+  return { Id: `7${Star}${MonsterId}`, Level };
+}
