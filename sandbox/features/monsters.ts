@@ -21,7 +21,7 @@ export interface Monsters {
   unseen: number[];
 }
 
-const skillBooks = [20101, 20102, 20103];
+export const skillBooks = [20101, 20102, 20103];
 
 export function newPlayer(): { monsters: Monsters } {
   return { monsters: { items: [], unseen: [] } };

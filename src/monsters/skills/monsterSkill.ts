@@ -1,5 +1,15 @@
-import { Component } from '#engine';
+import { Component, copy, type Label, type Node, type RichText, type Spine } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry, PetRecord } from '../../core/records';
+import type { SkillRow } from '../../core/tables/rows';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import type { AniProgress } from '../../ui/effects/AniProgress';
+import { readSkillId } from '../../ui/monsters/skill-id';
+import type { monsterSkillBtn } from './monsterSkillBtn';
+import { canRise, learn, roomOf, rowOf, type Skill } from './skill-growth';
+import { touchItem } from './touchItem';
 
 export interface SkillTabData {
   info: PetRecord;
@@ -9,7 +19,122 @@ export interface SkillTabData {
   selectSkillId?: number;
 }
 
-/** The skills of a monster, and the books that it learns from. */
+/**
+ * The skills of a monster, and the books that it learns from. It shows at once what books bring, and sends them
+ * when the finger has left them.
+ */
 export class monsterSkill extends Component {
-  initData(_data: SkillTabData): void {}
+  buttons: monsterSkillBtn[] = [];
+  skillName!: Label;
+  level!: Label;
+  /** What the skill does in general, on its level, and on the next one. */
+  richText!: RichText;
+  nowText!: RichText;
+  nextText!: RichText;
+  skillProgerss!: AniProgress;
+  expLabel!: Label;
+  /** Plays when the skill has reached a new level. */
+  skeleton!: Spine;
+  /** Holds the books, copies of `expBookItem`. */
+  expBookNode!: Node;
+  expBookItem!: Node;
+
+  private pet!: PetRecord;
+  private skills: Skill[] = [];
+  private selectSkillId = 0;
+  /** What was shown last. */
+  private shown: { pet: number; slot: number; skill: Skill } | null = null;
+
+  override onLoad(): void {
+    for (const [slot, button] of this.buttons.entries()) button.set_finish_fun(() => this.show(slot));
+  }
+
+  initData({ info: pet, skillBook, selectSkillId = this.selectSkillId }: SkillTabData): void {
+    this.pet = pet;
+    this.skills = [
+      { id: pet.Skill1Id, experience: pet.Skill1Exp },
+      { id: pet.Skill2Id, experience: pet.Skill2Exp },
+      { id: pet.Skill3Id, experience: pet.Skill3Exp },
+    ];
+    for (const [slot, { id }] of this.skills.entries()) {
+      const button = this.buttons[slot]!;
+      button.node.active = id !== 0;
+      if (id !== 0) button.initData(id);
+    }
+    this.show(this.skills[selectSkillId]?.id ? selectSkillId : 0);
+    this.showBooks(skillBook);
+  }
+
+  /** The experience that the skill shown can still take. */
+  getMaxExp(): number {
+    return roomOf(this.skill);
+  }
+
+  /** Lets the skill shown learn, before the server knows. */
+  addExp(experience: number): void {
+    const skill = learn(this.skill, experience);
+    this.skills[this.selectSkillId] = skill;
+    this.buttons[this.selectSkillId]!.initData(skill.id);
+    this.show(this.selectSkillId);
+  }
+
+  seedPost(book: number, Count: number): void {
+    const SkillId = this.selectSkillId + 1;
+    Scut.send({ ActionId: 2087, PetId: this.pet.Id, SkillId, Id: book, Count });
+  }
+
+  private get skill(): Skill {
+    return this.skills[this.selectSkillId]!;
+  }
+
+  private show(slot: number): void {
+    this.selectSkillId = slot;
+    for (const [other, button] of this.buttons.entries()) button.set_sprite(other === slot);
+    const { skill } = this;
+    const { base, level } = readSkillId(skill.id);
+    const main = tables.monsterNewSkillData[base * 10];
+    this.skillName.text = main ? CommonData.set_lg_func(main.NameId) : '';
+    this.level.text = `LV.${level}`;
+    this.richText.text = aboutOf(main);
+    this.nowText.text = aboutOf(rowOf(skill));
+    const next = rowOf({ id: skill.id + 1 });
+    this.nextText.node.active = next !== undefined;
+    this.nextText.text = `${phrase('AutoTrans.3002017')} ${aboutOf(next)}`;
+    this.showProgress(skill);
+  }
+
+  /** What the monster has learned since the last time is seen; another skill shows as it is. */
+  private showProgress(skill: Skill): void {
+    const { shown, pet, selectSkillId: slot } = this;
+    const last = shown?.pet === pet.Id && shown.slot === slot ? shown.skill : skill;
+    const gained = Math.max(0, skill.id - last.id);
+    if (gained > 0) {
+      this.buttons[slot]!.show_up();
+      this.skeleton.node.active = true;
+      this.skeleton.play('animation');
+    }
+    this.expLabel.text = canRise(skill)
+      ? `${skill.experience}/${rowOf(skill)?.NeedExp}`
+      : phrase('AutoTrans.3002019');
+    this.skillProgerss.play(shareOf(last), shareOf(skill), gained);
+    this.shown = { pet: pet.Id, slot, skill };
+  }
+
+  private showBooks(books: readonly GoodsEntry[]): void {
+    this.expBookNode.destroyChildren();
+    for (const book of books) {
+      const cell = copy(this.expBookItem);
+      cell.active = true;
+      this.expBookNode.add(cell);
+      cell.need(touchItem).initData(book);
+    }
+  }
+}
+
+function shareOf(skill: Skill): number {
+  return canRise(skill) ? skill.experience / (rowOf(skill)?.NeedExp ?? 1) : 1;
+}
+
+function aboutOf(row: SkillRow | undefined): string {
+  return row ? CommonData.set_lg_func(row.SkillDesId) : '';
 }

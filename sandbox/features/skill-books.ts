@@ -1,0 +1,55 @@
+import type { PetRecord } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import { Refusal } from '../protocol';
+import { table } from '../rows';
+import type { Player, State } from '../state';
+import { give, takeItems } from './goods';
+import { ownedMonster, roster, skillBooks } from './monsters';
+import { petRecord } from './totems';
+
+const slots = [
+  ['Skill1Id', 'Skill1Exp'],
+  ['Skill2Id', 'Skill2Exp'],
+  ['Skill3Id', 'Skill3Exp'],
+] as const;
+
+export const game: GameHandlers = {
+  /** The skill `SkillId`, 1 to 3, of the monster `PetId` learns from `Count` books of the kind `Id`. */
+  2087: ({ fields, player, time }) => {
+    const pet = ownedMonster(player, fields.number('PetId'));
+    const [Id, Count] = [fields.number('Id'), fields.number('Count')];
+    const slot = slots[fields.number('SkillId') - 1];
+    if (!slot || !canRise(pet[slot[0]])) throw new Refusal('无法升级');
+    const experience = Count * (table('PropsItemsData')[Id]?.value1 ?? 0);
+    if (experience === 0) throw new Refusal('无此物品');
+    takeItems(player, [{ Id, Count }]);
+    learn(pet, slot, experience);
+    const { Player, SkillBookItems } = roster(player, time);
+    return { Player, Items: [petRecord(player, pet)], SkillBookItems };
+  },
+};
+
+/** What the last level has no use for is lost. */
+function learn(pet: PetRecord, [id, exp]: (typeof slots)[number], experience: number): void {
+  pet[exp] += experience;
+  while (canRise(pet[id])) {
+    const need = table('monsterNewSkillData')[pet[id]]?.NeedExp ?? 0;
+    if (pet[exp] < need) return;
+    pet[exp] -= need;
+    pet[id] += 1;
+  }
+  pet[exp] = 0;
+}
+
+function canRise(skill: number): boolean {
+  return table('monsterNewSkillData')[skill]?.IsLevUp === 1;
+}
+
+export function equip(state: State, player: Player): void {
+  const counts = [255, 40, 6];
+  give(
+    state,
+    player,
+    skillBooks.map((Id, index) => ({ Id, Count: counts[index]! })),
+  );
+}
