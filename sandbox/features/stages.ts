@@ -1,3 +1,4 @@
+import { stageId } from '../../src/adventure/stages/places';
 import {
   BOSS_STAGE,
   type ChapterReply,
@@ -10,7 +11,7 @@ import type { FoughtPet } from '../../src/ui/monsters/monster-gain';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
 import { gainMonsterExperience } from './monsters';
@@ -151,10 +152,18 @@ export const game: GameHandlers = {
     checkEntry(player, stage, count);
     const saved = teams[DEFENCE] ?? stages.team;
     const team = monsters.items.filter(({ Id }) => saved.includes(Id));
+    if (team.length === 0) throw new Refusal('请先布阵');
     const { level, pets, fights } = win(call, stage, team, count);
     return { Items: fights, player: playerRecord(player, time), IsLvUp: person.Level > level, pets };
   },
 };
+
+/** Three chapters are behind them, the first with all its stars. */
+export function equip(_state: State, { stages }: Player): void {
+  for (const { Id, CapId } of allRows('newStageCopyDetailData')) {
+    if (CapId <= 3 && Id !== stageId(3, 9)) stages.stars[Id] = CapId === 1 ? allStars : 2;
+  }
+}
 
 /** Tries come back with the day. */
 export function letTimePass({ stages, person }: Player): void {

@@ -14,7 +14,8 @@ export function chance(seed: number): () => number {
   };
 }
 
-function placed(x: number, y: number, size: number, body: string): string {
+/** A drawing whose own origin is the point that it stands on. */
+export function placed(x: number, y: number, size: number, body: string): string {
   return `<g transform="translate(${Math.round(x)} ${Math.round(y)}) scale(${size})">${body}</g>`;
 }
 

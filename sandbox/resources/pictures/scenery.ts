@@ -156,14 +156,6 @@ function background(draw: () => string): Picture {
   return picture(width, height, draw);
 }
 
-/** A part of a wide background as a picture of its own. */
-function cutOut(across: number, tall: number, from: number, draw: () => string): Picture {
-  return picture(across, tall, () => {
-    const seen = (across * height) / tall;
-    return `<svg width="${across}" height="${tall}" viewBox="${from} 0 ${seen} ${height}">${draw()}</svg>`;
-  });
-}
-
 export function pictures(): Pictures {
   const found: Pictures = {
     'ui/start': background(() => valley(true)),
@@ -178,13 +170,6 @@ export function pictures(): Pictures {
   for (let i = 0; i < landCount; i++) {
     found[`Copy/zhanchang${i + 1}`] = background(() => land(i, width, height));
     found[`talkBg/land${i + 1}`] = background(() => land(i, width, height));
-  }
-  // The cards of the chapters.
-  for (let chapter = 1; chapter <= 15; chapter++) {
-    const from = ((chapter - 1) * 137) % 800;
-    found[`newStageCopy/zj_${chapter}`] = cutOut(260, 340, from, () =>
-      land((chapter - 1) % landCount, width, height),
-    );
   }
   return found;
 }

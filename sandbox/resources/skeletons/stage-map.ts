@@ -1,0 +1,133 @@
+import { ink, sticker, tones } from '../pictures/look';
+import { cutOut, effects } from './cut-outs';
+import { at, type Figure } from './rig';
+
+// What moves on the maps of stages.
+
+/** Two banners beside the face of a boss. */
+function banners(): Figure {
+  const { light, main, dark, line } = tones.red;
+  const pole = cutOut(12, 100, [6, 98], () => {
+    return `<path d="M6 6V96" stroke="${ink}" stroke-width="10" stroke-linecap="round"/><path d="M6 8V96" stroke="#c07c3f" stroke-width="5" stroke-linecap="round"/>`;
+  });
+  const cloth = cutOut(42, 40, [3, 4], () => {
+    return `<path d="M3 4Q20 10 38 4L30 17L39 32Q20 38 3 31Z" fill="${main}" stroke="${line}" stroke-width="4" stroke-linejoin="round"/><path d="M5 7Q20 12 34 8" stroke="${light}" stroke-width="4" fill="none"/><circle cx="17" cy="20" r="6" fill="${dark}"/>`;
+  });
+  const side = (name: string, x: number, turn: number) => [
+    { name, parent: 'root', x, y: -44, turn },
+    { name: `${name}Cloth`, parent: name, x: 4, y: 86 },
+  ];
+  return {
+    drawings: { pole, cloth },
+    rig: () => ({
+      box: [-60, -60, 120, 120],
+      bones: [{ name: 'root' }, ...side('left', -58, 8), ...side('right', 50, -8)],
+      parts: ['left', 'right'].flatMap((name) => [
+        { name: `${name}Cloth`, bone: `${name}Cloth`, drawing: 'cloth' },
+        { name, bone: name, drawing: 'pole' },
+      ]),
+      clips: {
+        newAnimation: {
+          length: 1.6,
+          bones: {
+            leftCloth: {
+              turn: [at(0.4, 7), at(0.8, -3), at(1.2, 5)],
+              size: [at(0.4, 0.9, 1), at(1.2, 0.94, 1.04)],
+            },
+            rightCloth: { turn: [at(0.3, -4), at(0.8, 7), at(1.3, -2)], size: [at(0.8, 0.9, 1.02)] },
+          },
+        },
+      },
+    }),
+  };
+}
+
+/** An arrow that hops over the stage to go on with. */
+function arrow(): Figure {
+  const { light, main, dark, line } = tones.green;
+  const middle = cutOut(60, 60, [30, 56], () => {
+    const shape = 'M30 55L6 29H19V6H41V29H54Z';
+    return `<path d="${shape}" fill="${line}" stroke="${line}" stroke-width="9" stroke-linejoin="round"/><path d="${shape}" fill="${main}"/><path d="M35 8H39V31H49L30 52V46L38 33H35Z" fill="${dark}"/><path d="M22 9V32H14" fill="none" stroke="${light}" stroke-width="4" stroke-linecap="round"/>`;
+  });
+  return {
+    drawings: { middle },
+    rig: () => ({
+      box: [-30, 60, 60, 80],
+      bones: [{ name: 'root' }, { name: 'middle', parent: 'root', y: 62 }],
+      parts: [{ name: 'middle', bone: 'middle', drawing: 'middle' }],
+      clips: {
+        animation: {
+          length: 0.9,
+          bones: {
+            middle: {
+              move: [at(0, 0, 0, 'slower'), at(0.45, 0, 16, 'faster'), at(0.9, 0, 0)],
+              size: [at(0, 1.1, 0.88), at(0.16, 0.96, 1.05), at(0.75, 0.96, 1.05), at(0.9, 1.1, 0.88)],
+            },
+          },
+        },
+      },
+    }),
+  };
+}
+
+/** A lock that can be opened: it rattles until somebody does. */
+function unlocking(): Figure {
+  const lock = cutOut(66, 66, [33, 33], () => sticker('locked', 6, 6, 54, ink, 3));
+  const open = cutOut(66, 66, [33, 33], () => sticker('unlocked', 6, 6, 54, ink, 3));
+  return {
+    drawings: { lock, open, rays: effects.aura() },
+    rig: () => ({
+      box: [-40, -40, 80, 80],
+      bones: [{ name: 'root' }, { name: 'rays', parent: 'root' }, { name: 'lock', parent: 'root' }],
+      parts: [
+        { name: 'rays', bone: 'rays', drawing: 'rays', hidden: true },
+        { name: 'open', bone: 'lock', drawing: 'open', hidden: true },
+        { name: 'lock', bone: 'lock', drawing: 'lock' },
+      ],
+      clips: {
+        kaisuo: {
+          length: 1.6,
+          bones: {
+            rays: { size: [at(0, 0.55, 0.55), at(0.8, 0.7, 0.7), at(1.6, 0.55, 0.55)], turn: [at(1.6, 30)] },
+            lock: { turn: [at(0.1, 10), at(0.25, -10), at(0.4, 8), at(0.55, -6), at(0.7, 0)] },
+          },
+          fades: { rays: [at(0, 0.8), at(1.6, 0.8)] },
+        },
+        kaisuo_1: {
+          length: 0.8,
+          bones: {
+            rays: { size: [at(0, 0.5, 0.5, 'slower'), at(0.4, 1.2, 1.2), at(0.8, 1.4, 1.4)] },
+            lock: { size: [at(0.2, 1.25, 1.25), at(0.8, 1.05, 1.05)], move: [at(0.2, 0, 0), at(0.8, 0, 26)] },
+          },
+          fades: {
+            rays: [at(0, 0.9), at(0.4, 0.9), at(0.8, 0)],
+            lock: [at(0, 1), at(0.2, 1), at(0.24, 0), at(0.8, 0)],
+            open: [at(0, 0), at(0.2, 0), at(0.24, 1), at(0.55, 1), at(0.8, 0)],
+          },
+        },
+      },
+    }),
+  };
+}
+
+/** Light around the stage to go on with. */
+function glow(): Figure {
+  return {
+    drawings: { rays: effects.aura() },
+    rig: () => ({
+      box: [-60, -60, 120, 120],
+      bones: [{ name: 'root' }, { name: 'rays', parent: 'root' }],
+      parts: [{ name: 'rays', bone: 'rays', drawing: 'rays' }],
+      clips: { faguang: { length: 4, bones: { rays: { turn: [at(0, 0, 'even'), at(4, 60)] } } } },
+    }),
+  };
+}
+
+export const spineFigures = () => new Map([['Spine/stagearrow/stagearrow', arrow()]]);
+
+export const dragonBonesFigures = () =>
+  new Map([
+    ['newCopy/banners/banners', banners()],
+    ['newCopy/backgroundLight/backgroundLight', glow()],
+    ['allBones/kaisuo/kaisuo', unlocking()],
+  ]);

@@ -1,0 +1,328 @@
+import { Component, type Label, type Node, type Prefab, type ScrollView, type Spine, scenes } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { MissionCommon } from '../../core/MissionCommon';
+import { Scut } from '../../core/net/Scut';
+import type { ChapterListReply, FormationData, PlayerRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import type { slideBtn } from '../../ui/controls/slideBtn';
+import { CaptureItem } from './CaptureItem';
+import { chapterAndMode, lastOpen, Mode, openNext, readChapters, readStages, rowOf } from './chapters';
+import type { copyDetailBox2 } from './copyDetailBox2';
+import type { copyHeadBox } from './copyHeadBox';
+import type { StageMap } from './maps';
+import type { newSaodangLayer } from './newSaodangLayer';
+import type { CaptureEntry, ChapterReply, StageEntry } from './records';
+import type { StarRewardLayer } from './StarRewardLayer';
+import { stageItem } from './stageItem';
+
+declare module '#engine' {
+  interface Scenes {
+    newStateCopy: true;
+  }
+}
+
+const STAGE_BATTLE = 13;
+
+/** The stage map: a row of chapters, and the land of each with its stages. */
+export class newStateCopy extends Component implements StageMap {
+  /** The lands of the normal and of the elite side, one for each chapter. */
+  stageMapList: Node[] = [];
+  stageBossItem!: Node;
+  playerSke!: Spine;
+  headBox!: copyHeadBox;
+  /** Chooses the normal or the elite side. */
+  swtichModeBtnN!: slideBtn;
+  fightNode!: Node;
+  /** The star chest, its glow, and the stars that the player has. */
+  rewardNode!: Node;
+  guang!: Node;
+  rewardLabel!: Label;
+  rewardLayerNode!: StarRewardLayer;
+  DetailBox!: Node;
+  saodangLayerNode!: newSaodangLayer;
+  /** The row of chapters, and what its cards are made from. */
+  captureLayer!: Node;
+  captureScroll!: ScrollView;
+  captureItemPre!: Prefab;
+
+  _captureData: CaptureEntry[] = [];
+  _copyData: (StageEntry | undefined)[] = [];
+  /** The chapter that shows, and the stage that the player has come to there. */
+  curCap = 0;
+  curCopyId = 0;
+  maxNorStageId = 0;
+  maxEtStageId = 0;
+
+  private _data!: ChapterListReply;
+  private mode: number = Mode.normal;
+  /** How far the player gets on each side. */
+  private lastChapters = [1, 0];
+  private stageItemList = new Map<number, stageItem>();
+  private _curQuickStageId: number | null = null;
+
+  override onLoad(): void {
+    this.resetMap();
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
+    this.audio.playMusic();
+    this.swtichModeBtnN.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
+    this.showChapters(CommonData._sceneNetData as ChapterListReply);
+  }
+
+  // The row of chapters
+
+  private showChapters(reply: ChapterListReply): void {
+    this._data = reply;
+    // Which chapters are open depends on the player's level.
+    CommonData.setPlayerInfo(reply.Player);
+    KovData._set_player_model(reply.Player, this.playerSke, 1);
+    this.playerSke.node.active = false;
+    this.setUpUIBtnActive(false);
+    this.showPlayer(reply.Player);
+    this._captureData = readChapters(reply);
+    this.findLastChapters();
+    this.goOn();
+  }
+
+  /** To a stage that the player has jumped to, to the chapter that he has fought in, or to the choice. */
+  private goOn(): void {
+    const stage = tables.newStageCopyDetailData[MissionCommon._smallSceneId ?? 0];
+    MissionCommon._smallSceneId = null;
+    this._curQuickStageId = stage?.Id ?? null;
+    if (stage) this.openChapter(stage.CapId);
+    else if (CommonData._isInCopyDetail) this.openChapter(CommonData._curCopyCap);
+    else this.showList();
+  }
+
+  private showList(): void {
+    this.captureLayer.active = true;
+    const list = this.captureScroll.content!;
+    const isFirst = list.children.length === 0;
+    for (const [at, chapter] of this.normalChapters.entries()) {
+      if (isFirst) list.add(this.captureItemPre.create());
+      list.children[at]!.need(CaptureItem).initData(chapter);
+    }
+    // The cards have their places from the next frame on.
+    if (isFirst) this.after(0, this.scrollToSelected);
+  }
+
+  private scrollToSelected(): void {
+    const selected = this._captureData.find(({ isSel }) => isSel);
+    if (!selected) return;
+    const share = (chapterAndMode(selected.rowid).chapter - 1) / (this.normalChapters.length - 1);
+    this.captureScroll.scrollTo({ x: share * this.captureScroll.maxOffset.x }, 0.25);
+  }
+
+  private get normalChapters(): CaptureEntry[] {
+    return this._captureData.filter(({ rowid }) => chapterAndMode(rowid).mode === Mode.normal);
+  }
+
+  private findLastChapters(): void {
+    this.lastChapters = this.lastChapters.map((known, mode) => lastOpen(this._captureData, mode) ?? known);
+  }
+
+  // The land of a chapter
+
+  /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
+  async openChapter(rowid: number): Promise<void> {
+    const last = this.curCap;
+    this.chooseChapter(rowid);
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2261, SectionId: rowid });
+    // Of several that were asked for at a time, the last one counts.
+    if (!this.exists || this.curCap !== rowid) return;
+    if (ErrorCode === 0) {
+      this.captureLayer.active = false;
+      this.showChapter(Data);
+      return;
+    }
+    this.chooseChapter(last);
+    this.swtichModeBtnN.scrollToPos(this.mode);
+    if (last === 0) this.showList();
+  }
+
+  private chooseChapter(rowid: number): void {
+    this.curCap = rowid;
+    CommonData._curCopyCap = rowid;
+  }
+
+  private showChapter(reply: ChapterReply): void {
+    this.curCopyId = reply.CurMissionId;
+    CommonData._curcopyId = reply.CurMissionId;
+    this._copyData = readStages(this.curCap, reply);
+    this.maxNorStageId = reply.Items.at(-1)?.Id ?? this.maxNorStageId;
+    const { chapter, mode } = chapterAndMode(this.curCap);
+    this.open(chapter, mode);
+    if (this._curQuickStageId) this.stageItemList.get(this._curQuickStageId)?.onClickStage();
+    this._curQuickStageId = null;
+  }
+
+  private open(chapter: number, mode: number): void {
+    const map = this.stageMapList[mode];
+    const land = map?.find(String(chapter));
+    if (!map || !land) return;
+    this.setUpUIBtnActive(true);
+    this.resetMap();
+    this.mode = mode;
+    this.swtichModeBtnN.scrollToPos(mode);
+    this.headBox.initData2(chapter, mode, this.lastChapters[mode]!);
+    map.active = true;
+    land.active = true;
+    this.playerSke.node.active = false;
+    this.stageItemList.clear();
+    for (const node of land.children.filter(({ name }) => name !== '0')) {
+      const stage = node.get(stageItem) ?? node.attach(stageItem);
+      const id = Number(node.name);
+      stage.initData2(id);
+      this.stageItemList.set(id, stage);
+    }
+    this.showStars();
+  }
+
+  private showStars(): void {
+    const chapter = this.chapter;
+    if (!chapter) return;
+    const { StarCount, maxstar, IsRed } = chapter;
+    this.rewardLabel.text = `${StarCount}/${maxstar}`;
+    this.guang.active = IsRed;
+    const before = CommonData.getCurOldStarCount();
+    if (before.curCap !== this.curCap || before.StarCount === StarCount || StarCount !== maxstar) return;
+    // The last battle has brought the last star.
+    CommonData.setCurOldStarCount(0, 0);
+    if (this.find(this.curCap + 1)?.isOpen) this.onClickNext();
+  }
+
+  private get chapter(): CaptureEntry | undefined {
+    return this.find(this.curCap);
+  }
+
+  private find(id: number): CaptureEntry | undefined {
+    return this._captureData.find(({ rowid }) => rowid === id);
+  }
+
+  private setUpUIBtnActive(isActive: boolean): void {
+    for (const node of [this.headBox.node, this.fightNode, this.rewardNode]) node.active = isActive;
+  }
+
+  private resetMap(): void {
+    for (const map of this.stageMapList) {
+      map.active = false;
+      for (const land of map.children) land.active = false;
+    }
+  }
+
+  // What the player touches
+
+  onClickPre(): void {
+    this.openChapter(this.curCap - 1);
+  }
+
+  onClickNext(): void {
+    this.openChapter(this.curCap + 1);
+  }
+
+  onClickBack(): void {
+    if (this.captureLayer.active) {
+      CommonData._isInCopyDetail = false;
+      CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+      return;
+    }
+    this.DetailBox.active = false;
+    this.saodangLayerNode.node.active = false;
+    openNext(this._captureData, this._data.Items);
+    this.findLastChapters();
+    this.showList();
+  }
+
+  private onClickSwitchMode(mode: number): void {
+    this.swtichModeBtnN.btnLabel.text = phrase(
+      mode === Mode.elite ? ['精英', '精英', 'Elite'] : ['普通', '普通', 'Normal'],
+    );
+    if (mode === this.mode) return;
+    const { chapter } = chapterAndMode(this.curCap);
+    if (mode === Mode.normal || this.find(chapter)?.isOpenJy) {
+      this.openChapter(rowOf(chapter, mode));
+      return;
+    }
+    this.swtichModeBtnN.scrollToPos(this.mode);
+    toast(this, phrase(ELITE_REASONS[chapter === 1 ? 'first' : 'later']));
+  }
+
+  async onClickReward(): Promise<void> {
+    const { chapter } = this;
+    if (!chapter) return;
+    if (chapter.StarCount < chapter.maxstar || !chapter.IsRed) {
+      this.rewardLayerNode.initData(chapter.getgoods, chapter.StarCount >= chapter.maxstar);
+      return;
+    }
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
+    if (ErrorCode !== 0 || !this.exists) return;
+    KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
+    chapter.IsRed = false;
+    this.guang.active = false;
+  }
+
+  // Battles
+
+  onClickFight(): void {
+    this.enterStage(this.maxNorStageId);
+  }
+
+  /** Lets the player choose who goes to a stage. */
+  async enterStage(stageId: number): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
+    if (ErrorCode === 0 && this.exists) this.chooseTeam(Data);
+  }
+
+  private chooseTeam(formation: FormationData): void {
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.onClickBattle(ids));
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', formation);
+  }
+
+  private async onClickBattle(ids: readonly number[]): Promise<void> {
+    CommonData.setCurOldStarCount(this.curCap, this.chapter?.StarCount ?? 0);
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2263, MIds: JSON.stringify(ids) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    CommonData._curBattleId = Data.BattleId;
+    CommonData.setBattleType(STAGE_BATTLE);
+    CommonData.setBattleData(Data);
+    CommonData.onNewShowNextScene('Battle');
+  }
+
+  // Sweeps
+
+  onOpenSaodang(stageId: number): void {
+    this.saodangLayerNode.open(stageId);
+  }
+
+  /** So many tries of a stage were used. */
+  updateSaodangTimes(stageId: number, count: number): void {
+    const stage = this._copyData[stageId];
+    if (stage) stage.BattleCount += count;
+    if (this.DetailBox.active) this.DetailBox.need<copyDetailBox2>('copyDetailBox2').updateSaodangTimes();
+  }
+
+  showPlayer(player: PlayerRecord): void {
+    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', 'initData', player);
+    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.onClickBack());
+  }
+
+  private get audio(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
+  }
+}
+
+const ELITE_REASONS = {
+  first: [
+    '达到等级或者通关第一章解锁经验关卡',
+    '達到等級或者通關第一章解鎖經驗關卡',
+    'Clear the first chapter and reach the level for it to open the elite stages',
+  ],
+  later: [
+    '达到等级或者通关上一关精英关卡解锁',
+    '達到等級或者通關上一關精英關卡解鎖',
+    'Clear the elite chapter before this one and reach the level for it',
+  ],
+} as const;

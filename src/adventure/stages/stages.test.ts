@@ -1,0 +1,163 @@
+import { expect, test } from 'vitest';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import type { newBattleLogic } from '../../battle/newBattleLogic';
+import type { newStateCopy } from './newStateCopy';
+
+const LIST = 'Canvas/chapterChooseLayer';
+const CARDS = `${LIST}/New ScrollView/view/content`;
+const DETAILS = 'Canvas/copyDetailBox';
+const SWEEP = 'Canvas/saodangLayerNode';
+const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
+
+/** A player who has won all stages of the first chapters, with so many stars at every boss. */
+async function openMap(chapters = 0, stars = 3, level = 1 + 3 * chapters): Promise<Player> {
+  const player = await arriveHome();
+  const tribe = player.world.state.players[0]!;
+  tribe.person.Level = level;
+  for (let chapter = 1; chapter <= chapters; chapter += 1) {
+    for (let place = 1; place <= 9; place += 1) tribe.stages.stars[1000 + 10 * chapter + place] = stars;
+  }
+  await player.tap('冒险');
+  await player.arrivesIn('newStateCopy');
+  await player.wait(0.5);
+  return player;
+}
+
+const card = (player: Player, chapter: number) => player.node(CARDS).children[chapter - 1]!;
+const last = (player: Player) => player.world.requests.at(-1);
+
+test('a new player wins the first stage with his first monsters, and goes on', async () => {
+  const player = await openMap();
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  expect(player.isShown(LIST)).toBe(false);
+  await player.tap('Canvas/fightNode/jingong_wenz');
+  await player.until('the formation', () => player.isShown(FIGHT));
+  const monsters = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`);
+  for (const index of [0, 1, 2]) await player.tap(monsters.children[index]!);
+  await player.tap(FIGHT);
+  await player.arrivesIn('NewBattle');
+  const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
+  await player.until('the result', () => last(player)?.ActionId === 2264, 90);
+  expect([battle.defendlist.length, last(player)?.fields.Result]).toEqual([2, '1']);
+  await player.arrivesIn('newStateCopy');
+  await player.until('the chapter', () => player.isShown('Canvas/lands/normal/1'));
+  const figure = player.node('Canvas/lands/player');
+  const second = player.node('Canvas/lands/normal/1/1012');
+  expect([figure.shown, figure.x, figure.y]).toEqual([true, second.x, second.y]);
+});
+
+test('chapters open with the one before them and the level; the elite side has its own conditions', async () => {
+  const player = await openMap(1, 2, 4);
+  expect(player.texts(card(player, 2))).toEqual(['第2章', '低语森林', '0/9']);
+  expect(player.texts(card(player, 3))).toContain('玩家等级7开启');
+  const before = player.world.requests.length;
+  await player.tap(card(player, 3));
+  expect(player.world.requests).toHaveLength(before);
+
+  await player.tap(card(player, 2));
+  await player.wait(0.5);
+  const header = () => player.texts(player.node('Canvas/copyHeadBox'));
+  expect(header()).toEqual(['第2章：低语森林']);
+  await player.tap('精英');
+  await player.sees('达到等级或者通关上一关精英关卡解锁');
+  await player.wait(0.5);
+  await player.tap('Canvas/copyHeadBox/previous');
+  await player.wait(0.5);
+  await player.tap('精英');
+  await player.wait(0.5);
+  expect([header(), player.isShown('Canvas/lands/elite/1')]).toEqual([['第1章：晨曦草原'], true]);
+  expect(player.isShown('Canvas/copyHeadBox/next')).toBe(false);
+
+  // Whoever is refused stays where he is.
+  player.world.refuse(2261, '服务器繁忙');
+  await player.tap('普通');
+  await player.sees('服务器繁忙');
+  await player.wait(0.5);
+  const map = player.component<newStateCopy>('Canvas', 'newStateCopy');
+  expect([map.curCap, player.isShown('Canvas/lands/elite/1')]).toEqual([101, true]);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  expect(player.isShown(LIST)).toBe(true);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test('a stage tells who waits there; a locked one lets nobody in', async () => {
+  const player = await openMap();
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  await player.tap('Canvas/lands/normal/1/1013');
+  await player.wait(0.5);
+  expect(player.texts(player.node(DETAILS))).toEqual(
+    expect.arrayContaining(['泥坑之战', '晨曦草原', '公开情报·泥鼻猪', '挑战关卡', '8']),
+  );
+  expect(player.isShown(`${DETAILS}/content/sweepBtn`)).toBe(false);
+  await player.tap(`${DETAILS}/content/enterBtn`);
+  await player.sees('请先通关上一关');
+});
+
+test('all stars of a chapter open its chest, once', async () => {
+  const player = await openMap(1);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  const chest = 'Canvas/rewardNode/New Node';
+  expect(player.isShown('Canvas/rewardNode/glow')).toBe(true);
+  await player.tap(chest);
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  expect(player.isShown('Canvas/rewardNode/glow')).toBe(false);
+  await player.wait(7);
+  await player.tap(chest);
+  await player.sees('宝箱已领取');
+});
+
+test('a mastered stage is swept, and a tap shows all results at once', async () => {
+  const player = await openMap(1, 3, 20);
+  const tribe = player.world.state.players[0]!;
+  tribe.teams = { 0: tribe.monsters.items.slice(0, 2).map(({ Id }) => Id) };
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  await player.tap('Canvas/lands/normal/1/1019');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.wait(0.5);
+  const rows = () => player.node(`${SWEEP}/panel/scrollView/view/content`).children;
+  await player.tap('扫荡10次');
+  await player.wait(0.7);
+  expect(player.texts(rows()[1])).toContain('第2次');
+  expect(rows()).toHaveLength(2);
+  await player.tap('扫荡1次');
+  expect([rows().length, player.world.requests.filter(({ ActionId }) => ActionId === 2267).length]).toEqual([
+    11, 1,
+  ]);
+  expect(rows().at(-1)!.children).toHaveLength(2);
+  await player.wait(2);
+  await player.tap('扫荡10次');
+  await player.sees('体力不足');
+  await player.tap('扫荡1次');
+  await player.wait(0.1);
+  expect(last(player)).toMatchObject({ ActionId: 2267, fields: { Id: '1019', Count: '1' } });
+});
+
+test('the last star leads on to the next chapter if that is open, and a jump to its stage', async () => {
+  const player = await openMap(2, 3, 7);
+  const { CommonData } = await import('../../core/CommonData');
+  const { MissionCommon } = await import('../../core/MissionCommon');
+  const comeBack = async (chapter: number, open: number) => {
+    CommonData._isInCopyDetail = true;
+    CommonData._curCopyCap = chapter;
+    CommonData.setCurOldStarCount(chapter, 8);
+    await player.during(CommonData.onNewShowNextScene('newStateCopy'));
+    await player.until('the land', () => player.isShown(`Canvas/lands/normal/${open}`));
+  };
+  await comeBack(1, 2);
+  player.world.state.players[0]!.person.Level = 6;
+  await comeBack(2, 2);
+  await player.wait(1);
+  expect(player.isShown('Canvas/lands/normal/2')).toBe(true);
+
+  CommonData._isInCopyDetail = false;
+  MissionCommon.goToScene(201016);
+  await player.until('the details', () => player.isShown(DETAILS));
+  expect(player.texts(player.node(DETAILS))).toContain('骨棒守卫');
+});
