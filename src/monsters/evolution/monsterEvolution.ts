@@ -41,10 +41,13 @@ export class monsterEvolution extends Component {
   private data!: EvolutionTabData;
   /** The page shown last. */
   private page = 0;
+  /** From the tap until the next page is there. */
+  private isEvolving = false;
 
   initData(data: EvolutionTabData): void {
     const { curPet, EvolData } = data;
     this.data = data;
+    this.isEvolving = false;
     const isOpen = this.lock.initData(curPet, EvolData.OpenLimit, this.nextForm);
     this.lock.node.active = !isOpen;
     this.open.active = isOpen;
@@ -66,9 +69,12 @@ export class monsterEvolution extends Component {
 
   async onJinHuaClick(): Promise<void> {
     const { Id } = this.data.curPet;
+    if (this.isEvolving) return;
+    this.isEvolving = true;
     scenes.running.at('Game', AudioMng).playEvolutionJinHua();
     if (!this.nextForm) await this.okBtn.showToPo();
-    Scut.send({ ActionId: 2139, Id });
+    await Scut.send({ ActionId: 2139, Id });
+    this.isEvolving = false;
   }
 
   private get nextForm(): number | undefined {

@@ -74,6 +74,8 @@ export class totemChoose extends TotemListBox implements BonusTeller {
 
   onClickEquip(): void {
     const { curData, _curPet, _totemItem } = this;
+    // A second tap comes while the popup closes.
+    if (!this.isOpen) return;
     if (!curData) {
       toast(this, phrase('AutoTrans.3dd4ec0'));
       return;

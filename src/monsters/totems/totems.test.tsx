@@ -81,7 +81,7 @@ function cells(popup: string) {
 async function strengthen(place = 1): Promise<void> {
   await player.tap(slot(place));
   await player.wait(0.3);
-  await player.tap(`${CHOICE}/content/strengthen`);
+  await player.tap(player.node(`${CHOICE}/content`).children[10]!);
   await player.wait(0.3);
 }
 
@@ -152,7 +152,7 @@ test('totems eat others: the next level, what it takes and what it brings are se
   await player.tap(slot(1));
   await player.wait(0.3);
   await player.tap(cells(CHOICE)[1]!);
-  await player.tap(`${CHOICE}/content/strengthen`);
+  await player.tap(player.node(`${CHOICE}/content`).children[10]!);
   await player.wait(0.3);
   const popup = player.node(STRENGTHENING).need(totemLevelUp);
   const seen = () => player.texts(popup.node);
