@@ -3,7 +3,7 @@ import type { RequestRecord } from '../core/records';
 
 declare module '../core/records' {
   interface GameReplies {
-    2019: BattleResultReply & { IsDie: boolean };
+    2019: BattleResultReply & { IsDie: boolean; pets?: CopyMonsterEntry[] };
     2026: BattleResultReply & { CurPrison: number; LeftCount: number; SlaveId: number };
     2028: BattleResultReply;
     2048: BattleResultReply & { Close: number };

@@ -1,7 +1,11 @@
 import { Align, at, type Children, Label, prefab, Sprite, Tilt } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { playerInfomation as Hud } from '../../home/player/playerInfomation';
+import { PlayerHud } from '../../home/player/playerInfomation.layout';
 import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
 import { Backdrop, Picture } from '../../ui/look';
+import { BoardCamera } from './BoardCamera';
+import { BoardFights } from './BoardFights';
 import { copyBuffInfoBox as BuffInfo } from './buffs/copyBuffInfoBox';
 import { BuffInfoBox } from './buffs/copyBuffInfoBox.layout';
 import { CopyLogic2 } from './CopyLogic2';
@@ -10,6 +14,8 @@ import { shaizi as Dice } from './dice/shaizi';
 import { TumblingDice } from './dice/shaizi.layout';
 import { universalDiceBox as DicePicker } from './dice/universalDiceBox';
 import { UniversalDiceBox } from './dice/universalDiceBox.layout';
+import { SideButtons } from './SideButtons';
+import { TileEvents } from './TileEvents';
 import { TaskPanel } from './tasks/chgTaskDesBox.layout';
 import { copyLineUpBox as LineUp } from './team/copyLineUpBox';
 import { LineUpStrip } from './team/copyLineUpBox.layout';
@@ -40,7 +46,10 @@ export default (
   <node>
     <Canvas panels={['newWinBox']}>
       <Backdrop image="ui/start" />
-      <Layer name="touchMoveCamLayer" />
+      <PlayerHud top={-200} />
+      <Layer name="touchMoveCamLayer">
+        <BoardCamera tilt={at('/Canvas/TDLayer', Tilt)} />
+      </Layer>
       <Layer name="TDLayer">
         <Tilt />
         <node name="gridposlist">
@@ -86,18 +95,25 @@ export default (
         qidian={at(`${BOARD}/qidian`)}
         shopBtnNode={at(`${BUTTONS}/shopBtn`)}
         universalDiceBox={at(`${BOXES}/universalDiceBox`, DicePicker)}
-        endAni={at(`${BOXES}/endAni`, EndAni)}
         chongzhiNode={at(`${BUTTONS}/chongzhi`)}
         chongZhiLabel={at(`${BUTTONS}/chongzhi/count`, Label)}
         copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}
         touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
         touziSpFrames={['ui/dice', 'ui/dice', 'ui/dice']}
-        copyTresureBox={at(`${BOXES}/copyTresureBox`, Treasure)}
         treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}
         backToRecordBtn={at(`${BUTTONS}/backToRecordBtn`)}
+        camera={at('/Canvas/touchMoveCamLayer', BoardCamera)}
+        hud={at('/Canvas/playerInfomation', Hud)}
+        events={at('.', TileEvents)}
+        fights={at('.', BoardFights)}
+      />
+      <TileEvents board={at('.', CopyLogic2)} fights={at('.', BoardFights)} />
+      <BoardFights board={at('.', CopyLogic2)} endAni={at(`${BOXES}/endAni`, EndAni)} />
+      <SideButtons
+        board={at('.', CopyLogic2)}
+        events={at('.', TileEvents)}
+        copyTresureBox={at(`${BOXES}/copyTresureBox`, Treasure)}
         copyBuffInfoBox={at(`${BOXES}/copyBuffInfoBox`, BuffInfo)}
-        TDLayer={at(BOARD)}
-        touchMoveCamLayer={at('/Canvas/touchMoveCamLayer')}
       />
     </Game>
   </node>

@@ -1,23 +1,57 @@
-import { Component, type Label, type Node, type Prefab, type Sprite, scenes } from '#engine';
+import {
+  animate,
+  type Button,
+  Component,
+  type Label,
+  type Node,
+  type Point,
+  type Prefab,
+  type Sprite,
+  scenes,
+  stopMotions,
+  to,
+} from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { CopyBoardState, PlayerRecord } from '../../core/records';
+import type { CopyBoardState, CopyBuffEntry, CopyMonsterEntry, PlayerRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+import type { playerInfomation } from '../../home/player/playerInfomation';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
-import type { copyBuffInfoBox } from './buffs/copyBuffInfoBox';
+import type { BoardCamera } from './BoardCamera';
+import type { BoardFights } from './BoardFights';
+import { BoardMap, type BoardTile, trigger } from './BoardMap';
 import type { shaizi } from './dice/shaizi';
 import type { universalDiceBox } from './dice/universalDiceBox';
 import { gridfsm } from './gridfsm';
+import type { TileReply } from './records';
+import type { TileEvents } from './TileEvents';
 import type { copyLineUpBox } from './team/copyLineUpBox';
-import type { copyTresureBox } from './treasure/copyTresureBox';
 import type { dirItem } from './view/dirItem';
-import type { EndAni } from './view/EndAni';
 import type { PlayerAni } from './view/PlayerAni';
+
+/** The refusal of a roll for which the player has no stamina. */
+const NO_STAMINA = 10002;
+
+/** Seconds that the dice tumble before the figure sets out, and that a step takes. */
+const TUMBLING = 0.7;
+const STEP = 0.25;
+
+/** A tile with a shop, and one from which the figure can walk on over tiles that it came by later. */
+const SHOP = 5;
+const CROSSROADS = 27;
+
+/** Steps of the tutorial in which the dice are not left to chance, and what they show. */
+const GUIDED_ROLLS = [
+  { big: 2, small: 8, face: 6 },
+  { big: 2, small: 25, face: 5 },
+];
 
 /** The adventure board: the player's figure walks over tiles by dice, and something happens where it stops. */
 export class CopyLogic2 extends Component {
+  /** Holds the tiles. */
   gridContent!: Node;
   /** Has a child for each row of tiles, where the row begins. */
   gridposlist!: Node;
@@ -28,46 +62,208 @@ export class CopyLogic2 extends Component {
   /** The buttons to roll and to fight; one of them shows at a time. */
   btn!: Node;
   fightBtn!: Node;
+  /** Marks where the figure starts. */
   qidian!: Node;
   shopBtnNode!: Node;
   universalDiceBox!: universalDiceBox;
-  endAni!: EndAni;
   chongzhiNode!: Node;
   chongZhiLabel!: Label;
   copyLineupBox!: copyLineUpBox;
-  /** The die on the roll button, and its looks. */
+  /** The die on the roll button, and its looks: for one die, for two, and where the board has made the layout. */
   touziSp!: Sprite;
   touziSpFrames: string[] = [];
-  copyTresureBox!: copyTresureBox;
   treBoxBtn!: Node;
   backToRecordBtn!: Node;
-  copyBuffInfoBox!: copyBuffInfoBox;
-  TDLayer!: Node;
-  touchMoveCamLayer!: Node;
+  camera!: BoardCamera;
+  hud!: playerInfomation;
+  events!: TileEvents;
+  fights!: BoardFights;
 
   _fsm: gridfsm | null = null;
+  /** The last reply with the whole board. */
+  _data!: CopyBoardState;
+  /** The tile under the figure; 0 is the start. */
+  _curId = 0;
+  /** The tiles that the figure has walked over, in order. */
+  _passways: number[] = [];
+  _SaveData: CopyMonsterEntry[] = [];
+  _ToolAddBuff: CopyBuffEntry[] = [];
+
+  private map: BoardMap | null = null;
+  /** The steps of the walk, and how many of them are done. */
+  private _num = 0;
+  private _curstep = 0;
+  /** The way that the player has chosen at a fork. */
+  private _dirsel: number | null = null;
+  private isLeaving = false;
+  /** Universal dice that the player has. */
+  private shaiziCount = 0;
 
   override onLoad(): void {
     this.node.need(AudioMng).playMusic();
+    this.shaiziCount = CommonData.getPlayerInfo()?.DiceNum ?? 0;
+    // Steps that were left on another board are lost.
+    if (CommonData._curcopyId !== CommonData._curEnterCopyId) this.dropSteps();
     CommonData._curcopyId = CommonData._curEnterCopyId;
+    Scut.events.addErrorShow((_code, text, _data, action) => this.sayWhy(text, action));
     Scut.events.add(2011, (board) => this.showBoard(board));
+    Scut.events.add(2100, (board) => {
+      this.dropSteps();
+      this.showBoard(board);
+    });
+    Scut.events.add(2012, ({ Rand, player }) => this.walkBy([Rand].flat(), player));
+    Scut.events.add(2098, ({ player }) => this.countDice(player));
   }
 
   override start(): void {
     this.showBoard(CommonData._sceneNetData as CopyBoardState);
   }
 
+  /** The camera follows the figure on its way. */
+  override update(): void {
+    if (this._fsm?.is('walking')) this.camera.follow(this.player.node);
+  }
+
+  private sayWhy(text: string, action: number): void {
+    if (action !== 2011) {
+      toast(this, text);
+      return;
+    }
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 2);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 4, text);
+  }
+
+  // ---------------------------------------------------------------------------------------------------------
+  // The board
+
+  /** Asks for the whole board again. */
+  async reload(): Promise<void> {
+    const { ErrorCode } = await Scut.send({ ActionId: 2011, Id: CommonData._curcopyId });
+    // Where the board cannot come, the figure goes on with what it was about to do.
+    if (ErrorCode !== 0 && this.exists && this._fsm?.is('idle')) this.goOn();
+  }
+
   private showBoard(board: CopyBoardState): void {
     if (scenes.running.name !== 'Copy') return;
+    this._data = board;
     CommonData._shopScene = 6;
-    this._fsm = new gridfsm({});
-    this._fsm.fire('init');
-    this.loadHeadBar(board.Player);
+    for (const button of [this.btn, this.treBoxBtn, this.chongzhiNode]) button.active = true;
+    this.build(board);
+    if (CommonData.isInCopyBattle()) this.fights.comeBack();
+    CommonData._BattleType = null;
+    this.commonStateUpdate(board);
+  }
+
+  private build(board: CopyBoardState): void {
+    this.stopWalk();
+    this._fsm = new gridfsm({
+      idle: () => this.rest(),
+      walking: () => this.walk(),
+      triggering: () => this.events.onTriggering(),
+      quickFighting: () => this.fights.fightQuickly(),
+    });
+    this._curId = board.CurPos || 0;
+    this._passways = board.PassWays ?? [];
+    this._num = 0;
+    this._curstep = 0;
+    this._dirsel = null;
+    this.map?.destroy();
+    this.map = new BoardMap(this.gridContent, this.gridposlist, this.gridpre, board);
+    this.openCrossroads();
+    for (const [index, id] of this._passways.entries()) {
+      const tile = this.map.byId(id);
+      if (tile) this.map.showFootprints(tile, this._passways.slice(0, index));
+    }
+    if (this.map.start) this.putOn(this.qidian, this.map.placeOf(this.map.start), 50);
+    this.initPlayer();
+    this.map.optimize();
+    CommonData._curposId = this._curId;
+    CommonData._passways = this._passways;
+  }
+
+  /** From there the figure can walk again over all that it has walked over since. */
+  private openCrossroads(): void {
+    const index = this._passways.indexOf(this._curId);
+    if (this.tile?.data.type === CROSSROADS && index >= 0) this._passways.splice(index + 1);
+  }
+
+  /** Puts the figure where it stands. */
+  initPlayer(): void {
+    const { map, tile, player, _fsm } = this;
+    const row = tile?.data ?? map?.start;
+    if (map && row) this.putOn(player.node, map.placeOf(row));
+    this.camera.follow(player.node);
+    player.setStep(0);
+    this.shopBtnNode.active = tile?.data.type === SHOP;
+    this.touziSp.image = this.touziSpFrames[this.isMadeAnew ? 2 : 0] ?? '';
+    this.reveal();
+    if (this.fights.isWon()) this.fights.clear();
+    else if (!CommonData.isInCopyBattle()) _fsm?.fire('init');
+  }
+
+  /** Puts a node of the board's plane on a place among the tiles. */
+  private putOn(node: Node, place: Point, above = 0): void {
+    const { x, y } = this.gridContent.toWorld(place.x, place.y);
+    const inside = node.parent!.fromWorld(x, y);
+    node.moveTo(inside.x, inside.y + above);
+  }
+
+  /** Lifts the fog around the figure. */
+  reveal(): void {
+    this.map?.reveal(this.tile, this._passways);
+  }
+
+  /** The tile under the figure; null at the start. */
+  get tile(): BoardTile | null {
+    return this.map?.byId(this._curId) ?? null;
+  }
+
+  /** The tile's event has happened. */
+  markTile(): void {
+    if (this.tile) trigger(this.tile);
+  }
+
+  /** Whether the server has made the layout of this board. */
+  private get isMadeAnew(): boolean {
+    return Boolean(this._data.PosItems?.length);
+  }
+
+  /** Takes over whatever a reply changes of the board. */
+  commonStateUpdate(reply: TileReply): void {
+    const state = reply.gridData ?? reply;
+    if (state.Player) this.loadHeadBar(state.Player);
+    if (state.SaveData) {
+      this._SaveData = state.SaveData;
+      this.copyLineupBox.initData(state.SaveData);
+    }
+    if (state.ToolAddBuff) this._ToolAddBuff = state.ToolAddBuff;
+    this.btn.active = state.IsBattleEnd === 0 && this.treBoxBtn.active;
+    this.fightBtn.active = state.IsBattleEnd === 1;
+    this.backToRecordBtn.active = state.BackGrid === true;
+    CommonData._copyIsQuickMode = state.QuickBattle === 1;
+    if (reply.ResetCount !== undefined) this.countResets(reply.ResetCount);
+  }
+
+  private countResets(used: number): void {
+    const left = Number(CommonData.getConstantData('shenmikongjianchongzhicishu')) - used;
+    const text = phrase(['今日剩余重置次数({0})', '今日剩餘重置次數({0})', 'Resets left today: {0}']);
+    this.chongZhiLabel.text = CommonData.replaceStr(text, left);
   }
 
   loadHeadBar(player: PlayerRecord): void {
+    this.hud.set_user_info(player);
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', 'initData', player);
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.onClickBack());
+  }
+
+  onClickBack(): void {
+    if (this._fsm && !this._fsm.is('none') && !this.checkPlayerIdle()) return;
+    this.leave();
+  }
+
+  leave(): void {
+    CommonData._shaizi = 0;
+    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
   }
 
   /** Whether the figure waits for the player. Says so if it does not. */
@@ -77,20 +273,182 @@ export class CopyLogic2 extends Component {
     return false;
   }
 
-  onClickBack(): void {
-    if (this._fsm && !this._fsm.is('none') && !this.checkPlayerIdle()) return;
-    CommonData._shaizi = 0;
-    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+  // ---------------------------------------------------------------------------------------------------------
+  // Dice
+
+  onClickTouzi(): void {
+    if (!this.checkPlayerIdle()) return;
+    const { _guidBig, _guidSmall } = CommonData;
+    const guided = GUIDED_ROLLS.find(({ big, small }) => big === _guidBig && small === _guidSmall);
+    if (guided) this.roll({ Id: guided.face, GuideId: 1 });
+    else if (this.isMadeAnew) this.roll({ Id: CommonData.getRandomNum(1, 6), GuideId: 1 });
+    else this.roll();
   }
 
-  onClickTouzi(): void {}
-  onClickDiceBtn(): void {}
-  onClickTouziWN(_face: number): void {}
-  onClickDir(): void {}
-  onClickFightBtn(): void {}
-  onClickShopBtn(): void {}
-  onClickLineUpBtn(): void {}
-  onClickTreBoxBtn(): void {}
-  onClickBackToRecordBtn(): void {}
-  onClickOpentoolAddBufInfoBox(): void {}
+  /** A universal die lets the player choose. Without one he can buy it. */
+  onClickDiceBtn(): void {
+    if (!this.checkPlayerIdle()) return;
+    if (this.shaiziCount > 0) {
+      this.universalDiceBox.open(1);
+      return;
+    }
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 12, 20, 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => Scut.send({ ActionId: 2098 }));
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  onClickTouziWN(face: number): void {
+    if (this.checkPlayerIdle()) this.roll({ Id: face });
+  }
+
+  private async roll(wish: { Id?: number; GuideId?: number } = {}): Promise<void> {
+    if (!this._fsm?.fire('shaizi')) return;
+    this.node.need(AudioMng).playSezi();
+    const { ErrorCode } = await Scut.send({ ActionId: 2012, ...wish });
+    if (ErrorCode === 0 || !this.exists) return;
+    this._fsm?.fire('poweroff');
+    if (ErrorCode === NO_STAMINA) this.hud.addThunder();
+  }
+
+  private walkBy(values: number[], player: PlayerRecord): void {
+    this.universalDiceBox.node.active = false;
+    this._num = values.reduce((sum, value) => sum + value, 0);
+    this._curstep = 0;
+    this.shaizi.playByNum(values);
+    this.after(TUMBLING, this.setOut);
+    this.countDice(player);
+  }
+
+  private setOut(): void {
+    this._fsm?.fire('stopshaizi');
+  }
+
+  private countDice(player: PlayerRecord): void {
+    this.loadHeadBar(player);
+    this.shaiziCount = player.DiceNum;
+  }
+
+  // ---------------------------------------------------------------------------------------------------------
+  // The walk
+
+  /** The state "idle" begins. */
+  private rest(): void {
+    this.player.onIdle();
+    if (!this.isLeaving) this.goOn();
+  }
+
+  /** Walks the steps that something has interrupted, and then those of a roll that a tile has given. */
+  private goOn(): void {
+    const steps = CommonData._copyLeftStep;
+    if (steps > 0) {
+      CommonData._copyLeftStep = 0;
+      this._num = steps;
+      this._curstep = 0;
+      this._fsm?.fire('continue');
+    } else if (CommonData._copyFreeRoll && this._data.IsBattleEnd !== 1) {
+      CommonData._copyFreeRoll = false;
+      this.roll();
+    }
+  }
+
+  /** Ends what happens on a tile. Before the board is left or built anew, the figure stays: it goes on afterwards. */
+  endEvent({ isLeaving = false } = {}): void {
+    this.isLeaving = isLeaving;
+    this._fsm?.fire('stoptrigger');
+    this.isLeaving = false;
+  }
+
+  dropSteps(): void {
+    CommonData._copyLeftStep = 0;
+    CommonData._copyFreeRoll = false;
+  }
+
+  /** Goes on from another tile, with one step more. */
+  jumpTo(id: number): void {
+    this._curId = id;
+    if (!this._passways.includes(id)) this._passways.push(id);
+    this._curstep -= 1;
+    this.initPlayer();
+    this._fsm?.fire('trans');
+    this.reveal();
+  }
+
+  private stopWalk(): void {
+    stopMotions(this.player.node);
+    this.stopTimer(this.setOut);
+    this.diritem.onShowSp([]);
+  }
+
+  /** The state "walking" begins. */
+  private walk(): void {
+    this.player.setStep(this._num - this._curstep);
+    this.player.onWalking();
+    const direction = this._dirsel;
+    this._dirsel = null;
+    if (direction === null) this.findWay();
+    else this.step(direction);
+  }
+
+  /** Goes on where there is only one way, and else asks the player. */
+  private findWay(): void {
+    const { tile, map } = this;
+    const ways = tile && map ? map.waysFrom(tile, this._passways) : [0];
+    const [only] = ways;
+    if (only === undefined) this.endWalk();
+    else if (ways.length === 1) this.step(only);
+    else {
+      const { x, y } = this.player.node;
+      this.diritem.node.moveTo(x, y);
+      this.diritem.onShowSp(ways);
+      this._fsm?.fire('choose');
+    }
+  }
+
+  onClickDir(_arrow: Button, direction: string): void {
+    this.diritem.onShowSp([]);
+    this._dirsel = Number(direction);
+    this._fsm?.fire('stopchoose');
+  }
+
+  private step(direction: number): void {
+    const { map, tile, player } = this;
+    const target = tile ? map?.next(tile, direction) : map?.first;
+    if (!map || !target) return;
+    const { x, y } = player.node;
+    this.putOn(player.node, map.placeOf(target.data));
+    const goal = { x: player.node.x, y: player.node.y };
+    player.node.moveTo(x, y);
+    player.face(goal.x >= x);
+    player.hop(STEP);
+    this.node.need(AudioMng).playWalk();
+    animate(player.node, to(STEP, goal), () => this.arrive(target));
+  }
+
+  private arrive(tile: BoardTile): void {
+    this._curstep += 1;
+    const left = this._num - this._curstep;
+    this.player.setStep(left);
+    this._curId = tile.data.Id;
+    this.map?.showFootprints(tile, this._passways);
+    this._passways.push(this._curId);
+    const { picid } = tile.data;
+    const stops = !tile.istr && tables.GridInfoData[picid]?.trigger === 1;
+    CommonData._copyLeftStep = left;
+    if (stops) this.stop();
+    else if (left > 0) this.findWay();
+    else this.endWalk();
+  }
+
+  /** There are no more steps, or no more ways. */
+  private endWalk(): void {
+    CommonData._copyLeftStep = 0;
+    this.stop();
+  }
+
+  private stop(): void {
+    this._fsm?.fire('trigger');
+    this.reveal();
+    this.player.setStep(0);
+  }
 }

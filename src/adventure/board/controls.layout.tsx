@@ -1,9 +1,11 @@
 import { Align, at, Button, type Call, type Children, call, type NodeAttributes } from '#engine';
 import { Picture, PictureButton, Text, type TextAttributes } from '../../ui/look';
 import { CopyLogic2 } from './CopyLogic2';
+import { SideButtons } from './SideButtons';
 import { ChongzhiBtn } from './view/ChongzhiBtn';
 
 const logic = at('/Game', CopyLogic2);
+const side = at('/Game', SideButtons);
 
 /** At the right: the dice, or the fight that has to come first. */
 export const rollButtons = [
@@ -37,7 +39,7 @@ export const rollButtons = [
     active={false}
     width={130}
     height={130}
-    click={call(logic, 'onClickFightBtn')}
+    click={call(side, 'onClickFightBtn')}
   >
     <Align right={22} bottom={22} />
     <Picture image="ui/battle" y={4} width={78} height={78} />
@@ -51,21 +53,21 @@ export const sideButtons = [
     left={16}
     image="ui/gift"
     textKey={['百宝箱', '百寶箱', 'Treasures']}
-    click={call(logic, 'onClickTreBoxBtn')}
+    click={call(side, 'onClickTreBoxBtn')}
   />,
   <BoardButton
     name="lineUpBtn"
     left={110}
     image="ui_SeneBtn/formation"
     textKey="Copy.zn"
-    click={call(logic, 'onClickLineUpBtn')}
+    click={call(side, 'onClickLineUpBtn')}
   />,
   <BoardButton
     name="buffBtn"
     left={204}
     image="ui_SeneBtn/monsters"
     textKey={['增益', '增益', 'Effects']}
-    click={call(logic, 'onClickOpentoolAddBufInfoBox')}
+    click={call(side, 'onClickOpentoolAddBufInfoBox')}
   />,
   <BoardButton
     name="shopBtn"
@@ -73,7 +75,7 @@ export const sideButtons = [
     active={false}
     image="ui_SeneBtn/shop"
     textKey="Copy.smsd"
-    click={call(logic, 'onClickShopBtn')}
+    click={call(side, 'onClickShopBtn')}
   />,
   <BoardButton
     name="backToRecordBtn"
@@ -81,7 +83,7 @@ export const sideButtons = [
     active={false}
     image="ui/back"
     textKey={['返回记录点', '返回記錄點', 'Recorded tile']}
-    click={call(logic, 'onClickBackToRecordBtn')}
+    click={call(side, 'onClickBackToRecordBtn')}
   />,
 ];
 

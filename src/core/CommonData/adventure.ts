@@ -49,7 +49,7 @@ function inRed(value: string | number): string {
 }
 
 /** Where the player stands on which board, for battles and the shop there. */
-export function setCopyData(copyId: number, positionId: number, passed: number[]): void {
+export function setCopyData(copyId: number | null, positionId: number, passed: number[]): void {
   state._curcopyId = copyId;
   state._curposId = positionId;
   state._passways = passed;

@@ -95,6 +95,8 @@ class GameState {
   _passways: number[] | null = null;
   /** Steps left of a roll that a battle has interrupted. */
   _copyLeftStep = 0;
+  /** A tile has given another roll, for after those steps. */
+  _copyFreeRoll = false;
   /** The board's dice. */
   _shaizi = 0;
   _copyIsQuickMode = false;

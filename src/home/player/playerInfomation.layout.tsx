@@ -15,11 +15,11 @@ import { Bar, Box, Picture, PictureButton, Text } from '../../ui/look';
 import { playerInfomation as PlayerInfomation } from './playerInfomation';
 import { StaminaCountdown } from './StaminaCountdown';
 
-/** Screens put their own titles and boxes beside the player. */
-export function PlayerHud({ children }: { children?: Children }) {
+/** Screens put their own titles and boxes beside the player. With `top` below -100 it works unseen. */
+export function PlayerHud({ top = 0, children }: { top?: number; children?: Children }) {
   return (
     <node name="playerInfomation" width={960} height={100}>
-      <Align left={0} right={0} top={0} />
+      <Align left={0} right={0} top={top} />
       <PlayerInfomation
         headerSprite={at('headBox/header', Sprite)}
         userName={at('headBox/name', Label)}

@@ -1,4 +1,4 @@
-import { Component, type Label, random, type Spine } from '#engine';
+import { animate, Component, type Label, random, type Spine, stopMotions, to } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 
@@ -9,8 +9,7 @@ export class PlayerAni extends Component {
   bone!: Spine;
 
   override onLoad(): void {
-    const player = CommonData.getPlayerInfo();
-    if (player) KovData._set_player_model(player, this.bone, 1);
+    KovData._set_player_model(CommonData.getPlayerInfo() ?? { AdvenId: 1 }, this.bone, 1);
     this.setStep(0);
   }
 
@@ -26,6 +25,21 @@ export class PlayerAni extends Component {
   /** Is startled by what stands in the way. */
   onBattle(): void {
     this.playOnce('jingtan');
+  }
+
+  face(isRight: boolean): void {
+    const side = isRight ? 1 : -1;
+    this.node.scaleX = side;
+    // The number must not read mirrored.
+    this.stepLabel.node.scaleX = side;
+  }
+
+  /** Leaps to the next tile, to which the board moves it. */
+  hop(seconds: number): void {
+    const { node } = this.bone;
+    stopMotions(node);
+    node.y = 0;
+    animate(node, to(seconds / 2, { y: 26 }, 'quadOut'), to(seconds / 2, { y: 0 }, 'quadIn'));
   }
 
   setStep(steps: number): void {

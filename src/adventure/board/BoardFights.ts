@@ -1,0 +1,256 @@
+import { Component, DragonBones, Node, resources, scenes } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { BattleData, FormationData, GameReplies } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import type { CopyLogic2 } from './CopyLogic2';
+import type { ClearReply } from './records';
+import { askTile, giveUp, placeOf } from './tile-request';
+import type { EndAni } from './view/EndAni';
+
+/** Types of battles: with monsters of the board, and with another player who waits there. */
+const MONSTERS = 1;
+const BANDIT = 9;
+
+/** Kinds of tiles with a strong enemy; the last one is the end of the board. */
+const ELITE = 9;
+const BOSS = 10;
+
+/** Boards with these marks on their last tile are cleared only when the player comes to them again. */
+const CLEARED_LATER = [3, 4];
+
+const DIALOG = 'prefabs/newBuzheng';
+const BANDIT_BOX = 'prefabs/hostToolBox';
+
+/** The battles of a board: it prepares them, and takes up the player when he comes back. */
+export class BoardFights extends Component {
+  board!: CopyLogic2;
+  endAni!: EndAni;
+
+  /** The board shows that a battle was won, and goes on when the player has seen it. */
+  private isCelebrating = false;
+
+  override onLoad(): void {
+    Scut.events.add(2032, (reply) => this.end(reply));
+  }
+
+  /** Monsters stand in the way. */
+  async meet(): Promise<void> {
+    const { board } = this;
+    board.player.onBattle();
+    const enemy = await askTile(board, { ActionId: 2066, ...placeOf(board) });
+    if (!enemy) return;
+    if (CommonData._copyIsQuickMode) await this.fightMonsters(enemy.saveList);
+    else await this.choose(enemy, (ids) => this.fightMonsters(ids));
+  }
+
+  private async fightMonsters(ids: readonly number[]): Promise<void> {
+    const { board } = this;
+    const battle = await askTile(board, { ActionId: 2018, Id: board._curId, MIds: JSON.stringify(ids) });
+    if (!battle) return;
+    const kind = board.tile?.data.type;
+    CommonData._curcopyBattleType = kind === ELITE || kind === BOSS ? 1 : 0;
+    this.prepare(MONSTERS, battle);
+    if (CommonData._copyIsQuickMode) board._fsm?.fire('quickFight');
+    else this.leave();
+  }
+
+  // The bandit
+
+  async meetBandit(): Promise<void> {
+    const { board } = this;
+    const reply = await askTile(board, { ActionId: 2123, ...placeOf(board) });
+    const bandit = reply?.Items[0];
+    if (!reply || !bandit) return;
+    const { UserId } = bandit;
+    CommonData._daozeLoseValue = reply.Cost;
+    KovData.panelLoadFunc(this, BANDIT_BOX, 'initData', phrase('Copy.info'), bandit, 2, true);
+    const captions = [phrase('Copy.giveMoney'), phrase('Copy.attack')];
+    KovData.panelLoadFunc(this, BANDIT_BOX, 'set_btn_count', captions);
+    const actions = [() => this.payBandit(UserId), () => this.attackBandit(UserId)];
+    KovData.panelLoadFunc(this, BANDIT_BOX, 'set_all_btn_func', actions);
+    await KovData.panelLoadFunc(this, BANDIT_BOX, 'set_value_fun', reply.Cost);
+  }
+
+  /** A refusal leaves the bandit's box open, so that the player can do the other thing. */
+  private async payBandit(UserId: number): Promise<void> {
+    const { board } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2125, UserId, ...placeOf(board) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    board.commonStateUpdate(Data);
+    KovData.panelLoadFunc(this, BANDIT_BOX, 'close_btn');
+    board.markTile();
+    board.endEvent();
+  }
+
+  private async attackBandit(UserId: number): Promise<void> {
+    const { board } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, UserId, Type: 2, ...placeOf(board) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    KovData.panelLoadFunc(this, BANDIT_BOX, 'close_btn');
+    this.choose(Data, (ids) => this.fightBandit(UserId, ids)).catch(() => giveUp(board));
+  }
+
+  private async fightBandit(Id: number, ids: readonly number[]): Promise<void> {
+    const battle = await askTile(this.board, { ActionId: 2025, Type: 5, Id, MIds: JSON.stringify(ids) });
+    if (!battle) return;
+    CommonData._defendUserId = Id;
+    this.prepare(BANDIT, battle);
+    this.leave();
+  }
+
+  // The way to the battle
+
+  private async choose(enemy: FormationData, fight: (ids: number[]) => void): Promise<void> {
+    KovData.panelLoadFunc(this, DIALOG, 'setCallBack', fight);
+    KovData.panelLoadFunc(this, DIALOG, 'setClickBackCallBack', () => this.backOut());
+    KovData.panelLoadFunc(this, DIALOG, 'initData', enemy, false);
+    // The figure is startled first.
+    await KovData.panelLoadFunc(this, DIALOG, 'setVisiable', false);
+    this.after(0.5, this.showDialog);
+  }
+
+  private showDialog(): void {
+    KovData.panelLoadFunc(this, DIALOG, 'setVisiable', true);
+  }
+
+  /** The battle waits: the board comes back with a button for it. */
+  private backOut(): void {
+    giveUp(this.board);
+    KovData.panelLoadFunc(this, DIALOG, '_onClickBack');
+  }
+
+  private prepare(type: number, battle: BattleData): void {
+    const { _curId, _passways } = this.board;
+    CommonData.setBattleType(type);
+    CommonData.setBattleData(battle);
+    CommonData.setCopyData(CommonData._curcopyId, _curId, _passways);
+  }
+
+  private leave(): void {
+    this.board.endEvent({ isLeaving: true });
+    CommonData.onNewShowNextScene('Battle');
+  }
+
+  // Quick battles
+
+  /** The state "quickFighting" begins: a cloud of dust, and the battle is won. */
+  async fightQuickly(): Promise<void> {
+    const figure = this.board.player.node;
+    figure.active = false;
+    await this.raiseDust(figure);
+    figure.active = true;
+    this.report();
+  }
+
+  private async raiseDust(figure: Node): Promise<void> {
+    const [path] = resources.list('allBones/zhudidadou', 'dragonbones');
+    if (!path) return;
+    const canvas = scenes.running.at('Canvas');
+    const seen = figure.toScreen();
+    const { x, y } = canvas.fromWorld(seen.x, seen.y);
+    const node = Object.assign(new Node('dust'), { x, y: y - 30 });
+    canvas.add(node);
+    await node.attach(DragonBones, { path }).play('zhudidadou');
+    node.destroy();
+  }
+
+  private async report(): Promise<void> {
+    const { board } = this;
+    const { _attackids, _curposId, _passways } = CommonData;
+    const health = _attackids.flatMap((Id, index) => {
+      const saved = board._SaveData[index];
+      return saved ? [{ Id, Hp: saved.Hp }] : [];
+    });
+    const { ErrorCode, Data } = await Scut.ask({
+      ActionId: 2019,
+      Id: _curposId,
+      Result: 1,
+      Pass: JSON.stringify(_passways),
+      Hps: JSON.stringify(health),
+    });
+    if (!this.exists) return;
+    if (ErrorCode === 0) this.celebrate(Data);
+    else {
+      CommonData._copyLeftStep = 0;
+      board._fsm?.fire('fightOver');
+      board.reload();
+    }
+  }
+
+  private celebrate(result: GameReplies[2019]): void {
+    const { board } = this;
+    board.markTile();
+    CommonData._isAllMonsterDie = result.IsDie;
+    CommonData.setPlayerInfo(result.player);
+    if (result.pets) board.copyLineupBox.initData(result.pets);
+    board.commonStateUpdate(result);
+    this.isCelebrating = true;
+    const goOn = () => this.goOn();
+    KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'setCallBack', goOn);
+    KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'open', result).catch(goOn);
+  }
+
+  private goOn(): void {
+    this.isCelebrating = false;
+    this.board._fsm?.fire('fightOver');
+    if (this.isWon()) Scut.send({ ActionId: 2032 });
+  }
+
+  // Back from a battle, and the end of the board
+
+  comeBack(): void {
+    const { board } = this;
+    if (CommonData._isAllMonsterDie) {
+      this.endAni.onShowLose();
+      CommonData._isAllMonsterDie = false;
+    }
+    board._fsm?.fire('init');
+    if (!board.tile || CommonData._BattleType !== BANDIT || !CommonData._daozeLoseResult) return;
+    CommonData._daozeLoseResult = false;
+    this.after(2, this.tellLoss);
+  }
+
+  private tellLoss(): void {
+    const text = phrase('Copy.failCost').replace('%s', String(2 * CommonData._daozeLoseValue));
+    toast(this, text);
+  }
+
+  /** Whether the figure stands where the boss was. */
+  isWon(): boolean {
+    const { tile, _data } = this.board;
+    return tile?.data.type === BOSS && _data.IsBattleEnd === 0;
+  }
+
+  /** Ends the adventure, if that is due. */
+  clear(): void {
+    const { board } = this;
+    const mark = board.tile?.data.diatri ?? 0;
+    const isBack = CommonData._BattleType !== null;
+    if (this.isCelebrating || (isBack && CLEARED_LATER.includes(mark))) return;
+    if (board._data.Items?.includes(board._curId)) {
+      board.btn.active = false;
+      board.treBoxBtn.active = false;
+    } else Scut.send({ ActionId: 2032 });
+  }
+
+  private end(reply: ClearReply): void {
+    const path = 'prefabs/newCopySucBox';
+    const leave = () => this.leaveBoard(reply);
+    KovData.panelLoadFunc(this, path, 'setCallBack', leave);
+    KovData.panelLoadFunc(this, path, 'open', reply).catch(leave);
+  }
+
+  private leaveBoard({ Player, IsLvUp }: ClearReply): void {
+    const { board } = this;
+    board.loadHeadBar(Player);
+    if (!IsLvUp) {
+      board.leave();
+      return;
+    }
+    KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Player.Level);
+    KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', () => board.leave());
+  }
+}

@@ -1,0 +1,72 @@
+import { Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { FormationData, TreasureReply } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import type { copyBuffInfoBox } from './buffs/copyBuffInfoBox';
+import type { CopyLogic2 } from './CopyLogic2';
+import type { TileEvents } from './TileEvents';
+import type { copyTresureBox } from './treasure/copyTresureBox';
+
+/** What the saved team of adventures is called among the teams. */
+const ADVENTURE = 3;
+
+const DIALOG = 'prefabs/newBuzheng';
+
+/** The buttons at the edge of the board. */
+export class SideButtons extends Component {
+  board!: CopyLogic2;
+  events!: TileEvents;
+  copyTresureBox!: copyTresureBox;
+  copyBuffInfoBox!: copyBuffInfoBox;
+
+  override onLoad(): void {
+    Scut.events.add(2022, (team) => this.chooseTeam(team));
+    Scut.events.add(2131, (reply) => this.copyTresureBox.open(reply as TreasureReply));
+    Scut.events.add(2132, (reply) => {
+      this.copyTresureBox.open(reply as TreasureReply);
+      this.board.reload();
+    });
+    // The recorded tile is where the player comes in.
+    Scut.events.add(2135, () => CommonData.onShowNextScene('Copy'));
+  }
+
+  /** The battle on the tile is still to be fought. */
+  onClickFightBtn(): void {
+    this.events.onTriggering();
+  }
+
+  onClickShopBtn(): void {
+    if (this.board.checkPlayerIdle()) this.events.enterShop();
+  }
+
+  onClickLineUpBtn(): void {
+    if (this.board.checkPlayerIdle()) Scut.send({ ActionId: 2022, Type: ADVENTURE });
+  }
+
+  private chooseTeam(team: FormationData): void {
+    KovData.panelLoadFunc(this, DIALOG, 'initData', team, true);
+    KovData.panelLoadFunc(this, DIALOG, 'setCallBack', (ids) => this.saveTeam(ids));
+  }
+
+  private async saveTeam(ids: readonly number[]): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2023, Mids: JSON.stringify(ids), Type: ADVENTURE });
+    if (ErrorCode !== 0 || !this.exists) return;
+    toast(this, phrase('Home_tribal_scene.ts12'));
+    this.board.reload();
+  }
+
+  onClickTreBoxBtn(): void {
+    if (this.board.checkPlayerIdle()) Scut.send({ ActionId: 2131 });
+  }
+
+  onClickBackToRecordBtn(): void {
+    Scut.send({ ActionId: 2135 });
+  }
+
+  onClickOpentoolAddBufInfoBox(): void {
+    if (this.board.checkPlayerIdle()) this.copyBuffInfoBox.open(this.board._ToolAddBuff);
+  }
+}

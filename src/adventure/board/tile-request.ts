@@ -1,0 +1,28 @@
+import { CommonData } from '../../core/CommonData';
+import { Scut } from '../../core/net/Scut';
+import type { GameReplies, RequestRecord } from '../../core/records';
+import type { CopyLogic2 } from './CopyLogic2';
+
+/** Where the figure stands and how it came there: the server decides by that. */
+export function placeOf({ _curId, _passways }: CopyLogic2): { Id: number; Pass: string } {
+  return { Id: _curId, Pass: JSON.stringify(_passways) };
+}
+
+/** Asks for what happens on a tile. A refusal, which answers null, ends that, so that the board never stays locked. */
+export async function askTile<Action extends keyof GameReplies & number>(
+  board: CopyLogic2,
+  request: RequestRecord<Action>,
+): Promise<GameReplies[Action] | null> {
+  const { ErrorCode, Data } = await Scut.ask(request);
+  if (!board.exists) return null;
+  if (ErrorCode === 0) return Data;
+  giveUp(board);
+  return null;
+}
+
+/** Ends what happens on a tile for nothing, and asks the server how things are. */
+export function giveUp(board: CopyLogic2): void {
+  CommonData._copyLeftStep = 0;
+  board.endEvent({ isLeaving: true });
+  board.reload();
+}
