@@ -2,6 +2,7 @@ import type { RivalRecord } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
+import { fightBandit, meetBandit } from './board-fights';
 import { pay } from './goods';
 import { neighbourRecord, neighbourUnits } from './neighbours';
 import { relicSkillsOf } from './relics';
@@ -43,8 +44,9 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** The conqueror's team, and the own monsters to choose from. */
+  /** The conqueror's team, and the own monsters to choose from; with `Type` 2 that of a bandit on the adventure. */
   2021: ({ fields, player, time }) => {
+    if (fields.number('Type', 1) === 2) return meetBandit(player);
     const { UserId, Name, Level, RivalCE } = demandConqueror(player, fields, time);
     return {
       pets: petRecords(player),
@@ -56,8 +58,9 @@ export const game: GameHandlers = {
     };
   },
 
-  /** Takes revenge with the monsters `Mids`. */
+  /** Takes revenge with the monsters `Mids`; with `Type` 5 the monsters `MIds` attack that bandit. */
   2025: ({ fields, player, time }) => {
+    if (fields.number('Type', 4) === 5) return fightBandit(player, fields.numbers('MIds'));
     const { UserId, Name, Level, HeadId, HeadPic } = demandConqueror(player, fields, time);
     const { captivity } = player;
     if (!captivity || captivity.revengeDay === player.person.day) throw new Refusal('您今天已复仇过了');

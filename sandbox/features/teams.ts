@@ -5,6 +5,7 @@ import { Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { battleUnit } from './monsters';
+import type { Person } from './person';
 import { statsOf } from './stats';
 import { bonusesOf, petRecords } from './totems';
 
@@ -49,12 +50,26 @@ export function chosenTeam({ person, monsters }: Player, chosen: readonly number
   const ids = new Set(chosen);
   const team = monsters.items.filter(({ Id }) => ids.has(Id));
   if (!team.length || team.length < ids.size) throw new Refusal('请选择上阵的怪兽');
-  const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));
-  const open = Math.max(...slots.filter(({ Level }) => Level <= person.Level).map(({ Id }) => Id));
+  const open = openPlaces(person);
   if (team.length > open) throw new Refusal(`最多只能上阵${open}个`);
   const races = new Set(team.map(({ MonsterId }) => table('MonsterData')[MonsterId]?.raceType));
   if (races.size < team.length) throw new Refusal('无法添加相同类型的怪兽');
   return team;
+}
+
+function openPlaces({ Level }: Person): number {
+  const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));
+  return Math.max(...slots.filter((slot) => slot.Level <= Level).map(({ Id }) => Id));
+}
+
+/** A team for players who have saved none. */
+export function strongestTeam({ person, monsters }: Player): PetRecord[] {
+  const races = new Map<number | undefined, PetRecord>();
+  for (const pet of monsters.items.toSorted((one, other) => other.CE - one.CE)) {
+    const race = table('MonsterData')[pet.MonsterId]?.raceType;
+    if (!races.has(race)) races.set(race, pet);
+  }
+  return [...races.values()].slice(0, openPlaces(person));
 }
 
 /** The player's monsters as they go into battle, with all that totems and research have given them. */

@@ -26,76 +26,109 @@ const kinds: Record<string, number> = {
   l: 205,
   p: 206,
   n: 207,
+  R: 101,
+  u: 106,
+  T: 118,
+  L: 124,
+  y: 125,
+  z: 126,
+  k: 127,
 };
 
 /**
- * The adventure boards, by map id from 1. "S" is where the player starts; the tile to its right is the first.
- * Tiles that touch, but not at corners, are neighbours.
+ * The adventure boards, by map id from 1. "S" is where the player starts; the tile to its right is the first. Tiles that
+ * touch, but not at corners, are neighbours. Nobody walks over a tile twice, so no way may lead back to another one: it
+ * ends at the boss or at a portal. A portal "t" leads to the next island on the right, which begins at "R"; "u" leads
+ * back to the crossroads "k".
  */
 // biome-ignore format: the boards are drawings
 export const boards: readonly (readonly string[])[] = [
   [
-    '  rcr    ',
-    'Srb hwbgX',
+    'Srwrb      ',
+    '    c grbX ',
+    '    rwh    ',
   ],
   [
-    '   rgwv   ',
-    'Srwb  bhrX',
-    '   rcrf   ',
+    '   rct       ',
+    'Srwb   Rrhr  ',
+    '   rgft   bwX',
   ],
   [
-    '    rcsqr    ',
-    '    b   B    ',
-    'Srnwr   rhrbX',
-    '    g   d    ',
-    '    rampr    ',
+    '    rcst     ',
+    '    b    RrqB',
+    'Srnwr       r',
+    '    e    Xbhd',
+    '    ramt     ',
   ],
   [
-    '  wrcrw  rgr ',
-    '  b   B  v b ',
-    'Srr   rsar hX',
-    '  f   l      ',
-    '  rqdrw      ',
+    '   gru       ',
+    '   w      rbv',
+    'SrrkrbqTt R h',
+    '   y        B',
+    '   ebu     Xr',
   ],
   [
-    '    wbrco    ',
-    '  e r   r p  ',
-    'Srrbt   Bhrbs',
-    '  g r   r i X',
-    '    fdaqw    ',
+    '    brt   zwt      ',
+    '    w     q        ',
+    'Srbrr   RoB   RhbsX',
+    '    g     l        ',
+    '    idt   nft      ',
   ],
   [
-    ' rcb  wgr  bhs ',
-    ' w r  B e  r v ',
-    'Sr lrnr ramr BX',
-    ' w r  B d  r   ',
-    ' rqb  ror  bpr ',
+    '   cwu     Brt        ',
+    '   r       a          ',
+    'SrbkLrBqt Rrmrt  RvbhX',
+    '   r       y          ',
+    '   nbu     pgt        ',
   ],
 ];
 
+interface Cell {
+  id: number;
+  board: number;
+  x: number;
+  y: number;
+  letter: string;
+}
+
+const cells: readonly Cell[] = boards
+  .flatMap((lines, index) =>
+    lines.flatMap((line, y) => [...line].map((letter, x) => ({ board: index + 1, x, y, letter }))),
+  )
+  .filter(({ letter }) => letter !== ' ')
+  .map((cell, index) => ({ id: index + 1, ...cell }));
+
+/** Where a portal leads, by the ids of the tiles. */
+export const portals: ReadonlyMap<number, number> = new Map(
+  cells.flatMap((portal) => {
+    const goal = goalOf(portal);
+    return goal ? [[portal.id, goal.id]] : [];
+  }),
+);
+
+function goalOf({ board, x, letter }: Cell): Cell | undefined {
+  const others = cells.filter((cell) => cell.board === board);
+  if (letter === 'u') return others.find((cell) => cell.letter === 'k');
+  if (letter !== 't') return undefined;
+  return others.filter((cell) => cell.letter === 'R' && cell.x > x).sort((one, other) => one.x - other.x)[0];
+}
+
 export function CopyGridData(text: WriteText): Rows<'CopyGridData'> {
-  const rows: TileRow[] = [];
-  for (const [board, lines] of boards.entries()) {
-    for (const [posy, line] of lines.entries()) {
-      for (const [posx, letter] of [...line].entries()) {
-        if (letter === ' ') continue;
-        const start = letter === 'S';
-        const picid = start ? 101 : kinds[letter]!;
-        const { event, name } = tileKinds[picid]!;
-        rows.push({
-          Id: rows.length + 1,
-          mapid: board + 1,
-          posx,
-          posy,
-          type: event,
-          picid,
-          GridType: start ? 1 : line[posx - 1] === 'S' ? 2 : 0,
-          diatri: 0,
-          NameId: text(...name),
-          DesId: text('你获得了{0}{1}！', '你獲得了{0}{1}！', 'You got {0} {1}!'),
-        });
-      }
-    }
-  }
+  const rows = cells.map(({ id, board, x, y, letter }): TileRow => {
+    const picid = letter === 'S' ? 101 : kinds[letter]!;
+    const { event, name } = tileKinds[picid]!;
+    return {
+      Id: id,
+      mapid: board,
+      posx: x,
+      posy: y,
+      type: event,
+      picid,
+      GridType: letter === 'S' ? 1 : boards[board - 1]![y]![x - 1] === 'S' ? 2 : 0,
+      diatri: 0,
+      NameId: text(...name),
+      DesId: text('你获得了{0}{1}！', '你獲得了{0}{1}！', 'You got {0} {1}!'),
+    };
+  });
   return keyed('Id', rows);
 }

@@ -40,7 +40,11 @@ export const tileKinds: Record<number, TileKind> = {
     event: 4,
     name: ['古老石碑', '古老石碑', 'Ancient stone'],
     about: ['读懂碑文的人会得到祝福。', '讀懂碑文的人會得到祝福。', 'Whoever reads its runes is blessed.'],
-    dialog: ['碑文亮了起来，{0}。', '碑文亮了起來，{0}。', 'The runes light up: {0}.'],
+    dialog: [
+      '碑文亮了起来，队伍的防御力提高了{0}，持续3场战斗。',
+      '碑文亮了起來，隊伍的防禦力提高了{0}，持續3場戰鬥。',
+      'The runes light up. The defence of your team rises by {0} for 3 battles.',
+    ],
   },
   105: {
     event: 5,
@@ -125,7 +129,11 @@ export const tileKinds: Record<number, TileKind> = {
       '讓一隻倒下的怪獸重新站起來。',
       'Brings one fallen monster back to its feet.',
     ],
-    dialog: ['{0}重新站了起来！', '{0}重新站了起來！', '{0} is back on its feet!'],
+    dialog: [
+      '祭坛的光芒恢复了{0}的血量。',
+      '祭壇的光芒恢復了{0}的血量。',
+      'The light of the altar restores {0} health.',
+    ],
   },
   116: {
     event: 16,
@@ -145,6 +153,60 @@ export const tileKinds: Record<number, TileKind> = {
     event: 22,
     name: ['幸运骰子', '幸運骰子', 'Lucky die'],
     about: ['再掷一次骰子！', '再擲一次骰子！', 'Roll the die once more!'],
+  },
+  118: {
+    event: 18,
+    name: ['训练木桩', '訓練木樁', 'Training post'],
+    about: ['队伍在这里练上几招。', '隊伍在這裡練上幾招。', 'Your team practises a trick or two.'],
+    dialog: ['队伍获得了{0}经验。', '隊伍獲得了{0}經驗。', 'Your team gains {0} experience.'],
+  },
+  124: {
+    event: 24,
+    name: ['骰子匠人', '骰子匠人', 'Dice carver'],
+    about: [
+      '他总会送给路人一颗万能骰子。',
+      '他總會送給路人一顆萬能骰子。',
+      'He gives a universal die to all who pass.',
+    ],
+    dialog: [
+      '匠人送给你{0}颗万能骰子。',
+      '匠人送給你{0}顆萬能骰子。',
+      'The carver gives you {0} universal die.',
+    ],
+  },
+  125: {
+    event: 25,
+    name: ['彩虹', '彩虹', 'Rainbow'],
+    about: ['站在彩虹下，勇气倍增。', '站在彩虹下，勇氣倍增。', 'Whoever stands below it grows brave.'],
+    dialog: [
+      '队伍的攻击力提高了{0}，持续3场战斗。',
+      '隊伍的攻擊力提高了{0}，持續3場戰鬥。',
+      'The attack of your team rises by {0} for 3 battles.',
+    ],
+  },
+  126: {
+    event: 26,
+    name: ['春风', '春風', 'Spring wind'],
+    about: [
+      '春风吹过，果子又长了出来。',
+      '春風吹過，果子又長了出來。',
+      'It blows, and all bushes bear fruit again.',
+    ],
+    dialog: [
+      '春风吹过，{0}丛野果又成熟了。',
+      '春風吹過，{0}叢野果又成熟了。',
+      'The wind blows, and {0} bushes bear fruit again.',
+    ],
+  },
+  127: {
+    event: 27,
+    name: ['十字路口', '十字路口', 'Crossroads'],
+    about: [
+      '每条小路都会回到这里，只有一条通向远方。',
+      '每條小路都會回到這裡，只有一條通向遠方。',
+      'Every path leads back here, except for one.',
+    ],
+    dialog: ['你在路标下捡到了{0}。', '你在路標下撿到了{0}。', 'Below the signpost you find {0}.'],
   },
   201: {
     event: 1,
@@ -176,10 +238,10 @@ export const tileKinds: Record<number, TileKind> = {
     event: 13,
     name: ['迷雾', '迷霧', 'Mist'],
     about: ['雾里什么都可能发生。', '霧裡什麼都可能發生。', 'Anything may happen in there.'],
-    dialog: ['你从雾中走出来，{0}。', '你從霧中走出來，{0}。', 'You come out of the mist: {0}.'],
+    dialog: ['你在雾中摸到了{0}。', '你在霧中摸到了{0}。', 'In the mist you find {0}.'],
   },
   205: {
-    event: 13,
+    event: 1,
     name: ['许愿池', '許願池', 'Wishing well'],
     about: ['投入阳光，许一个愿望。', '投入陽光，許一個願望。', 'Throw in some sun and make a wish.'],
     dialog: [
@@ -194,9 +256,9 @@ export const tileKinds: Record<number, TileKind> = {
     name: ['捕兽陷阱', '捕獸陷阱', 'Trap'],
     about: ['小心脚下！', '小心腳下！', 'Watch your step!'],
     dialog: [
-      '哎呀！队伍踩中了陷阱，{0}。',
-      '哎呀！隊伍踩中了陷阱，{0}。',
-      'Ouch! Your team stepped into a trap: {0}.',
+      '哎呀！队伍踩中了陷阱，损失{0}的血量。',
+      '哎呀！隊伍踩中了陷阱，損失{0}的血量。',
+      'Ouch, a trap! Your team loses {0} health.',
     ],
   },
   207: {
@@ -207,7 +269,7 @@ export const tileKinds: Record<number, TileKind> = {
       '跟著腳印走，看看通向哪裡。',
       'Follow them and see where they lead.',
     ],
-    dialog: ['脚印的尽头，{0}。', '腳印的盡頭，{0}。', 'At the end of the trail: {0}.'],
+    dialog: ['脚印的尽头藏着{0}。', '腳印的盡頭藏著{0}。', 'At the end of the trail you find {0}.'],
   },
 };
 

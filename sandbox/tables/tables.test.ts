@@ -7,10 +7,11 @@ import type {
   GoodsText,
   ItemWay,
   TableName,
+  TileRow,
 } from '../../src/core/tables/rows';
 import type { HelpSection } from '../../src/ui/information/helpItem';
 import { pictures } from '../resources/pictures';
-import { boards } from './CopyGridData';
+import { boards, portals } from './CopyGridData';
 import { rowsOf, tables } from './index';
 
 const items = rowsOf('PropsItemsData');
@@ -101,26 +102,35 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
   }
 });
 
-test('every board leads from its start to its boss, past every tile', () => {
+test('every way over a board ends at its boss, or at a portal that leads on', () => {
   const rows = Object.values(rowsOf('CopyGridData'));
   for (const map of boards.keys()) {
     const tiles = rows.filter(({ mapid }) => mapid === map + 1);
     const [start, ...more] = tiles.filter(({ GridType }) => GridType === 1);
-    const first = tiles.filter(({ GridType }) => GridType === 2);
-    expect([start?.posy, more.length, first.length], `board ${map + 1}`).toEqual([first[0]?.posy, 0, 1]);
+    const [first] = tiles.filter(({ GridType }) => GridType === 2);
+    expect([start?.posy, more.length], `board ${map + 1}`).toEqual([first?.posy, 0]);
+    const next = (tile: TileRow) =>
+      tiles.filter((other) => Math.abs(tile.posx - other.posx) + Math.abs(tile.posy - other.posy) === 1);
 
-    const reached = new Set(first);
-    for (const tile of reached) {
-      for (const other of tiles) {
-        const near = Math.abs(tile.posx - other.posx) + Math.abs(tile.posy - other.posy) === 1;
-        if (near && other !== start) reached.add(other);
-      }
-    }
-    expect(reached.size, `board ${map + 1}`).toBe(tiles.length - 1);
+    const ends = new Set<number>();
+    const seen = new Set([start!.Id]);
+    const walk = (tile: TileRow, passed: readonly number[]): void => {
+      seen.add(tile.Id);
+      const ways = next(tile).filter(({ Id }) => !passed.includes(Id));
+      for (const way of ways) walk(way, [...passed, tile.Id]);
+      if (ways.length > 0) return;
+      const goal = tiles.find(({ Id }) => Id === portals.get(tile.Id));
+      ends.add(tile.type);
+      if (goal && !seen.has(goal.Id)) walk(goal, [...passed, tile.Id]);
+    };
+    walk(first!, [start!.Id]);
     expect(
-      tiles.filter(({ type }) => type === 10),
+      [...ends].filter((type) => type !== 6),
       `board ${map + 1}`,
-    ).toHaveLength(1);
+    ).toEqual([10]);
+    expect(seen.size, `board ${map + 1}`).toBe(tiles.length);
+    const lost = tiles.filter(({ Id, type }) => type === 6 && !portals.has(Id));
+    expect(lost, `board ${map + 1}`).toEqual([]);
   }
 });
 

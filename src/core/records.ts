@@ -400,11 +400,20 @@ export interface CopyBoardState {
   SaveData?: CopyMonsterEntry[];
   /** What used items of the treasure box still do. */
   ToolAddBuff?: CopyBuffEntry[];
+  /** How far the challenge tasks of a boss's board have come. */
+  CurMapTask?: TaskProgress[];
   /** JSON: for kinds of tiles (`Type` is a `picid`) the values that fill their questions, as JSON again. */
   CopyValueCfg?: string;
   /** What one sun and one bun of the two tapping games are worth. */
   CoinCfg?: number;
   ExpCfg?: number;
+}
+
+/** How far a challenge task has come; `Reward` is 1 once it is done. */
+export interface TaskProgress {
+  TaskId: number;
+  Process: number;
+  Reward: number;
 }
 
 /** What an item of the treasure box still does on the board. */

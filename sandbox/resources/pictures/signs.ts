@@ -1,5 +1,4 @@
 import { looks } from '../../tables/buffs';
-import type { tileKinds } from '../../tables/GridInfoData';
 import { featureDrawings } from '../../tables/MainOpenData';
 import { wayDrawings } from '../../tables/SkipData';
 import { icon } from './items';
@@ -96,44 +95,6 @@ const effectDrawings: Record<keyof typeof looks, string> = {
   bomb: 'bomb',
   pull: 'magnet',
 };
-
-/** The tiles of the adventure boards. */
-const tileDrawings: Record<keyof typeof tileKinds, string> = {
-  101: 'strawberry',
-  102: 'wrapped-gift',
-  104: 'moai',
-  105: 'backpack',
-  106: 'cyclone',
-  108: 'paw-prints',
-  109: 'ogre',
-  110: 'dragon-face',
-  111: 'ninja',
-  112: 'cowboy-hat-face',
-  114: 'fountain',
-  115: 'phoenix-bird',
-  116: 'camping',
-  119: 'deciduous-tree',
-  122: 'game-die',
-  201: 'sun-with-face',
-  202: 'dumpling',
-  203: 'backpack',
-  204: 'fog',
-  205: 'coin',
-  206: 'mouse-trap',
-  207: 'footprints',
-};
-
-function tile(motif: string): Picture {
-  return picture(110, 96, () => {
-    const [definition, face] = blend('#f6e2b4', '#d9b06c');
-    const top = 'M28 22H82L106 50L82 78H28L4 50Z';
-    return (
-      `${definition}<path d="${top}" transform="translate(0 10)" fill="${ink}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
-      `<path d="${top}" transform="translate(0 8)" fill="#8a552c"/><path d="${top}" fill="${face}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>` +
-      sticker(motif, 27, 4, 56)
-    );
-  });
-}
 
 /** The buttons of the main menu. */
 const menuDrawings = {
@@ -350,7 +311,6 @@ export function pictures(): Pictures {
         box(0, 0, 64, 32, 14, `fill="${tones.red.line}"`) +
         box(2.5, 2.5, 59, 25, 12, `fill="${tones.red.main}"`),
     ),
-    ...folder('copyGrid/', tileDrawings, tile),
     ...folder(
       'homeBtn/ui_icon_',
       {

@@ -48,6 +48,8 @@ export interface Part {
   y?: number;
   turn?: number;
   scale?: number;
+  /** Other drawings that code can put in its place, in the Spine format only. */
+  others?: readonly string[];
   /** Shows only in clips that fade it in. */
   hidden?: true;
   /**

@@ -42,7 +42,12 @@ export function spineSkeleton(figure: Figure): string {
         attachments: Object.fromEntries(
           parts.map((part) => [
             part.name,
-            { [part.drawing]: attachment(rig, part, figure.drawings[part.drawing]) },
+            Object.fromEntries(
+              [part.drawing, ...(part.others ?? [])].map((drawing) => [
+                drawing,
+                attachment(rig, part, figure.drawings[drawing]),
+              ]),
+            ),
           ]),
         ),
       },

@@ -4,7 +4,8 @@ import type { CopyBoardState } from '../../core/records';
 import type { TileRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
-import { copygridItem } from './view/copygridItem';
+import type { BoardLand } from './view/BoardLand';
+import { copygridItem, RING } from './view/copygridItem';
 
 export interface BoardTile {
   data: TileRow;
@@ -45,6 +46,7 @@ export class BoardMap {
     private readonly content: Node,
     /** Has a child where each row begins. */
     private readonly rows: Node,
+    private readonly land: BoardLand,
     prefab: Prefab,
     { MapId, PosItems, Items }: CopyBoardState,
   ) {
@@ -53,6 +55,7 @@ export class BoardMap {
       if (!row) continue;
       if (row.GridType === START) {
         this.start = row;
+        land.raise(this.placeOf(row), [false, true, true, true], 0);
         continue;
       }
       const tile = this.place(row, prefab);
@@ -118,12 +121,30 @@ export class BoardMap {
     }
   }
 
+  /** Has a tile come out of the fog, with the land around it. */
+  private raise(tile: BoardTile, ring: number): void {
+    tile.script.setVisiable(ring);
+    this.raiseLand(tile, RING * Math.max(ring, 0.1));
+  }
+
+  private raiseLand(tile: BoardTile, delay: number): void {
+    const open = [...WAYS.keys()].map((direction) => !this.next(tile, direction));
+    this.land.raise(this.placeOf(tile.data), open, delay);
+  }
+
+  /** Shows the land below the tiles that the figure has left behind. */
+  raiseKnown(passed: readonly number[]): void {
+    for (const tile of this.tiles.values()) {
+      if (tile.istr || passed.includes(tile.data.Id)) this.raiseLand(tile, 0);
+    }
+  }
+
   /** Lifts the fog around a tile, or around the first one before the figure has left the start. */
   reveal(origin: BoardTile | null, passed: readonly number[]): void {
     const reached = new Set<BoardTile>();
     const reach = (tile: BoardTile, sight: number): void => {
       if (reached.has(tile) || (sight < SIGHT && passed.includes(tile.data.Id))) return;
-      tile.script.setVisiable(SIGHT - sight);
+      this.raise(tile, SIGHT - sight);
       reached.add(tile);
       if (sight === 0) return;
       for (const direction of WAYS.keys()) {

@@ -21,6 +21,8 @@ import { copyLineUpBox as LineUp } from './team/copyLineUpBox';
 import { LineUpStrip } from './team/copyLineUpBox.layout';
 import { copyTresureBox as Treasure } from './treasure/copyTresureBox';
 import { TreasureBox } from './treasure/copyTresureBox.layout';
+import { BoardLand } from './view/BoardLand';
+import { Land } from './view/BoardLand.layout';
 import { Banner } from './view/CopyShowLayer.layout';
 import { dirItem as Fork } from './view/dirItem';
 import { ForkArrows } from './view/dirItem.layout';
@@ -45,7 +47,7 @@ const ROW_HEIGHT = 111;
 export default (
   <node>
     <Canvas panels={['newWinBox']}>
-      <Backdrop image="ui/start" />
+      <Backdrop image="copyGrid/sky" />
       <PlayerHud top={-200} />
       <Layer name="touchMoveCamLayer">
         <BoardCamera tilt={at('/Canvas/TDLayer', Tilt)} />
@@ -57,10 +59,12 @@ export default (
             <node name={`row${row}`} y={-ROW_HEIGHT * row} />
           ))}
         </node>
-        <Picture name="qidian" image="tileMap/ui_icon_ziji" />
+        <Land />
+        <Picture name="qidian" image="copyGrid/start" />
         <node name="gridContent">
           <OptimizeDrawCall />
         </node>
+        <node name="mist" />
         <ForkArrows />
         <Adventurer />
       </Layer>
@@ -102,6 +106,7 @@ export default (
         touziSpFrames={['ui/dice', 'ui/dice', 'ui/dice']}
         treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}
         backToRecordBtn={at(`${BUTTONS}/backToRecordBtn`)}
+        land={at(`${BOARD}/land`, BoardLand)}
         camera={at('/Canvas/touchMoveCamLayer', BoardCamera)}
         hud={at('/Canvas/playerInfomation', Hud)}
         events={at('.', TileEvents)}

@@ -29,7 +29,9 @@ import { gridfsm } from './gridfsm';
 import type { TileReply } from './records';
 import type { TileEvents } from './TileEvents';
 import type { copyLineUpBox } from './team/copyLineUpBox';
+import type { BoardLand } from './view/BoardLand';
 import type { dirItem } from './view/dirItem';
+import { landOf } from './view/lands';
 import type { PlayerAni } from './view/PlayerAni';
 
 /** The refusal of a roll for which the player has no stamina. */
@@ -74,6 +76,7 @@ export class CopyLogic2 extends Component {
   touziSpFrames: string[] = [];
   treBoxBtn!: Node;
   backToRecordBtn!: Node;
+  land!: BoardLand;
   camera!: BoardCamera;
   hud!: playerInfomation;
   events!: TileEvents;
@@ -168,8 +171,10 @@ export class CopyLogic2 extends Component {
     this._curstep = 0;
     this._dirsel = null;
     this.map?.destroy();
-    this.map = new BoardMap(this.gridContent, this.gridposlist, this.gridpre, board);
+    this.land.begin(landOf(CommonData._curcopyId ?? board.MapId));
+    this.map = new BoardMap(this.gridContent, this.gridposlist, this.land, this.gridpre, board);
     this.openCrossroads();
+    this.map.raiseKnown(this._passways);
     for (const [index, id] of this._passways.entries()) {
       const tile = this.map.byId(id);
       if (tile) this.map.showFootprints(tile, this._passways.slice(0, index));

@@ -30,7 +30,7 @@ export const rollButtons = [
       height={84}
       click={call(logic, 'onClickDiceBtn')}
     >
-      <Picture name="die" image="ui/dice" y={2} width={46} height={46} />
+      <Picture name="die" image="copyGrid/universal" y={2} width={46} height={46} />
     </PictureButton>
   </node>,
   <PictureButton
@@ -91,7 +91,14 @@ export function ResetButton() {
   return (
     <node name="chongzhi" active={false} width={240} height={60}>
       <Align right={16} top={76} />
-      <PictureButton name="button" image="ui/back" x={90} click={call(ChongzhiBtn, 'onClick')}>
+      <PictureButton
+        name="button"
+        image="copyGrid/anew"
+        x={90}
+        width={60}
+        height={60}
+        click={call(ChongzhiBtn, 'onClick')}
+      >
         <ChongzhiBtn />
       </PictureButton>
       <Text name="count" look="picture" size={17} x={-30} width={180} height={40} align="right" />

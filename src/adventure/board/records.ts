@@ -1,4 +1,4 @@
-import type { CopyBoardState, GoodsEntry, PlayerRecord } from '../../core/records';
+import type { CopyBoardState, GoodsEntry, PlayerRecord, TaskProgress } from '../../core/records';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -66,13 +66,6 @@ export interface ClearReply {
   IsLvUp: boolean;
   /** Experience that it gave. */
   Exp: number;
-  /** The board, and how far its challenge tasks have come; `Reward` is 1 for those that are done. */
   CurMopUpId: number;
   CurMapTask: TaskProgress[];
-}
-
-export interface TaskProgress {
-  TaskId: number;
-  Process: number;
-  Reward: number;
 }

@@ -6,7 +6,7 @@ export function TumblingDice() {
     <node name="shaizi" active={false}>
       <Dice shaiziSke={at('dice', Spine)} />
       <node name="dice">
-        <Spine />
+        <Spine path="Spine/shaizi/shaizi" />
       </node>
     </node>
   );

@@ -20,15 +20,18 @@ export class shaizi extends Component {
 
   private async roll(faces: readonly number[]): Promise<void> {
     const { shaiziSke } = this;
-    const [first = 1, second] = faces;
-    await shaiziSke.play(`animation${second === undefined ? 1 : 2}`);
+    this.showFaces(faces);
+    await shaiziSke.play(`animation${Math.min(2, faces.length)}`);
     shaiziSke.speed = 0;
-    if (second === undefined) shaiziSke.attach('s_6', `s_${first}`);
-    else {
-      shaiziSke.attach('s_1', `s_${first}`);
-      shaiziSke.attach('s_6', `s_${second}`);
-    }
+    // A skeleton that has come meanwhile knows nothing of them.
+    this.showFaces(faces);
     this.after(0.5, this.hide);
+  }
+
+  private showFaces([first = 1, second]: readonly number[]): void {
+    const [one, other] = second === undefined ? [null, first] : [first, second];
+    if (one !== null) this.shaiziSke.attach('s_1', `s_${one}`);
+    this.shaiziSke.attach('s_6', `s_${other}`);
   }
 
   private hide(): void {

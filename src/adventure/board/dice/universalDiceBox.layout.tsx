@@ -27,7 +27,7 @@ export function UniversalDiceBox() {
           {FACES.map((face) => (
             <PictureButton
               name={`face${face + 1}`}
-              image="ui/dice"
+              image={`copyGrid/die${face + 1}`}
               x={(face - 2.5) * 88}
               width={76}
               height={76}

@@ -1,5 +1,5 @@
 import { Component } from '#engine';
-import type { TaskProgress } from '../records';
+import type { TaskProgress } from '../../../core/records';
 
 /** The challenge tasks of a boss's board, at its edge. */
 export class chgTaskDesBox extends Component {

@@ -2,12 +2,7 @@ import { type Clips, Component, type Label, type Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import { tables } from '../../../core/tables/tables';
-
-/** The board of the trial, which belongs to no chapter. */
-const TRIAL = 9999;
-
-/** Two boards of ten have the same land. */
-const LANDS = [1, 1, 2, 2, 3, 3, 4, 4, 5, 5];
+import { landOf, TRIAL } from './lands';
 
 /** Names a board when the player comes to it, but not again until he has been to another one. */
 export class CopyShowLayer extends Component {
@@ -34,8 +29,7 @@ export class CopyShowLayer extends Component {
     const row = tables.CopyDetailsData[copy];
     const place = copy === TRIAL ? 0 : copy > 10 ? copy - 10 : copy;
     this.icon.image = this.frameList[place] ?? this.frameList[0] ?? '';
-    const land = copy === TRIAL ? 1 : LANDS[(copy + 9) % 10];
-    KovData._set_loader_photo(this.bg, `Copy/zhanchang${land}`);
+    KovData._set_loader_photo(this.bg, `Copy/zhanchang${landOf(copy)}`);
     this.titleLabel.text = row ? CommonData.set_lg_func(row.NameId) : '';
     this.contentLabel.text = row ? CommonData.set_lg_func(row.DesId) : '';
     await this.clips.play('CopyShowLayer');

@@ -24,7 +24,7 @@ export default (
       sp={at('sp', Sprite)}
       bones={at('bones', DragonBones)}
     />
-    <Picture name="sp" />
+    <Picture name="sp" y={9} />
     <node name="bones">
       <DragonBones />
     </node>
@@ -37,8 +37,8 @@ export default (
 
 function Footprints(place: NodeAttributes) {
   return (
-    <node scale={0.4} active={false} {...place}>
-      <Sprite image="copyGrid/207" />
+    <node active={false} {...place}>
+      <Sprite image="copyGrid/steps" />
       <Clips clips={[stepAnim]} />
     </node>
   );

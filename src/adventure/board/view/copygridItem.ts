@@ -25,7 +25,7 @@ const FIGURES: Partial<Record<number, { folder: string; animation: string }>> = 
 };
 
 /** Seconds between two rings of a reveal, and until a tile shows whole. */
-const RING = 0.1;
+export const RING = 0.1;
 const FADE = 0.5;
 
 /** A finger that goes further than this drags the board. */

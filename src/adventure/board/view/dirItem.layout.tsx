@@ -29,7 +29,7 @@ function Arrow({ direction, ...place }: NodeAttributes & { direction: number }) 
   return (
     <PictureButton
       name={`arrow${direction}`}
-      image="ui/arrow_right"
+      image="copyGrid/arrow"
       active={false}
       click={call(at('/Game', CopyLogic2), 'onClickDir', String(direction))}
       {...place}
