@@ -69,7 +69,7 @@ export function equip(state: State, player: Player): void {
   }
   for (let slime = 0; slime < 10; slime += 1) addMonster(state, player, 30003, 1 + (slime % 3));
   // Others of their kind, to be eaten for their stars.
-  for (const kind of kinds.filter((_, index) => index % 7 === 0)) {
+  for (const kind of [10001, 10008, 10015]) {
     for (const stars of [1, 1, 2, 4]) addMonster(state, player, kind, stars);
   }
 }

@@ -29,7 +29,7 @@ const SCENE = '/Canvas/PetScene';
 export default (
   <node>
     <Canvas>
-      <Backdrop image="ui/start" />
+      <Backdrop image="homeScene/ui_beijing_login" />
       <node name="PetScene" width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />
         <node name="div" x={-290} y={288}>

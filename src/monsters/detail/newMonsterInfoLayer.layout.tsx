@@ -62,7 +62,7 @@ export function MonsterDetail() {
         stars={at('BG/rigth/monsterStar', monsterStar)}
         evolution={at('BG/rigth/monsterEvolution', monsterEvolution)}
       />
-      <Backdrop image="ui/start" />
+      <Backdrop image="homeScene/ui_beijing_login" />
       <node name="BG" width={960} height={640}>
         <OwnPortrait x={-166} y={-32} />
         <Box name="sheet" x={254} y={-58} width={442} height={512} />

@@ -18,7 +18,7 @@ export const gridFields = {
   countLabel: at('count/label', Label),
   spacing: GAP,
   // The last cards can be moved above the bar at the foot.
-  margins: [4, 76] as const,
+  margins: [10, 76] as const,
 };
 
 /** Tabs, and the cards beside them. `row` is the component of a row of cards, `children` begin with that of the list. */
