@@ -1,4 +1,4 @@
-import { Arrange, at, call, Mask, Sprite } from '#engine';
+import { Arrange, at, Button, call, Mask, Sprite } from '#engine';
 import { Box, PictureButton, TextButton } from '../../ui/look';
 import { GrowUpAttri } from '../../ui/monsters/growUpAttri.layout';
 import { TAB } from '../detail/tab-size';
@@ -20,6 +20,7 @@ export function TotemsTab() {
         skillList={bonuses.map((_, index) => at(`bonuses/${index}`, skillInfoItem))}
         detailDialog={at('detailDialog')}
         gains={at('gains', TotemGains)}
+        takeOff={at('takeOff', Button)}
       />
       <Box name="ground" kind="box_dark" y={84} width={TAB.width} height={320} />
       <TotemRing name="tutengdiwen" x={-50} y={86} />

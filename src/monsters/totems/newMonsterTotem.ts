@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine';
+import { type Button, Component, type Node } from '#engine';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { Scut } from '../../core/net/Scut';
 import type { PetRecord, TotemRecord } from '../../core/records';
@@ -24,6 +24,8 @@ export class newMonsterTotem extends Component implements BonusTeller {
   /** Holds the text about a set bonus. */
   detailDialog!: Node;
   gains!: TotemGains;
+  /** Takes off all totems. */
+  takeOff!: Button;
 
   /** All totems of the player; null until the server has told them. */
   private totemAllList: readonly TotemRecord[] | null = null;
@@ -101,6 +103,7 @@ export class newMonsterTotem extends Component implements BonusTeller {
     const bonuses = activeBonuses(worn.map(({ TotemId }) => TotemId));
     for (const [index, icon] of this.skillList.entries()) icon.initData(this, bonuses[index]);
     this.gains.initData(pet);
+    this.takeOff.interactable = worn.length > 0;
   }
 
   private fill(popup: totemChoose): void {
