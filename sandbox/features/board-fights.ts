@@ -199,8 +199,11 @@ function win(call: PlayerCall, { type }: TileRow, team: readonly Fighter[]) {
       CurHp: CurHp ?? Hp,
       Hp,
     }));
+  // The boss's own tile is used up with the end of the adventure.
+  if (type === BOSS) player.board.isWon = true;
+  else use(call);
   return {
-    ...use(call),
+    ...changes(player, time),
     player: playerRecord(player, time),
     Exp,
     IsLvUp: person.Level > level,

@@ -35,6 +35,8 @@ interface Board {
   done: number[];
   /** The tile with a battle that is still to be won, or 0. */
   battle: number;
+  /** Its boss is beaten: the player can end the adventure. */
+  isWon: boolean;
   /** Where the player camped. */
   camp: { position: number; path: number[] } | null;
   /** How much of its health each monster has left, from 0 to 1; the others have all of it. */
@@ -57,6 +59,7 @@ function newBoard(copy: number) {
     path: [],
     done: [],
     battle: 0,
+    isWon: false,
     camp: null,
     health: {},
     buffs: [],
@@ -73,7 +76,6 @@ export const newPlayer = (): { board: Board } => ({
 /** The team of adventures among the saved ones. */
 export const ADVENTURE = 3;
 
-const BOSS = 10;
 const NO_STAMINA = 10002;
 const diePrice = 20;
 
@@ -134,14 +136,14 @@ export const game: GameHandlers = {
   /** The adventure ends where its boss was. */
   2032: ({ state, player, time }) => {
     const { board, person } = player;
-    const tile = currentTile(player);
-    if (tile?.type !== BOSS || !board.done.includes(tile.Id)) throw new Refusal('首领还没有被打败');
+    if (!board.isWon) throw new Refusal('首领还没有被打败');
     if (board.isOver) throw new Refusal('这次冒险已经结束');
     const level = person.Level;
     const Exp = 60 * worthOf(player);
     const isFirst = !board.cleared.includes(board.copy);
     if (isFirst) board.cleared.push(board.copy);
     board.isOver = true;
+    board.done.push(board.position);
     const progress = taskProgress(player);
     gainExperience(player, Exp);
     if (isFirst) give(state, player, prizes(player));

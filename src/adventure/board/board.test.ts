@@ -1,0 +1,164 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Player as Tribe } from '../../../sandbox/state';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import type { CopyLogic2 } from './CopyLogic2';
+
+const ROLL = 'Canvas/btnLayer/btn/btn';
+const FIGHT = 'Canvas/btnLayer/fightBtn';
+
+let player: Player;
+let tribe: Tribe;
+let board: CopyLogic2;
+
+beforeEach(async () => {
+  player = await arriveHome();
+  tribe = player.world.state.players[0]!;
+});
+
+/** Sets out for a board, with the figure on one of its tiles. */
+async function setOut(copy: number, ...path: number[]): Promise<void> {
+  Object.assign(tribe.board, { copy, position: path.at(-1) ?? 0, path, done: [...path] });
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData._curEnterCopyId = copy;
+  CommonData.onNewShowNextScene('Copy');
+  await arrive();
+}
+
+async function arrive(): Promise<void> {
+  await player.arrivesIn('Copy');
+  await player.until('the board', () => !player.isShown('Canvas/CopyShowLayer'));
+  board = player.component('Game', 'CopyLogic2');
+}
+
+/** Takes so many steps with a universal die. */
+async function go(steps: number): Promise<void> {
+  await player.tap('Canvas/btnLayer/btn/diceBtn');
+  await player.tap(`Canvas/boxLayer/universalDiceBox/bg/one/face${steps}`);
+  await player.wait(0.7 + 0.3 * steps);
+}
+
+test('a fight stops the walk, and once it is won the steps that were left are taken', async () => {
+  await setOut(1);
+  await go(6);
+  await player.sees('开战');
+  expect(board._passways).toEqual([2, 3, 4, 5]);
+  await player.tap('开战');
+  await player.arrivesIn('NewBattle');
+  await player.sees('战斗胜利', 100);
+  await player.tapAt(480, 320);
+  await arrive();
+  await player.sees('恭喜获得');
+  expect(board._passways).toEqual([2, 3, 4, 5, 6, 11]);
+});
+
+test('a fight that is put off drops the steps, and waits', async () => {
+  await setOut(1);
+  await go(6);
+  await player.sees('开战');
+  await player.tap('Canvas/loadNode/newBuzheng/back');
+  await player.wait(1);
+  expect([board._fsm?.current, board._passways.length]).toEqual(['idle', 4]);
+  expect([player.isShown(ROLL), player.isShown(FIGHT)]).toEqual([false, true]);
+  await player.tap(FIGHT);
+  await player.sees('开战');
+});
+
+test('at a fork the player chooses, and a portal leads to the next island', async () => {
+  await setOut(2, 18, 19, 20);
+  await go(4);
+  const arrows = board.diritem.stepsps.map(({ active }) => active);
+  expect([board._fsm?.current, arrows]).toEqual(['choosing', [false, true, true, false]]);
+  await player.tap(board.diritem.stepsps[2]!);
+  await player.sees('一阵眩晕');
+  expect(board._passways).toEqual([18, 19, 20, 14, 15, 16]);
+  await player.tap('确定');
+  // The way through the portal gives a step back.
+  await player.sees('治疗泉水');
+  expect(board._passways.slice(6)).toEqual([21, 22, 23]);
+});
+
+test.each([[2013], [2013, 2011]])(
+  'refusals (%s, %s) say why, and never lock the board',
+  async (...refused) => {
+    await setOut(1);
+    for (const action of refused) player.world.refuse(action, `不行${action}`);
+    await go(3);
+    for (const action of refused) await player.sees(`不行${action}`);
+    expect(board._fsm?.current).toBe('idle');
+  },
+);
+
+test('a tile that knows no event lets the player go on', async () => {
+  await setOut(1);
+  const { tables } = await import('../../core/tables/tables');
+  tables.CopyGridData[2]!.type = 3;
+  await go(1);
+  expect([board._fsm?.current, player.world.requests.at(-1)?.ActionId]).toEqual(['idle', 2012]);
+});
+
+test('some tiles ask first, and who refuses goes on', async () => {
+  await setOut(5, 94, 95, 96);
+  await go(1);
+  await player.tap(board.diritem.stepsps[1]!);
+  await player.sees('投入100阳光');
+  await player.tap('拒绝');
+  expect([board._fsm?.current, player.world.requests.at(-1)?.ActionId]).toEqual(['idle', 2012]);
+});
+
+test('a roll that a tile gives comes after the steps that are left', async () => {
+  await setOut(3, 40, 46);
+  const { tables } = await import('../../core/tables/tables');
+  tables.GridInfoData[122]!.trigger = 1;
+  await go(2);
+  await player.sees('治疗泉水');
+  expect(board._passways).toEqual([40, 46, 51, 50]);
+  await player.tap('确定');
+  await player.wait(0.2);
+  expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2012, fields: {} });
+});
+
+test('the boss is the end of a board, and the way to the next one', async () => {
+  await setOut(1, 2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9);
+  await go(1);
+  await player.tap('开战');
+  await player.arrivesIn('NewBattle');
+  await player.sees('战斗胜利', 100);
+  await player.tapAt(480, 320);
+  await player.arrivesIn('Copy');
+  // What he has won, and his new level.
+  for (let taps = 0; taps < 6 && player.scene === 'Copy'; taps += 1) {
+    await player.wait(2);
+    await player.tapAt(480, 320);
+  }
+  await player.arrivesIn('Home_tribal_scene');
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData._curEnterCopyId = null;
+  CommonData.onNewShowNextScene('Copy');
+  await arrive();
+  expect([board._data.MapId, board._curId]).toEqual([2, 0]);
+});
+
+test('on a board that was cleared before, battles are quick', async () => {
+  tribe.board.cleared = [1];
+  await setOut(1, 2, 3, 4);
+  await go(3);
+  await player.sees('战斗胜利');
+  expect(board.player.node.active).toBe(true);
+  await player.tapAt(480, 320);
+  await player.sees('恭喜获得');
+  expect(board._passways).toEqual([2, 3, 4, 5, 6, 11]);
+});
+
+test('a bandit waits until he has his money, or a fight', async () => {
+  await setOut(3, 52, 53);
+  await go(1);
+  player.world.refuse(2125, '阳光不足');
+  await player.tap('交钱通过');
+  await player.sees('阳光不足');
+  await player.tap('攻击匪徒');
+  await player.sees('开战');
+  expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2021, fields: { Type: '2', UserId: '1' } });
+  await player.tap('开战');
+  await player.arrivesIn('NewBattle');
+});
