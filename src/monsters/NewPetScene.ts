@@ -75,12 +75,9 @@ export class NewPetScene extends Component {
 
     // Monsters
     events.add(2002, (reply) => this.onAction2002(reply));
-    events.add(2003, ({ Items, SkillBookItems, Player }) => {
-      this.books = SkillBookItems;
-      this.showAll(Items, Player);
-    });
+    events.add(2003, (reply) => this.showAll(reply));
     events.add(2004, (reply) => {
-      this.showAll(reply.Items, reply.Player);
+      this.showAll(reply);
       this.showGoods(reply);
     });
     events.add(2166, ({ Items, Player }) => {
@@ -162,10 +159,11 @@ export class NewPetScene extends Component {
     this.newMonsterInfoLayer.reflashTotemList(ItemZhu, refresh);
   }
 
-  private showAll(monsters: readonly PetRecord[], player: PlayerRecord): void {
-    this.loadHeadBar(player);
-    this.setAllMonster(monsters);
-    this.newMonsterInfoLayer.updateLayer(monsters);
+  private showAll({ Player, Items, SkillBookItems }: GameReplies[2003]): void {
+    this.loadHeadBar(Player);
+    this.books = SkillBookItems;
+    this.setAllMonster(Items);
+    this.newMonsterInfoLayer.updateLayer(Items, SkillBookItems);
   }
 
   private setAllMonster(monsters: readonly PetRecord[]): void {

@@ -3,7 +3,7 @@ import type { GoodsEntry, PetRecord, TotemRecord } from '../core/records';
 declare module '../core/records' {
   interface GameReplies {
     /** A monster has eaten others of its kind. */
-    2004: { Player: PlayerRecord; Items: PetRecord[] } & GoodsReply;
+    2004: GameReplies[2003] & GoodsReply;
     /** A totem was put on, taken off, made stronger. */
     2035: TotemReply;
     2036: TotemReply;

@@ -98,9 +98,10 @@ export class newMonsterInfoLayer extends ListLayer<PetRecord> {
 
   // What the servers tell
 
-  /** Shows all anew as the monsters are now. */
-  updateLayer(all: readonly PetRecord[]): void {
+  /** Shows all anew as the monsters, and the player's books, are now. */
+  updateLayer(all: readonly PetRecord[], books = this.books): void {
     if (!this.node.active) return;
+    this.books = books;
     this.takeMonsters(all);
     this.showTab();
   }
@@ -166,7 +167,7 @@ export class newMonsterInfoLayer extends ListLayer<PetRecord> {
   }
 
   private async askEvolution(pet: PetRecord): Promise<void> {
-    if (this.pathOf !== pet.Id) this.open(null);
+    this.open(this.pathOf === pet.Id ? this.evolution : null);
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2137, Id: pet.Id });
     const isWanted = this.running && this.selectTag === Tab.evolution && this.isChosen(pet);
     if (ErrorCode === 0 && isWanted && 'EvolveLv' in Data) this.show_jinhua(Data);

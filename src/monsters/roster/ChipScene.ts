@@ -1,3 +1,4 @@
+import { Button } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, GoodsEntry } from '../../core/records';
@@ -20,6 +21,7 @@ export class ChipScene extends CardGrid<DebrisRecord> {
 
   setAllMonster(list: readonly DebrisRecord[]): void {
     this.resetAllData(list);
+    this.cellBtn.need(Button).interactable = list.some(({ IsHec }) => IsHec);
   }
 
   /** Makes a monster, or tells what it will be like. */

@@ -1,4 +1,4 @@
-import { at, call, Label, type NodeAttributes, prefab, Sprite, Toggle, ToggleGroup } from '#engine';
+import { at, Button, call, Label, type NodeAttributes, prefab, Sprite, Toggle, ToggleGroup } from '#engine';
 import { Box, CloseButton, Picture, RedDot, Text, TextButton } from '../../ui/look';
 import { PetTableViewCellForNewPet } from '../../ui/monsters/PetTableViewCellForNewPet';
 import { RarityToggles } from '../../ui/monsters/rarity-toggles';
@@ -71,7 +71,12 @@ function HeightFilter(place: NodeAttributes) {
 function SaleBar() {
   return (
     <Box name="cellBoard" kind="board" active={false} y={-284} width={956} height={72}>
-      <CellBoard sunLabel={at('price/label', Label)} allSelectBtn={at('all')} allDeleteBtn={at('none')} />
+      <CellBoard
+        sunLabel={at('price/label', Label)}
+        allSelectBtn={at('all')}
+        allDeleteBtn={at('none')}
+        sellBtn={at('sell', Button)}
+      />
       <RarityToggles
         x={-252}
         change={(rarity) => call(MainPetSceneGrid, 'onClickCellIndex', String(Number(rarity) + 1))}

@@ -1,4 +1,4 @@
-import { Component, type Label, type Node } from '#engine';
+import { type Button, Component, type Label, type Node } from '#engine';
 
 /** Tells what the monsters chosen for sale bring. */
 export class cellBoard extends Component {
@@ -6,12 +6,14 @@ export class cellBoard extends Component {
   // They share one place: the first selects all, the second nothing.
   allSelectBtn!: Node;
   allDeleteBtn!: Node;
+  sellBtn!: Button;
 
   /** Whether the next list begins with all monsters selected. */
   IsAllSelect = false;
 
   setSun(value: number): void {
     this.sunLabel.text = value;
+    this.sellBtn.interactable = value > 0;
   }
 
   setMode(mode: number): void {
