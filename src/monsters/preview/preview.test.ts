@@ -60,3 +60,19 @@ test('estimates the power of a monster that the table of grown ones lacks', asyn
   const row = { ...tables.MonsterData[CAT]!, ...strength, Id: 1, skill3id: 0 };
   expect(previewOf(row, 6)).toMatchObject({ Level: 1, CE: 1442, Hp: 5000, Skill3Id: 0 });
 });
+
+test('opens as a panel in other scenes, and brings its opener back', async () => {
+  await player.opens('Home_tribal_scene');
+  const { KovData } = await import('../../core/KovData');
+  const opener = player.node('Canvas/Home_amphibious_scene');
+  opener.active = false;
+  await player.during(
+    KovData.panelLoadFunc(opener, 'prefabs/newPreviewLayer', 'setData', CAT, -1, -1, opener, 6, 0),
+  );
+  await player.wait(0.1);
+  const panel = 'Canvas/loadNode/newPreviewLayer';
+  expect(player.texts(player.node(panel))).toContain('影爪猫');
+  await player.tap(`${panel}/newNode/close`);
+  expect(opener.active).toBe(true);
+  expect(player.isShown(panel)).toBe(false);
+});
