@@ -14,6 +14,7 @@ export const looks = {
   hidden: 90010,
   taunt: 90011,
   focus: 90012,
+  song: 90013,
   /** Skills know this one by its number. */
   damageCut: 90022,
 
@@ -36,6 +37,7 @@ export const looks = {
   healingDown: 90117,
   bomb: 90118,
   pull: 90119,
+  cage: 90120,
 } as const;
 
 export type Look = keyof typeof looks;

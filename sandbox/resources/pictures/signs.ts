@@ -74,6 +74,7 @@ const effectDrawings: Record<keyof typeof looks, string> = {
   hidden: 'dashing-away',
   taunt: 'loudspeaker',
   focus: 'bullseye',
+  song: 'microphone',
   damageCut: 'shield',
   stun: 'dizzy',
   freeze: 'snowflake',
@@ -94,6 +95,7 @@ const effectDrawings: Record<keyof typeof looks, string> = {
   healingDown: 'broken-heart',
   bomb: 'bomb',
   pull: 'magnet',
+  cage: 'chains',
 };
 
 /** The buttons of the main menu. */

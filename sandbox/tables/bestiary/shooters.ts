@@ -300,7 +300,7 @@ export const shooters: Record<number, Kind> = {
       fight: (percent) => ({
         target: 7,
         buffs: [always(buff('charge', 5, 0))],
-        debuffs: [always(buff('root', 5, percent, 1)), always(buff('ground', 5, 0))],
+        debuffs: [always(buff('cage', 5, percent, 1)), always(buff('ground', 5, 0))],
         AI: ai.control,
       }),
     },

@@ -193,7 +193,7 @@ export const supporters: Record<number, Kind> = {
       amounts: [40, 20],
       fight: (defence) => ({
         buffs: [
-          buff('focus', forever, 0),
+          buff('song', forever, 0),
           buff('defenceUp', forever, defence),
           buff('magicDefenceUp', forever, defence),
         ],

@@ -214,6 +214,14 @@ function whirl(): Drawing {
   );
 }
 
+function note(): Drawing {
+  const { light, line } = tones.blue;
+  const way = 'M13 27V8L26 5V23M13 27A4 3 0 1 1 12 25M26 23A4 3 0 1 1 25 21';
+  const stroke = (width: number, colour: string) =>
+    `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"/>`;
+  return cutOut(34, 34, [17, 17], () => [stroke(9, line), stroke(4, light)].join(''));
+}
+
 /** Flickers here and there over the body. */
 function flickers(drawing: string, count: number, length: number): Sprite[] {
   return several(count, (share, index) => {
@@ -229,6 +237,11 @@ function flickers(drawing: string, count: number, length: number): Sprite[] {
     );
   });
 }
+
+const shocks: Effect = {
+  drawings: { bolt: bolt('gold', 62, 30) },
+  scene: { length: 0.8, sprites: flickers('bolt', 6, 0.8) },
+};
 
 const looks: Record<Look, Effect> = {
   attackUp: change('red', 'up'),
@@ -279,6 +292,7 @@ const looks: Record<Look, Effect> = {
   hidden: drifting(effects.puff(), 5, -56, 30, 1.6, 0.7),
   taunt: overhead(centred('anger-symbol', 44, tones.red.line), 0.7),
   focus: overhead(centred('bullseye', 38)),
+  song: drifting(note(), 4, -20, 74, 2.6),
   damageCut: around(bubble('blue')),
 
   stun: circling(effects.star(), 4),
@@ -330,10 +344,8 @@ const looks: Record<Look, Effect> = {
   burn: drifting(bit('flame', 'orange', 38), 7, -52, 26, 0.8),
   poison: drifting(centred('bubbles', 26, tones.green.line), 6, -44, 58, 1.5),
   bleed: drifting(bit('drop', 'red', 24), 5, 20, -54, 0.9),
-  shock: {
-    drawings: { bolt: bolt('gold', 62, 30) },
-    scene: { length: 0.8, sprites: flickers('bolt', 6, 0.8) },
-  },
+  shock: shocks,
+  cage: shocks,
   curse: overhead(centred('skull', 40, tones.purple.line), 1.2),
   bomb: overhead(centred('bomb', 44, tones.red.line), 0.4),
   pull: overhead(centred('magnet', 38, tones.red.line), 0.6),
