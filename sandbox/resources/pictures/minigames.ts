@@ -108,11 +108,57 @@ function fallingSun(): string {
   return `<circle cx="60" cy="60" r="58" fill="#fff3a0" opacity=".4"/><circle cx="60" cy="60" r="50" fill="#ffe27a" opacity=".55"/>${sticker('sun-with-face', 14, 14, 92, '#a5480a', 3.5)}`;
 }
 
+/** An old tree that knows much, and asks about it. */
+function wiseTree(): string {
+  const crown =
+    'M40 170A52 52 0 0 1 26 84A58 58 0 0 1 84 26A66 66 0 0 1 190 24A58 58 0 0 1 238 88A50 50 0 0 1 226 168Q132 206 40 170Z';
+  const trunk = 'M86 150Q96 240 64 318H202Q170 240 180 150Z';
+  const eye = (x: number) =>
+    `<circle cx="${x}" cy="206" r="17" fill="#fff8e6" stroke="${ink}" stroke-width="4.500"/><circle cx="${x + 3}" cy="208" r="7" fill="${ink}"/><circle cx="${x + 5}" cy="205" r="2.500" fill="#fff"/>`;
+  const outline = (path: string) =>
+    `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="10" stroke-linejoin="round"/>`;
+  return (
+    `<g transform="translate(0 22)"><ellipse cx="133" cy="320" rx="110" ry="12" fill="#000" opacity=".2"/>${outline(trunk)}${outline(crown)}<path d="${trunk}" fill="#a5683a"/><path d="M150 150H180Q170 240 202 318H160Q158 230 150 150Z" fill="#7f4a26"/>` +
+    `<path d="${crown}" fill="#4f9e35"/><path d="${crown}" transform="translate(6 -4) scale(.95 .93)" fill="#74c23c"/>` +
+    '<path d="M44 104A44 44 0 0 1 92 48A54 54 0 0 1 150 34Q110 58 104 84T44 104Z" fill="#b4e85a"/>' +
+    sticker('red-apple', 42, 104, 36, ink, 2.5) +
+    sticker('red-apple', 188, 76, 36, ink, 2.5) +
+    `${eye(112)}${eye(156)}<path d="M90 186Q108 172 126 184M144 184Q162 172 180 186" fill="none" stroke="#e9e2d2" stroke-width="9" stroke-linecap="round"/>` +
+    '<path d="M124 222Q134 214 144 222L140 238Q134 244 128 238Z" fill="#c98d56" stroke="#4a2412" stroke-width="4" stroke-linejoin="round"/>' +
+    '<path d="M100 246Q116 236 134 246Q152 236 168 246Q166 296 134 310Q102 296 100 246Z" fill="#f4efe4" stroke="#4a2412" stroke-width="4.500" stroke-linejoin="round"/><path d="M120 262Q134 272 148 262" fill="none" stroke="#4a2412" stroke-width="4.500" stroke-linecap="round"/><path d="M118 280Q124 292 132 298M150 280Q146 290 140 296" fill="none" stroke="#cfc4ae" stroke-width="4" stroke-linecap="round"/></g>'
+  );
+}
+
+/** A fire under the stars, between tents. */
+function camp(): string {
+  const [wide, high] = [580, 140];
+  const [definition, night] = blend('#1b2a63', '#6a4f9a');
+  const next = chance(3);
+  const stars = Array.from(
+    { length: 40 },
+    () =>
+      `<circle cx="${(next() * wide).toFixed()}" cy="${(next() * 80).toFixed()}" r="${(0.8 + next() * 1.6).toFixed(1)}"/>`,
+  );
+  return (
+    `${definition}<clipPath id="frame">${box(0, 0, wide, high, 16, '')}</clipPath><g clip-path="url(#frame)"><path d="M0 0H${wide}V${high}H0Z" fill="${night}"/><g fill="#fff">${stars.join('')}</g>` +
+    `${sticker('crescent-moon', 474, 8, 40, '#2a1f5a', 2)}<path d="M0 92Q140 70 290 90T580 84V140H0Z" fill="#2c5a3a"/>` +
+    '<circle cx="290" cy="84" r="96" fill="#ff9a3a" opacity=".25"/><circle cx="290" cy="84" r="60" fill="#ffd45a" opacity=".3"/>' +
+    sticker('tent', 92, 28, 84, ink, 3) +
+    sticker('tent', 404, 28, 84, ink, 3) +
+    sticker('wood', 252, 76, 42, ink, 2.5) +
+    sticker('wood', 288, 76, 42, ink, 2.5) +
+    `${sticker('fire', 256, 16, 70, ink, 3)}</g>` +
+    box(2, 2, wide - 4, high - 4, 14, `fill="none" stroke="${ink}" stroke-width="5"`)
+  );
+}
+
 export function pictures(): Pictures {
   return {
     'Copy/games/field': picture(width, height, field),
     'Copy/games/snackBar': picture(width, height, snackBar),
     'Copy/games/counter': picture(width, 240, counter),
     'Copy/games/sun': picture(120, 120, fallingSun),
+    'Copy/games/wiseTree': picture(266, 356, wiseTree),
+    'Copy/games/camp': picture(580, 140, camp),
   };
 }

@@ -192,7 +192,7 @@ function treasureMap(): string {
 }
 
 /** A treasure chest, closed or open. */
-function chest({ light, main, dark }: Tone, open: boolean): Picture {
+export function chest({ light, main, dark }: Tone, open: boolean): Picture {
   return picture(90, 84, () => {
     const [definition, wood] = blend(light, main);
     const stroke = `stroke="${ink}" stroke-width="4" stroke-linejoin="round"`;

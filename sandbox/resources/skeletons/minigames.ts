@@ -1,6 +1,7 @@
-import { ink, sticker } from '../pictures/look';
+import { ink, sticker, type ToneName, tones } from '../pictures/look';
 import { steamer } from '../pictures/minigames';
-import { cutOut, effects, outlined } from './cut-outs';
+import { chest } from '../pictures/signs';
+import { cutOut, effects, motifCutOut, outlined } from './cut-outs';
 import type { Drawing, Figure } from './rig';
 import { effectFigure, type Sprite, several, sprite, streaming } from './sprites';
 
@@ -9,6 +10,9 @@ export const spineFigures = () =>
   new Map([
     ['Copy/games/eater/eater', eater()],
     ['Copy/games/bun/bun', bun()],
+    ['Copy/games/chest0/chest0', treasureChest('blue')],
+    ['Copy/games/chest1/chest1', treasureChest('orange')],
+    ['Copy/games/chest2/chest2', treasureChest('purple')],
   ]);
 
 export const dragonBonesFigures = () => new Map([['allBones/xiangrikuiyg/xiangrikuiyg', caughtSun()]]);
@@ -279,5 +283,65 @@ function caughtSun(): Figure {
         ],
       },
     },
+  );
+}
+
+/** A chest that trembles, springs open and throws out what is in it. */
+function treasureChest(tone: ToneName): Figure {
+  const length = 1;
+  const drawing = (open: boolean) =>
+    cutOut(180, 168, [90, 158], () => `<g transform="scale(2)">${chest(tones[tone], open).draw()}</g>`);
+  const pops = 0.42;
+  return effectFigure(
+    {
+      rays: effects.aura(),
+      gem: motifCutOut('gem-stone', 34, { pivot: [0.5, 0.5] }),
+      coin: motifCutOut('coin', 34, { pivot: [0.5, 0.5] }),
+      closed: drawing(false),
+      open: drawing(true),
+      star: effects.star(),
+    },
+    {
+      animation: {
+        length,
+        sprites: [
+          sprite(
+            'closed',
+            [0, { size: 1, turn: 0, ease: 'smooth' }],
+            [0.08, { turn: 5, ease: 'smooth' }],
+            [0.16, { turn: -6, ease: 'smooth' }],
+            [0.24, { turn: 6, ease: 'smooth' }],
+            [0.32, { turn: 0, size: [1.12, 0.82], ease: 'faster' }],
+            [pops, { size: [0.94, 1.1], ease: 'hold' }],
+          ),
+          sprite(
+            'open',
+            [pops, { size: [0.94, 1.14], ease: 'smooth' }],
+            [pops + 0.14, { size: [1.08, 0.94], ease: 'smooth' }],
+            [pops + 0.26, { size: 1 }],
+            [length, {}],
+          ),
+          sprite(
+            'rays',
+            [pops, { y: 90, size: 0.5, ease: 'slower' }],
+            [pops + 0.2, { size: 1.7 }],
+            [length, { size: 1.9, turn: 30 }],
+          ),
+          ...several(10, (share, index) => {
+            const side = 2 * share - 0.9;
+            return sprite(
+              ['gem', 'coin', 'star'][index % 3],
+              [pops, { x: 30 * side, y: 100, size: 0.6, ease: 'slower' }],
+              [
+                pops + 0.26,
+                { x: 90 * side, y: 230 - 60 * Math.abs(side), size: 1.1, turn: 90 * side, ease: 'faster' },
+              ],
+              [length, { x: 130 * side, y: 120, turn: 200 * side, alpha: 0.2 }],
+            );
+          }),
+        ],
+      },
+    },
+    [-90, 0, 180, 168],
   );
 }
