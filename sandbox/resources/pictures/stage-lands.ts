@@ -62,7 +62,7 @@ function clearing(way: readonly Place[]): Place {
     for (let y = 300; y <= lowest; y += 20) spots.push([x, y]);
   }
   const room = ([x, y]: Place) =>
-    Math.min(...[0, 50, 110].map((up) => distance([x, y - up * sizeAt(y) * 1.4], way)));
+    Math.min(...[0, 70, 140, 200].map((up) => distance([x, y - up * sizeAt(y) * 1.45], way)));
   return spots.reduce((best, spot) => (room(spot) > room(best) ? spot : best));
 }
 
@@ -152,7 +152,7 @@ function road({ way: [main, edge] }: Theme, way: readonly Place[]): string {
 /** The elite side lies in the light of a red moon. */
 function bewitched(body: string): string {
   return (
-    '<filter id="night" color-interpolation-filters="sRGB"><feColorMatrix values=".62 .06 .1 0 .05 0 .4 .1 0 .02 .1 .1 .6 0 .15 0 0 0 1 0"/></filter>' +
+    '<filter id="night" color-interpolation-filters="sRGB"><feColorMatrix values=".62 0 .08 0 .06 0 .5 .06 0 .01 .06 .22 .6 0 .13 0 0 0 1 0"/></filter>' +
     `<g filter="url(#night)">${body}</g>${sun(1010, 84, 40, '#ff9a7a')}`
   );
 }

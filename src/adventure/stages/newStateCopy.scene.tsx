@@ -96,7 +96,7 @@ function Lands() {
           />
         ))}
       </node>
-      <node name="player" scale={0.5}>
+      <node name="player" scale={0.19}>
         <Spine />
       </node>
     </node>
