@@ -11,6 +11,7 @@ import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import type { Player } from '../state';
 import { boards } from '../tables/CopyGridData';
+import { endSweep, noteEnd, setOut } from './copies';
 import { give, pay } from './goods';
 import { gainMonsterExperience } from './monsters';
 import { gainExperience, playerRecord } from './person';
@@ -76,6 +77,7 @@ export const newPlayer = (): { board: Board } => ({
 /** The team of adventures among the saved ones. */
 export const ADVENTURE = 3;
 
+const SWEEP = 1;
 const NO_STAMINA = 10002;
 const diePrice = 20;
 
@@ -89,8 +91,10 @@ export const game: GameHandlers = {
   2011: ({ fields, player, time }) => {
     const { board } = player;
     const copy = fields.number('Id', board.isOver ? nextCopy(board.copy) : board.copy);
-    if (!table('CopyDetailsData')[copy]) throw new Refusal('关卡不存在');
-    if (copy !== board.copy || board.isOver) Object.assign(board, newBoard(copy));
+    if (copy !== board.copy || board.isOver) {
+      setOut(player, copy);
+      Object.assign(board, newBoard(copy));
+    }
     return boardState(player, time);
   },
 
@@ -133,9 +137,11 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** The adventure ends where its boss was. */
-  2032: ({ state, player, time }) => {
+  /** The adventure ends where its boss was. With `Type` 1 it is one that was swept. */
+  2032: (call) => {
+    const { fields, state, player, time } = call;
     const { board, person } = player;
+    if (fields.number('Type', 0) === SWEEP) return endSweep(call);
     if (!board.isWon) throw new Refusal('首领还没有被打败');
     if (board.isOver) throw new Refusal('这次冒险已经结束');
     const level = person.Level;
@@ -145,6 +151,7 @@ export const game: GameHandlers = {
     board.isOver = true;
     board.done.push(board.position);
     const progress = taskProgress(player);
+    noteEnd(player, board.copy, progress);
     gainExperience(player, Exp);
     if (isFirst) give(state, player, prizes(player));
     return {

@@ -1,3 +1,4 @@
+import { copyId, isBossPlace } from '../../src/adventure/stages/places';
 import type { ChallengeTask, CopyEnemy, CopyRow } from '../../src/core/tables/rows';
 import { bossOf } from './MonsterData';
 import { keyed, type Rows, type Words, type WriteText } from './write';
@@ -9,10 +10,10 @@ interface Place {
   enemies: readonly number[];
 }
 
-/** The chapters of the time door. Their names are shown as they stand here, whatever the language. */
-const chapters: readonly { name: string; places: readonly Place[] }[] = [
+/** The chapters of the time door. */
+const chapters: readonly { name: Words; places: readonly Place[] }[] = [
   {
-    name: '失落的部落',
+    name: ['失落的部落', '失落的部落', 'The lost tribe'],
     places: [
       {
         name: ['旧营地', '舊營地', 'Old camp'],
@@ -86,7 +87,7 @@ const chapters: readonly { name: string; places: readonly Place[] }[] = [
     ],
   },
   {
-    name: '沉睡的雨林',
+    name: ['沉睡的雨林', '沉睡的雨林', 'The sleeping jungle'],
     places: [
       {
         name: ['藤门', '藤門', 'Vine gate'],
@@ -148,7 +149,7 @@ const chapters: readonly { name: string; places: readonly Place[] }[] = [
     ],
   },
   {
-    name: '冰封的遗迹',
+    name: ['冰封的遗迹', '冰封的遺跡', 'The frozen ruins'],
     places: [
       {
         name: ['雪门', '雪門', 'Snow gate'],
@@ -219,6 +220,17 @@ const chapters: readonly { name: string; places: readonly Place[] }[] = [
   },
 ];
 
+/** Who guards the end of each adventure that has a boss, by the adventures' ids. */
+export function copyBosses(): (readonly [id: number, monster: number])[] {
+  return chapters.flatMap(({ places }, index) =>
+    places.flatMap(({ enemies }, at) => {
+      const id = copyId(index + 1, at + 1);
+      const boss = enemies.at(-1)!;
+      return isBossPlace(at + 1) ? [[id, boss] as const, [100 + id, boss] as const] : [];
+    }),
+  );
+}
+
 /** The first board of every new player. */
 const trial: Place = {
   name: ['初次冒险', '初次冒險', 'First adventure'],
@@ -231,13 +243,13 @@ const trialCopy = 9999;
 export function CopyDetailsData(text: WriteText): Rows<'CopyDetailsData'> {
   const rows = chapters.flatMap(({ name, places }, index) =>
     places.flatMap((place, at) => {
-      const boss = at % 3 === 2;
-      const normal = copy(text, 9 * index + at + 1, 1, index + 1, at + 1, name, place, boss);
-      const elite = copy(text, 100 + 9 * index + at + 1, 2, index + 1, at + 1, name, place, boss);
+      const boss = isBossPlace(at + 1);
+      const normal = copy(text, copyId(index + 1, at + 1), 1, index + 1, at + 1, name, place, boss);
+      const elite = copy(text, 100 + copyId(index + 1, at + 1), 2, index + 1, at + 1, name, place, boss);
       return boss ? [normal, elite] : [normal];
     }),
   );
-  return keyed('id', [...rows, copy(text, trialCopy, 1, 0, 0, '', trial, false)]);
+  return keyed('id', [...rows, copy(text, trialCopy, 1, 0, 0, ['', '', ''], trial, false)]);
 }
 
 function copy(
@@ -246,7 +258,7 @@ function copy(
   mode: 1 | 2,
   chapter: number,
   place: number,
-  secName: string,
+  chapterName: Words,
   { name, about, enemies }: Place,
   boss: boolean,
 ): CopyRow {
@@ -262,7 +274,8 @@ function copy(
     DesId: text(...about),
     secId: place ? 10000 * mode + 100 * chapter + place : 0,
     secIdx: chapter,
-    secName,
+    secName: chapterName[0],
+    secNameId: text(...chapterName),
     isBoss: boss ? 1 : 0,
     chgTask: JSON.stringify(boss ? challenges(mode) : []),
     chgTimes: boss ? 3 : 0,

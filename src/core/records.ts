@@ -432,9 +432,19 @@ export interface CopyMapReply {
   CurPos: number;
   GiveUp: number;
   UserCopyCost: number;
-  /** Stages; `State` 0 is locked, 1 can be unlocked, 2 is open. */
-  Items: { Id: number; State: number; CurMapTask: number[]; LeftCount: number; BuyCount: number }[];
+  Items: CopyStageItem[];
   ClearList: number[];
+}
+
+export interface CopyStageItem {
+  Id: number;
+  /** 0 is locked, 1 can be unlocked, 2 is open. */
+  State: number;
+  /** How far the challenge tasks have come, in the order of the table. */
+  CurMapTask: TaskProgress[];
+  /** Tries left today, and those bought. */
+  LeftCount: number;
+  BuyCount: number;
 }
 
 /** The chapters of the stage map. */
@@ -689,6 +699,8 @@ export interface GameReplies {
   2132: TreasureReply | BossLobbyInfo;
   /** Whom an item of the treasure box is for; without fields the ranking during the fight. */
   2133: TreasureTargets | BossReportInfo;
+  /** A sweep: `Type` 1 with an `Id` is that of an adventure, all others are of the tower. */
+  2150: BattleResultReply;
   /** Back to the recorded tile; with `Result` the end of the fight against the world boss. */
   2135: null | BattleResultReply;
   /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */

@@ -1,5 +1,6 @@
 import { eliteStageId, stageId } from '../../../src/adventure/stages/places';
 import { monsters } from '../../monsters';
+import { copyBosses } from '../../tables/CopyDetailsData';
 import { chapters } from '../../tables/stage-chapters';
 import { blend, box, ink, slab, sticker, type Tone, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
@@ -140,5 +141,7 @@ export function pictures(): Pictures {
       found[`boss_${eliteStageId(index + 1, at + 1)}`] = boss(monster, tones.purple);
     }
   }
+  for (const [id, monster] of copyBosses())
+    found[`boss_${id}`] = boss(monster, id > 100 ? tones.purple : tones.gold);
   return Object.fromEntries(Object.entries(found).map(([name, one]) => [`newStageCopy/${name}`, one]));
 }

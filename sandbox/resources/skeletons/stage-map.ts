@@ -116,7 +116,7 @@ function glow(): Figure {
     drawings: { rays: effects.aura() },
     rig: () => ({
       box: [-60, -60, 120, 120],
-      bones: [{ name: 'root' }, { name: 'rays', parent: 'root' }],
+      bones: [{ name: 'root' }, { name: 'rays', parent: 'root', scale: 0.6 }],
       parts: [{ name: 'rays', bone: 'rays', drawing: 'rays' }],
       clips: { faguang: { length: 4, bones: { rays: { turn: [at(0, 0, 'even'), at(4, 60)] } } } },
     }),

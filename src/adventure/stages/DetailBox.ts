@@ -34,6 +34,7 @@ export abstract class DetailBox extends BoxLayer {
   private clickFunc: (() => void) | null = null;
 
   abstract initData(stageId: number): void;
+  abstract sweep_btn(): void;
 
   open(stageId: number): void {
     this.show();

@@ -42,7 +42,7 @@ export class copyDetailBox2 extends DetailBox {
     if (!this.entry || triesLeft(this.entry) > 0) super.Enter();
   }
 
-  sweep_btn(): void {
+  override sweep_btn(): void {
     stageMap().onOpenSaodang(this._stageId);
   }
 

@@ -8,7 +8,7 @@ const width = 880;
 const height = 520;
 
 /** Where both kinds of the box have their parts. */
-const parts = {
+export const detailParts = {
   boxNode: at('content'),
   bg: at('content', Clips),
   enterLabel: at('content/enterBtn/text', Label),
@@ -25,25 +25,15 @@ const parts = {
 /** The tutorial looks for it at "Canvas/copyDetailBox", whichever map it belongs to. */
 export function StageDetails() {
   return (
-    <Frame
+    <DetailsFrame
       logic={
         <CopyDetailBox2
-          {...parts}
+          {...detailParts}
           mtitle={at('content/right/name', Label)}
           mdes={at('content/right/about', Label)}
           evopic={at('content/right/picture', Sprite)}
           mSkillDesList={at('content/right/scrollView/view/content')}
           richNode={at('content/right/line')}
-        />
-      }
-      sweep={
-        <TextButton
-          name="sweepBtn"
-          tone="blue"
-          x={44}
-          y={-196}
-          click={call(CopyDetailBox2, 'sweep_btn')}
-          textKey={['扫荡', '掃蕩', 'Sweep']}
         />
       }
     >
@@ -75,11 +65,12 @@ export function StageDetails() {
           width={340}
         />
       </Box>
-    </Frame>
+    </DetailsFrame>
   );
 }
 
-function Frame({ logic, sweep, children }: { logic: Children; sweep: Children; children: Children }) {
+/** What both kinds of the box have in common. The logic is a `DetailBox`. */
+export function DetailsFrame({ logic, children }: { logic: Children; children: Children }) {
   return (
     <Popup name="copyDetailBox">
       {logic}
@@ -102,7 +93,14 @@ function Frame({ logic, sweep, children }: { logic: Children; sweep: Children; c
           <Text name="amount" look="heading" align="left" x={34} width={70} height={36} />
         </node>
         <Text name="tries" look="heading" size={22} x={-186} y={-196} width={130} height={36} />
-        {sweep}
+        <TextButton
+          name="sweepBtn"
+          tone="blue"
+          x={44}
+          y={-196}
+          click={call(DetailBox, 'sweep_btn')}
+          textKey={['扫荡', '掃蕩', 'Sweep']}
+        />
         <TextButton
           name="enterBtn"
           tone="orange"

@@ -1,22 +1,18 @@
 import { Align, Arrange, at, call, Label, prefab, ScrollView, Spine } from '#engine';
 import { Canvas, Game } from '../../core/scene';
-import { Cover } from '../../ui/boxes/Cover';
 import { slideBtn as SlideBtn } from '../../ui/controls/slideBtn';
-import { SlideSwitch } from '../../ui/controls/slideBtn.layout';
 import { Backdrop, Panel, Picture, PictureButton, Popup, Text } from '../../ui/look';
 import { Badge, badgeParts } from './badge.layout';
 import { copyHeadBox as CopyHeadBox } from './copyHeadBox';
 import { StageDetails } from './details.layout';
 import { ChapterHeader, headerParts } from './header.layout';
-import { newSaodangLayer as NewSaodangLayer } from './newSaodangLayer';
 import { newStateCopy as NewStateCopy } from './newStateCopy';
-import { Land } from './pages.layout';
-import { chapterCount, eliteStageId, isBossPlace, pageSize, stageId, wayThrough } from './places';
+import { Lands, SideSwitch } from './pages.layout';
+import { chapterCount, eliteStageId, stageId } from './places';
 import { StarRewardLayer } from './StarRewardLayer';
 import { stageBossItem2 as StageBossItem2 } from './stageBossItem2';
-import { Sweep } from './sweep.layout';
-
-const chapters = Array.from({ length: chapterCount }, (_, index) => index + 1);
+import { newSaodangLayer as NewSaodangLayer } from './sweep/newSaodangLayer';
+import { Sweep } from './sweep/sweep.layout';
 
 export default (
   <node>
@@ -38,18 +34,16 @@ export default (
         captureScroll={at('chapterChooseLayer/New ScrollView', ScrollView)}
         captureItemPre={prefab('prefabs/CaptureItem')}
       />
-      <Lands />
+      <Lands
+        lands={Array.from({ length: chapterCount }, (_, index) => index + 1)}
+        idOf={stageId}
+        eliteIdOf={(chapter, place) => eliteStageId(chapter, place / 3)}
+      />
       <ChapterHeader previous={call(NewStateCopy, 'onClickPre')} next={call(NewStateCopy, 'onClickNext')}>
         <CopyHeadBox {...headerParts} />
       </ChapterHeader>
       <Chest />
-      <node name="side" width={220} height={56}>
-        <Align left={24} bottom={20} />
-        <SlideSwitch
-          width={220}
-          places={[{ textKey: ['普通', '普通', 'Normal'] }, { textKey: ['精英', '精英', 'Elite'] }]}
-        />
-      </node>
+      <SideSwitch />
       <node name="fightNode" width={170} height={130}>
         <Align right={16} bottom={12} />
         <PictureButton
@@ -69,39 +63,6 @@ export default (
     <Game />
   </node>
 );
-
-function Lands() {
-  return (
-    <node name="lands" {...pageSize}>
-      <Cover />
-      <node name="normal">
-        {chapters.map((chapter) => (
-          <Land
-            name={String(chapter)}
-            image={`newStageCopy/land_${chapter}`}
-            stages={wayThrough(chapter).map((place, index) => {
-              return { id: stageId(chapter, index + 1), place, isBoss: isBossPlace(index + 1) };
-            })}
-          />
-        ))}
-      </node>
-      <node name="elite">
-        {chapters.map((chapter) => (
-          <Land
-            name={String(chapter)}
-            image={`newStageCopy/land_${100 + chapter}`}
-            stages={wayThrough(chapter)
-              .filter((_, index) => isBossPlace(index + 1))
-              .map((place, index) => ({ id: eliteStageId(chapter, index + 1), place, isBoss: true }))}
-          />
-        ))}
-      </node>
-      <node name="player" scale={0.19}>
-        <Spine />
-      </node>
-    </node>
-  );
-}
 
 function Chest() {
   return (

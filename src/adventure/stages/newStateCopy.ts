@@ -14,10 +14,10 @@ import { chapterAndMode, lastOpen, Mode, openNext, readChapters, readStages, row
 import type { copyDetailBox2 } from './copyDetailBox2';
 import type { copyHeadBox } from './copyHeadBox';
 import type { StageMap } from './maps';
-import type { newSaodangLayer } from './newSaodangLayer';
 import type { CaptureEntry, ChapterReply, StageEntry } from './records';
 import type { StarRewardLayer } from './StarRewardLayer';
 import { stageItem } from './stageItem';
+import type { newSaodangLayer } from './sweep/newSaodangLayer';
 
 declare module '#engine' {
   interface Scenes {

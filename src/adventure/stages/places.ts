@@ -20,6 +20,11 @@ export function eliteStageId(chapter: number, place: number): number {
   return 20000 + 10 * chapter + place;
 }
 
+/** The adventures of the older map have ids of their own; the elite side of a boss has that of the boss and 100. */
+export function copyId(chapter: number, place: number): number {
+  return 9 * (chapter - 1) + place;
+}
+
 /** Ways through the land, with room for the boss at each third place. */
 const ways: readonly (readonly Place[])[] = [
   [

@@ -1,11 +1,15 @@
-import type { GoodsEntry, PlayerRecord } from '../../core/records';
-import type { StageRow, TextId } from '../../core/tables/rows';
+import type { CopyStageItem, GoodsEntry, PlayerRecord } from '../../core/records';
+import type { CopyRow, StageRow, TextId } from '../../core/tables/rows';
 import type { FoughtPet } from '../../ui/monsters/monster-gain';
 
 declare module '../../core/records' {
   interface GameReplies {
     /** The stages of the chapter `SectionId`. */
     2261: ChapterReply;
+    /** The older map, after the adventure `Id` was unlocked. */
+    2167: CopyMapReply;
+    /** One more try of the adventure `CopyId` was bought. */
+    2235: { LeftCount: number };
     /** Whom the player can send to the stage `Id`, and who waits there. */
     2262: FormationData;
     /** The monsters `MIds` go to the stage that was asked about last. */
@@ -21,7 +25,14 @@ declare module '../../core/tables/rows' {
   interface Tables {
     newStageCopyData: ChapterRow;
     newStageCopyZrData: EnemyTeamRow;
+    MissonBassData: TaskRow;
   }
+}
+
+/** A task, also one that a single stage sets. */
+export interface TaskRow {
+  /** Its name; {0} stands for the target. */
+  nameid: TextId;
 }
 
 /** A chapter of the stage map. */
@@ -100,6 +111,13 @@ export interface StageEntry extends StageRow {
   isClear: boolean;
   /** One of `StageState`. */
   State: number;
+}
+
+/** An adventure as the older map shows it: its row, and what the server tells of it. */
+export interface CopyStageRecord {
+  localData: CopyRow;
+  netData: CopyStageItem;
+  isClear: boolean;
 }
 
 export const StageState = { locked: 0, unlockable: 1, open: 2 } as const;

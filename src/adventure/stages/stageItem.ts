@@ -1,12 +1,18 @@
-import { Button, Component, copy, DragonBones, Node, Spine, Sprite } from '#engine';
+import { animate, Button, Component, copy, DragonBones, Node, Spine, Sprite, to } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import type { copyDetailBox2 } from './copyDetailBox2';
-import { type StageMap, stageMap } from './maps';
+import { olderMap, type StageMap, stageMap } from './maps';
+import type { copyDetailBox } from './older/copyDetailBox';
+import type { stageBossItem } from './older/stageBossItem';
 import { BOSS_STAGE, StageState } from './records';
 import type { stageBossItem2 } from './stageBossItem2';
 
 const BOSS_LOCK = 'newStageCopy/lock';
+
+const BRIGHT = '#ffffff';
+const DARK = '#000000';
 
 /** So much further right the player stands where a boss takes the middle. */
 const BESIDE_BOSS = 30;
@@ -17,6 +23,23 @@ export class stageItem extends Component {
   _CopyId = 0;
   _isBoss = false;
   _isClear = false;
+
+  /** The unlocking is being shown. */
+  private _inKaisuoAction = false;
+
+  /** The stage is an adventure of the older map. */
+  initData(stageId: number): void {
+    const map = olderMap();
+    const record = map?._copyData[stageId];
+    if (!map || !record) return;
+    this._State = record.netData.State;
+    this._CopyId = stageId;
+    this._isBoss = record.localData.isBoss === 1;
+    this._isClear = record.isClear;
+    if (!this.dress(map, stageId === CommonData._curcopyId)) return;
+    if (this.isFurthest(map)) this.addGlow();
+    if (this._isBoss) this.addBadge<stageBossItem>(map, 'stageBossItem').initData(record);
+  }
 
   /** The stage is one of the stage map. What its tables do not know stays as it is. */
   initData2(stageId: number): void {
@@ -33,7 +56,36 @@ export class stageItem extends Component {
   }
 
   onClickStage(): void {
-    this.onEnterCopy2();
+    if (this._inKaisuoAction) return;
+    if (this._State === StageState.unlockable) this.unlock();
+    else if (olderMap()) this.onEnterCopy();
+    else this.onEnterCopy2();
+  }
+
+  /** Opens the lock, brings the stage to light, and has the server know. */
+  private async unlock(): Promise<void> {
+    const lock = this.top.find('unLockBone', DragonBones);
+    if (!lock) return;
+    this._inKaisuoAction = true;
+    await lock.play('kaisuo_1');
+    lock.node.destroy();
+    const lit = this.node.find('bone') ?? this.node;
+    if (lit.color !== BRIGHT) await animate(lit, to(1, { color: BRIGHT }));
+    this._inKaisuoAction = false;
+    const { ErrorCode } = await Scut.send({ ActionId: 2167, Id: this._CopyId });
+    // The player can try again.
+    if (ErrorCode !== 0 && this.exists) this.initData(this._CopyId);
+  }
+
+  private onEnterCopy(): void {
+    const map = olderMap()!;
+    if (this._State === StageState.locked) {
+      map.enterCopy(this._CopyId);
+      return;
+    }
+    const box = map.DetailBox.need<copyDetailBox>('copyDetailBox');
+    box.open(this._CopyId);
+    box.set_click_func(() => map.confirmEntry(this._CopyId));
   }
 
   private onEnterCopy2(): void {
@@ -47,6 +99,7 @@ export class stageItem extends Component {
 
   /** Tells whether it is open and has more to show. */
   private dress(map: StageMap, isInProgress: boolean): boolean {
+    this._inKaisuoAction = false;
     this.init();
     if (CommonData._curcopyId === this._CopyId) this.placePlayer(map.playerSke.node);
     // Who has won here has no more to do here, unless it is for a boss.
@@ -59,6 +112,8 @@ export class stageItem extends Component {
     const isOpen = this._State === StageState.open;
     this.setBoneState(isOpen, isInProgress);
     if (this._State === StageState.locked) this.addLock();
+    if (this._State === StageState.unlockable)
+      this.addBone(this.top, 'unLockBone', 'allBones/kaisuo', 'kaisuo');
     return isOpen;
   }
 
@@ -102,6 +157,15 @@ export class stageItem extends Component {
     KovData._set_loader_spineBone(arrow, 'Spine/stagearrow/stagearrow', 'animation', true);
   }
 
+  private addGlow(): void {
+    this.addBone(this.node.at('ContentBottom'), 'light', 'newCopy/backgroundLight', 'faguang');
+  }
+
+  private addBone(parent: Node, name: string, folder: string, animation: string): void {
+    const display = this.add(DragonBones, name, parent);
+    KovData._set_loader_dragonBones(display, folder, animation, true);
+  }
+
   private addBadge<Badge extends Component>(map: StageMap, name: string): Badge {
     const badge = copy(map.stageBossItem);
     badge.active = true;
@@ -120,7 +184,7 @@ export class stageItem extends Component {
   private setBoneState(isOpen: boolean, isMoving: boolean): void {
     const bone = this.node.find('bone', DragonBones);
     if (!bone) return;
-    bone.node.color = isOpen ? '#ffffff' : '#000000';
+    bone.node.color = isOpen ? BRIGHT : DARK;
     bone.speed = isOpen && isMoving ? 1 : 0;
   }
 

@@ -65,14 +65,14 @@ describe('a scene switch', () => {
   });
 
   test('hides the loading picture until the board is known', async () => {
-    CommonData._curEnterCopyId = 2;
+    CommonData._curEnterCopyId = 1;
     player.world.delay = 1;
     const switching = CommonData.onNewShowNextScene('Copy');
     await player.wait(0.5);
     expect([player.isShown(LOADING), player.isShown(`${LOADING}/content`)]).toEqual([true, false]);
     player.world.delay = 0;
     await player.during(switching);
-    expect(sent()).toEqual([{ ActionId: 2011, Id: '2' }]);
+    expect(sent()).toEqual([{ ActionId: 2011, Id: '1' }]);
   });
 
   test('goes to the battle by its old name, and asks nothing for scenes that begin with nothing', async () => {

@@ -551,6 +551,8 @@ export interface CopyRow {
   secId: number;
   secIdx: number;
   secName: string;
+  /** The chapter's name in every language, where the table has one. */
+  secNameId?: TextId;
   isBoss: number;
   /** JSON: `ChallengeTask`. */
   chgTask: string;

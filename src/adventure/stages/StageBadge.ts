@@ -1,7 +1,7 @@
 import { Component, type Label, type Node } from '#engine';
 
 /** The badge over a boss stage: its number, its name and the stars that the player has there. */
-export abstract class stageBossItem extends Component {
+export abstract class StageBadge extends Component {
   lvLabel!: Label;
   nameLabel!: Label;
   starList: Node[] = [];

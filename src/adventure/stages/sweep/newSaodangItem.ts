@@ -1,13 +1,13 @@
 import { Component, copy, Label, type Node, type ScrollView, Sprite } from '#engine';
-import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
-import type { GoodsEntry } from '../../core/records';
-import { ItemType } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
-import { phrase } from '../../texts/phrases';
-import type { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
-import { popIn } from '../../ui/effects/pop-in';
-import type { SweepReply } from './records';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import type { GoodsEntry } from '../../../core/records';
+import { ItemType } from '../../../core/tables/rows';
+import { tables } from '../../../core/tables/tables';
+import { phrase } from '../../../texts/phrases';
+import type { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
+import { popIn } from '../../../ui/effects/pop-in';
+import type { SweepReply } from '../records';
 
 const EXPERIENCE = 10003;
 

@@ -1,16 +1,16 @@
 import { type Button, copy, type Label, type Node, type Prefab, type ScrollView } from '#engine';
-import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
-import { chooseDefence } from '../../home/menu/replies';
-import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
-import { popIn } from '../../ui/effects/pop-in';
-import { createGain } from '../../ui/monsters/monster-gain';
-import { stageMap } from './maps';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import { chooseDefence } from '../../../home/menu/replies';
+import { phrase } from '../../../texts/phrases';
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
+import { popIn } from '../../../ui/effects/pop-in';
+import { createGain } from '../../../ui/monsters/monster-gain';
+import { stageMap } from '../maps';
+import type { StageEntry, SweepReply } from '../records';
 import { newSaodangItem } from './newSaodangItem';
-import type { StageEntry, SweepReply } from './records';
 
 /** Seconds between two results. */
 const PACE = 0.3;

@@ -1,6 +1,6 @@
 import { Arrange, at, Button, call, Label, prefab, ScrollView } from '#engine';
-import { AniProgress } from '../../ui/effects/AniProgress';
-import { Bar, Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { AniProgress } from '../../../ui/effects/AniProgress';
+import { Bar, Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { newSaodangItem as NewSaodangItem } from './newSaodangItem';
 import { newSaodangLayer as NewSaodangLayer } from './newSaodangLayer';
 

@@ -1,0 +1,42 @@
+import type { Label, RichText } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { phrase } from '../../../texts/phrases';
+import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { olderMap } from '../maps';
+import type { CopyStageRecord } from '../records';
+import { buyTry } from './copyDetailBox';
+
+/** Sells tries of an adventure. */
+export class copyBuyTimesBox extends BoxLayer {
+  moneyLabel!: Label;
+  remainTimesLabel!: RichText;
+
+  private record: CopyStageRecord | undefined;
+
+  open(stageId: number): void {
+    this.show();
+    this.initData(stageId);
+  }
+
+  initData(stageId: number): void {
+    this.record = olderMap()?._copyData[stageId];
+    if (!this.record) return;
+    const { localData, netData } = this.record;
+    const { buyMoney, buyTimes } = localData;
+    const format = phrase([
+      '<color=#75b2bd>（今日剩余购买次数： </c><color=#81ff3d>{0}</c><color=#75b2bd> / {1}）</c>',
+      '<color=#75b2bd>（今日剩餘購買次數： </c><color=#81ff3d>{0}</c><color=#75b2bd> / {1}）</c>',
+      '<color=#75b2bd>(Left to buy today: </c><color=#81ff3d>{0}</c><color=#75b2bd> / {1})</c>',
+    ]);
+    this.moneyLabel.text = buyMoney;
+    this.remainTimesLabel.text = CommonData.replaceStr(format, buyTimes - netData.BuyCount, buyTimes);
+  }
+
+  ok_Btn(): void {
+    if (this.record) buyTry(this.record.netData);
+  }
+
+  close_Btn(): void {
+    this.leave();
+  }
+}

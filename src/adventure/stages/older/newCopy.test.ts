@@ -1,0 +1,95 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Player as Tribe } from '../../../../sandbox/state';
+import { arriveHome } from '../../../../test/arrive-home';
+import type { Player } from '../../../../test/play';
+import type { newCopy } from './newCopy';
+
+const DETAILS = 'Canvas/copyDetailBox';
+const land = (chapter: number, id: number, side = 'normal') => `Canvas/lands/${side}/${chapter}/${id}`;
+
+let player: Player;
+let tribe: Tribe;
+
+beforeEach(async () => {
+  player = await arriveHome();
+  tribe = player.world.state.players[0]!;
+});
+
+/** A player who has cleared the first adventures looks at the map. */
+async function openMap(cleared: number): Promise<newCopy> {
+  tribe.board.cleared = Array.from({ length: cleared }, (_, index) => index + 1);
+  tribe.copies.unlocked = [...tribe.board.cleared];
+  tribe.board.copy = Math.max(1, cleared);
+  const { CommonData } = await import('../../../core/CommonData');
+  await player.during(CommonData.onNewShowNextScene('newCopy'));
+  await player.wait(0.5);
+  return player.component('Game', 'newCopy');
+}
+
+const last = (player: Player) => player.world.requests.at(-1);
+
+test('an adventure is unlocked, also after a refusal, and the player sets out for it', async () => {
+  const map = await openMap(1);
+  expect([map.CheckClear(1), map.CheckClear(2)]).toEqual([true, false]);
+  player.world.refuse(2167, '服务器繁忙');
+  await player.tap(land(1, 2));
+  await player.sees('服务器繁忙');
+  await player.wait(0.5);
+  await player.tap(land(1, 2));
+  await player.until('the stage', () => map._copyData[2]?.netData.State === 2);
+
+  await player.tap(land(1, 2));
+  await player.wait(0.5);
+  expect(player.texts(player.node(DETAILS))).toEqual(
+    expect.arrayContaining(['荒草小路', '失落的部落', '没有挑战任务']),
+  );
+  await player.tap(`${DETAILS}/content/enterBtn`);
+  await player.sees('返还4体力');
+  await player.wait(0.3);
+  await player.tap('确定');
+  await player.arrivesIn('Copy');
+  expect(tribe.board.copy).toBe(2);
+});
+
+test('who is refused at a locked one stays, and keeps what he had set out for', async () => {
+  const { CommonData } = await import('../../../core/CommonData');
+  CommonData._curEnterCopyId = 1;
+  await openMap(1);
+  await player.tap(land(1, 5));
+  await player.sees('请先通关上一关');
+  expect([player.scene, CommonData._curEnterCopyId]).toEqual(['newCopy', 1]);
+});
+
+test('a boss sets tasks and has few tries; more can be bought', async () => {
+  await openMap(3);
+  tribe.copies.used[3] = 3;
+  tribe.person.Money = 100;
+  const map = await openMap(3);
+  map.open(1, 0);
+  await player.tap(land(1, 3));
+  await player.wait(0.5);
+  const texts = () => player.texts(player.node(DETAILS));
+  expect(texts()).toEqual(expect.arrayContaining(['断桥', '没有怪兽倒下', '掷骰子不超过10次', '0/3']));
+  await player.tap(`${DETAILS}/content/continue`);
+  await player.sees('是否花费30钻石购买一次挑战次数？今日还可以购买3次。');
+  await player.wait(0.3);
+  await player.tap('确定');
+  await player.until('the try', () => texts().includes('1/3'));
+  expect([last(player)?.ActionId, tribe.person.Money]).toEqual([2235, 70]);
+});
+
+test('chapters follow each other, and the elite side waits for its first adventure', async () => {
+  const map = await openMap(0);
+  await player.tap('精英');
+  await player.sees('通关第一章后解锁精英关卡');
+  await openMap(9);
+  expect(player.isShown('Canvas/copyHeadBox/next')).toBe(true);
+  await player.tap('Canvas/copyHeadBox/open');
+  await player.wait(0.4);
+  await player.tap('第2章：沉睡的雨林');
+  expect(player.isShown(land(2, 10))).toBe(true);
+  await player.tap('精英');
+  await player.wait(0.5);
+  expect(player.isShown(land(1, 103, 'elite'))).toBe(true);
+  expect(map.exists).toBe(false);
+});
