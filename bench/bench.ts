@@ -4,13 +4,17 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
 import { openBrowser, serveBuild, visit } from '../test/browser/browser';
+import { measureBattle } from './battle';
 import { measureSteps } from './steps';
 
-/** Prints the figures by which the scene layer is judged. */
-export async function bench(): Promise<void> {
+/** Prints the figures by which the scene layer and the battle are judged. */
+async function bench(): Promise<void> {
   // Not the developer's own tribe.
   process.env.WORLD = join(mkdtempSync(join(tmpdir(), 'bench-')), 'state.json');
   print('steps of a scene of 500 nodes in Node', `${measureSteps(500).toFixed(0)} a second`);
+  const { whole, frame } = await measureBattle();
+  print('a battle of ten units and 90 seconds in Node', `${ms(whole)} (aim: under 90 ms)`);
+  print('a frame of it at double speed', `${ms(frame)} (aim: under 6 ms)`);
   const browser = await openBrowser();
   await benchDrawing(browser);
   await benchSize(browser);
@@ -57,3 +61,5 @@ const ms = (time: number): string => `${time.toFixed(2)} ms`;
 function print(what: string, figure: string): void {
   process.stdout.write(`${what}: ${figure}\n`);
 }
+
+await bench();

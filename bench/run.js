@@ -1,4 +1,4 @@
 import { runnerImport } from 'vite';
 
-const { module } = await runnerImport('./bench/bench.ts');
-await module.bench();
+// It measures while it is being imported: the game loads its layouts as it runs.
+await runnerImport('./bench/bench.ts');
