@@ -3,7 +3,8 @@ import { SpinePipe, Spine as SpineView } from '@esotericsoftware/spine-pixi-v8';
 import { Spine } from '../../widgets/Spine';
 import { figurePainter } from '../figure-painter';
 
-export const spinePainter = figurePainter(Spine, ({ skeleton, data }) => {
+export const spinePainter = figurePainter(Spine, (figure) => {
+  const { skeleton, data } = figure;
   const view = new SpineView({ skeletonData: skeleton.data, autoUpdate: false });
   view.skeleton = skeleton;
   view.state = new NoAnimation(new AnimationStateData(skeleton.data));
@@ -13,7 +14,10 @@ export const spinePainter = figurePainter(Spine, ({ skeleton, data }) => {
     wear(texture) {
       for (const region of data.regions) region.texture = { texture };
     },
-    follow: () => view.update(0),
+    follow() {
+      figure.pose();
+      view.update(0);
+    },
     end: () => view.destroy(),
   };
 });
