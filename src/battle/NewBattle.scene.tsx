@@ -35,6 +35,7 @@ export default (
         retreat={call(at('/Game', BattleLogic), 'onSurrender')}
         speed={call(at('/Game', BattleLogic), 'onScaleBtn')}
       />
+      <node name="BattleReportBtn" active={false} />
       <Flash />
       <node name="skillHeadBg" />
       <node name="beginAni" active={false}>
@@ -55,6 +56,7 @@ export default (
         timeScalBtn={at('/Canvas/bottem/TimeScalBtn', TimeScalBtn)}
         _tipDlg={at('/Canvas/bottem/tipDlg', TipDlg)}
         chetuiNode={at('/Canvas/bottem/retreat')}
+        reportNode={at('/Canvas/BattleReportBtn')}
         shanAni={at('/Canvas/shan', ShanAni)}
         beginAni={at('/Canvas/beginAni', Spine)}
         newMonsterPrefab={prefab('prefabs/newMonsterPrefab')}

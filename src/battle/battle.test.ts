@@ -89,6 +89,15 @@ test('star skills wait for energy, and are left alone while they are cast by the
   expect(hero._preStarSkill).toBe(false);
 });
 
+test('a unit that fails does not stop the others', async () => {
+  const battle = await fight([10001, 10002], [10035]);
+  battle.attacklist[0]!.hero.getNextAttackCommond = () => {
+    throw new Error('a skill without its row');
+  };
+  await player.until("the other's blow", () => battle.defendlist[0]!.hero.getHpBarValue() < 1);
+  expect(player.errors.splice(0)).toContainEqual(expect.stringContaining('a skill without its row'));
+});
+
 describe('an end', () => {
   test('comes at once when there is nobody to fight', async () => {
     const battle = await fight([10001], []);

@@ -1,4 +1,4 @@
-import { animate, by, Component, type Node, type Prefab, type Spine, type Sprite } from '#engine';
+import { animate, by, Component, type Node, type Prefab, react, type Spine, type Sprite } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
@@ -31,11 +31,15 @@ import { BattleResult } from './result';
 import { BattleSkeletons } from './skeletons';
 
 /** Types of battles: those against a boss, and one between two other players. */
-const BOSSES = [10, 11];
+const WORLD_BOSS = 10;
+const BOSSES = [WORLD_BOSS, 11];
 const SHOW = 9999;
 
 /** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
 const ROW = 18;
+
+/** What every unit does ten times in a second. An error of one does not stop the others. */
+const TICK = [(actor: newMonsterPrefab) => actor.onHeroUpdate()];
 
 /** Plays a battle, from the walk onto the field to the way back. Stands on the node "Game". */
 export class newBattleLogic extends Component implements Battle {
@@ -53,8 +57,9 @@ export class newBattleLogic extends Component implements Battle {
   timeScalBtn!: TimeScalBtn;
   shanAni!: ShanAni;
   beginAni!: Spine;
-  /** The button to retreat. */
+  /** The button to retreat, and the report of a fight against the world boss. */
   chetuiNode!: Node;
+  reportNode!: Node;
   _tipDlg!: battleTipDlg;
   newMonsterPrefab!: Prefab;
   subhpPre!: Prefab;
@@ -110,6 +115,7 @@ export class newBattleLogic extends Component implements Battle {
     this._initMonsterData();
     this.result = new BattleResult(this, this.type);
     this.land.image = `Copy/${getBattlePicStr(this.type)}`;
+    this.reportNode.active = this.type === WORLD_BOSS;
     this.initBeginAni();
     if (this.defendids.length > 0) {
       this.otherfun();
@@ -279,7 +285,7 @@ export class newBattleLogic extends Component implements Battle {
   }
 
   onHeroUpdate(): void {
-    for (const actor of this.actors) actor.onHeroUpdate();
+    for (const actor of this.actors) react(TICK, actor);
     this.attackRelics.triggerByTime();
     this.defendRelics.triggerByTime();
     this.AutoAI(true);

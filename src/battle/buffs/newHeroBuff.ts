@@ -86,10 +86,12 @@ export class newHeroBuff implements Buff {
   update(): boolean {
     if (this._isend) return true;
     const { TriggerTime } = this._config;
-    if (this._curtime === 0) this.show();
-    else if (TriggerTime > 0 && this._curtime % TriggerTime === 0) this._trigger?.();
-    if (this._curtime >= this._lastTime / 10) this.doPlayEnd();
+    const tick = this._curtime;
+    // Time goes on for one that fails, too.
     this._curtime += 1;
+    if (tick === 0) this.show();
+    else if (TriggerTime > 0 && tick % TriggerTime === 0) this._trigger?.();
+    if (tick >= this._lastTime / 10) this.doPlayEnd();
     return this._isend;
   }
 
