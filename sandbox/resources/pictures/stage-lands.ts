@@ -1,5 +1,5 @@
 import { chapterCount, type Place, pageSize, wayThrough } from '../../../src/adventure/stages/places';
-import { chance, grass, hills, sky, sun } from './nature';
+import { chance, grass, hills, sky, sun, totem } from './nature';
 import { type Pictures, picture } from './picture';
 import { horizon, type Theme, themes } from './stage-themes';
 
@@ -182,5 +182,10 @@ export function pictures(): Pictures {
     found[`newStageCopy/land_${100 + chapter}`] = picture(width, height, () => bewitched(land(chapter)));
     found[`newStageCopy/zj_${chapter}`] = picture(214, 300, () => card(chapter));
   }
+  // The buttons that lead to adventures; the trial has a totem.
+  for (let place = 1; place <= 10; place += 1) {
+    found[`Copy/fuben/${place}`] = picture(200, 180, () => themes[place - 1]!.landmark(100, 164, 0.66));
+  }
+  found['Copy/fuben/0'] = picture(200, 180, () => totem(100, 164, 0.66));
   return found;
 }

@@ -1,4 +1,5 @@
 import { ink, sticker, tones } from '../pictures/look';
+import { pictures } from '../pictures/stage-lands';
 import { cutOut, effects } from './cut-outs';
 import { at, type Figure } from './rig';
 
@@ -123,6 +124,20 @@ function glow(): Figure {
   };
 }
 
+/** What stands at an adventure's button breathes a little. */
+function landmark(place: number): Figure {
+  const building = cutOut(200, 180, [100, 162], () => pictures()[`Copy/fuben/${place}`]!.draw());
+  return {
+    drawings: { building },
+    rig: () => ({
+      box: [-100, -18, 200, 180],
+      bones: [{ name: 'root' }, { name: 'building', parent: 'root' }],
+      parts: [{ name: 'building', bone: 'building', drawing: 'building' }],
+      clips: { newAnimation: { length: 2, bones: { building: { size: [at(1, 1.02, 0.96)] } } } },
+    }),
+  };
+}
+
 export const spineFigures = () => new Map([['Spine/stagearrow/stagearrow', arrow()]]);
 
 export const dragonBonesFigures = () =>
@@ -130,4 +145,8 @@ export const dragonBonesFigures = () =>
     ['newCopy/banners/banners', banners()],
     ['newCopy/backgroundLight/backgroundLight', glow()],
     ['allBones/kaisuo/kaisuo', unlocking()],
+    ...Array.from({ length: 11 }, (_, place): [string, Figure] => {
+      const name = `fuben${String(place).padStart(2, '0')}`;
+      return [`Copy/buliding/${name}/${name}`, landmark(place)];
+    }),
   ]);

@@ -129,6 +129,10 @@ export class newStateCopy extends Component implements StageMap {
   /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
   async openChapter(rowid: number): Promise<void> {
     const last = this.curCap;
+    if (!this.landOf(rowid)) {
+      if (last === 0) this.showList();
+      return;
+    }
     this.chooseChapter(rowid);
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2261, SectionId: rowid });
     // Of several that were asked for at a time, the last one counts.
@@ -153,22 +157,25 @@ export class newStateCopy extends Component implements StageMap {
     CommonData._curcopyId = reply.CurMissionId;
     this._copyData = readStages(this.curCap, reply);
     this.maxNorStageId = reply.Items.at(-1)?.Id ?? this.maxNorStageId;
-    const { chapter, mode } = chapterAndMode(this.curCap);
-    this.open(chapter, mode);
+    this.open();
     if (this._curQuickStageId) this.stageItemList.get(this._curQuickStageId)?.onClickStage();
     this._curQuickStageId = null;
   }
 
-  private open(chapter: number, mode: number): void {
-    const map = this.stageMapList[mode];
-    const land = map?.find(String(chapter));
-    if (!map || !land) return;
+  private landOf(rowid: number): Node | null {
+    const { chapter, mode } = chapterAndMode(rowid);
+    return this.stageMapList[mode]?.find(String(chapter)) ?? null;
+  }
+
+  private open(): void {
+    const { chapter, mode } = chapterAndMode(this.curCap);
+    const land = this.landOf(this.curCap)!;
     this.setUpUIBtnActive(true);
     this.resetMap();
     this.mode = mode;
     this.swtichModeBtnN.scrollToPos(mode);
     this.headBox.initData2(chapter, mode, this.lastChapters[mode]!);
-    map.active = true;
+    land.parent!.active = true;
     land.active = true;
     this.playerSke.node.active = false;
     this.stageItemList.clear();

@@ -69,6 +69,11 @@ export class copyDetailBox extends DetailBox {
     if (this.record) askForTry(this, this.record);
   }
 
+  /** A tap on the tries tells more of them. */
+  openShop(): void {
+    if (this.addBtn.active) olderMap()?.copyBuyTimesBox.open(this._stageId);
+  }
+
   override sweep_btn(): void {
     olderMap()?.sweep(this._stageId);
   }

@@ -133,6 +133,9 @@ function Details() {
         height={40}
         click={call(CopyDetailBox, 'add_Btn')}
       />
+      <node name="shop" x={-186} y={-196} width={90} height={40}>
+        <Button click={[call(CopyDetailBox, 'openShop')]} />
+      </node>
       <TextButton
         name="continue"
         tone="green"
