@@ -342,6 +342,14 @@ function anew(): string {
   );
 }
 
+/** What stands for the boards of a chapter, after the trial's. */
+const places =
+  'bullseye camping herb bridge-at-night hut mushroom rock desert-island moai crown castle'.split(' ');
+
+function place(motif: string): Picture {
+  return picture(120, 120, () => slab(120, 120, 58, tones.wood) + sticker(motif, 26, 20, 68));
+}
+
 export function pictures(): Pictures {
   const found: Pictures = {
     ...landPictures(),
@@ -358,5 +366,6 @@ export function pictures(): Pictures {
   }
   for (let face = 1; face <= 6; face += 1)
     found[`copyGrid/die${face}`] = picture(100, 100, () => dieFace(face));
+  for (const [index, motif] of places.entries()) found[`Copy/place${index}`] = place(motif);
   return found;
 }

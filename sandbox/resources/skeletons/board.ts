@@ -188,6 +188,8 @@ const faces = [1, 2, 3, 4, 5, 6].map((face) => `s_${face}`);
 const LANDS = 0.72;
 const RESTS = 1.05;
 
+const unseen = [at(0, 0, 'hold'), at(RESTS, 0)];
+
 function dice(): Figure {
   const drawings: Record<string, Drawing> = {
     tumbleA: cutOut(128, 132, [64, 66], () => tumblingDie(3, 5, 2)),
@@ -223,7 +225,7 @@ function roll(thrown: readonly { slot: string; x: number }[]): Clip {
   const clip: Required<Pick<Clip, 'length' | 'bones' | 'fades'>> = {
     length: RESTS,
     bones: {},
-    fades: { s_1: [at(0, 0)], s_6: [at(0, 0)] },
+    fades: { s_1: unseen, s_6: unseen },
   };
   for (const { slot, x } of thrown) {
     const move: PairKey[] = [

@@ -1,4 +1,4 @@
-import type { Node, Point, Prefab } from '#engine';
+import type { Node, Point, Prefab, Rect } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { CopyBoardState } from '../../core/records';
 import type { TileRow } from '../../core/tables/rows';
@@ -35,6 +35,7 @@ const FIRST = 2;
 
 /** The tiles of the open board, and how they lie to each other. */
 export class BoardMap {
+  readonly id: number;
   /** Where the player starts. It is no tile. */
   readonly start: TileRow | null = null;
   /** The tile that the first step leads to. */
@@ -50,6 +51,7 @@ export class BoardMap {
     prefab: Prefab,
     { MapId, PosItems, Items }: CopyBoardState,
   ) {
+    this.id = MapId;
     const rowsById = PosItems?.length ? layOut(PosItems) : CommonData.getGridDataFromMapId(MapId);
     for (const row of Object.values(rowsById)) {
       if (!row) continue;
@@ -96,6 +98,14 @@ export class BoardMap {
     const begin = row.toWorld();
     const { x, y } = this.content.fromWorld(begin.x, begin.y);
     return { x: x + COLUMN_WIDTH * (posx + 1), y };
+  }
+
+  /** Holds all tiles. */
+  get room(): Rect {
+    const places = [...this.tiles.values()].map(({ data }) => this.placeOf(data));
+    const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+    const [x, y] = [Math.min(...xs), Math.min(...ys)];
+    return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
   }
 
   next({ data }: BoardTile, direction: number): BoardTile | null {

@@ -65,8 +65,8 @@ export default (
           <OptimizeDrawCall />
         </node>
         <node name="mist" />
-        <ForkArrows />
         <Adventurer />
+        <ForkArrows />
       </Layer>
       <LineUpStrip />
       <TaskPanel />
@@ -99,6 +99,7 @@ export default (
         qidian={at(`${BOARD}/qidian`)}
         shopBtnNode={at(`${BUTTONS}/shopBtn`)}
         universalDiceBox={at(`${BOXES}/universalDiceBox`, DicePicker)}
+        diceCount={at(`${BUTTONS}/btn/diceBtn/count`, Label)}
         chongzhiNode={at(`${BUTTONS}/chongzhi`)}
         chongZhiLabel={at(`${BUTTONS}/chongzhi/count`, Label)}
         copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}

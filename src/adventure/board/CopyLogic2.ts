@@ -68,6 +68,8 @@ export class CopyLogic2 extends Component {
   qidian!: Node;
   shopBtnNode!: Node;
   universalDiceBox!: universalDiceBox;
+  /** How many universal dice the player has. */
+  diceCount!: Label;
   chongzhiNode!: Node;
   chongZhiLabel!: Label;
   copyLineupBox!: copyLineUpBox;
@@ -99,12 +101,9 @@ export class CopyLogic2 extends Component {
   /** The way that the player has chosen at a fork. */
   private _dirsel: number | null = null;
   private isLeaving = false;
-  /** Universal dice that the player has. */
-  private shaiziCount = 0;
 
   override onLoad(): void {
     this.node.need(AudioMng).playMusic();
-    this.shaiziCount = CommonData.getPlayerInfo()?.DiceNum ?? 0;
     // Steps that were left on another board are lost.
     if (CommonData._curcopyId !== CommonData._curEnterCopyId) this.dropSteps();
     CommonData._curcopyId = CommonData._curEnterCopyId;
@@ -115,7 +114,7 @@ export class CopyLogic2 extends Component {
       this.showBoard(board);
     });
     Scut.events.add(2012, ({ Rand, player }) => this.walkBy([Rand].flat(), player));
-    Scut.events.add(2098, ({ player }) => this.countDice(player));
+    Scut.events.add(2098, ({ player }) => this.loadHeadBar(player));
   }
 
   override start(): void {
@@ -171,10 +170,12 @@ export class CopyLogic2 extends Component {
     this._curstep = 0;
     this._dirsel = null;
     this.map?.destroy();
-    this.land.begin(landOf(CommonData._curcopyId ?? board.MapId));
+    const isOnTheWay = this.map?.id === board.MapId && this._passways.length > 0;
+    if (!isOnTheWay) this.land.begin(landOf(CommonData._curcopyId ?? board.MapId));
     this.map = new BoardMap(this.gridContent, this.gridposlist, this.land, this.gridpre, board);
     this.openCrossroads();
     this.map.raiseKnown(this._passways);
+    this.camera.room = this.map.room;
     for (const [index, id] of this._passways.entries()) {
       const tile = this.map.byId(id);
       if (tile) this.map.showFootprints(tile, this._passways.slice(0, index));
@@ -256,7 +257,9 @@ export class CopyLogic2 extends Component {
   }
 
   loadHeadBar(player: PlayerRecord): void {
+    CommonData.setPlayerInfo(player);
     this.hud.set_user_info(player);
+    this.diceCount.text = player.DiceNum;
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', 'initData', player);
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.onClickBack());
   }
@@ -293,7 +296,7 @@ export class CopyLogic2 extends Component {
   /** A universal die lets the player choose. Without one he can buy it. */
   onClickDiceBtn(): void {
     if (!this.checkPlayerIdle()) return;
-    if (this.shaiziCount > 0) {
+    if (CommonData.getPlayerInfo()?.DiceNum) {
       this.universalDiceBox.open(1);
       return;
     }
@@ -322,16 +325,11 @@ export class CopyLogic2 extends Component {
     this._curstep = 0;
     this.shaizi.playByNum(values);
     this.after(TUMBLING, this.setOut);
-    this.countDice(player);
+    this.loadHeadBar(player);
   }
 
   private setOut(): void {
     this._fsm?.fire('stopshaizi');
-  }
-
-  private countDice(player: PlayerRecord): void {
-    this.loadHeadBar(player);
-    this.shaiziCount = player.DiceNum;
   }
 
   // ---------------------------------------------------------------------------------------------------------

@@ -31,6 +31,7 @@ export const rollButtons = [
       click={call(logic, 'onClickDiceBtn')}
     >
       <Picture name="die" image="copyGrid/universal" y={2} width={46} height={46} />
+      <Text name="count" look="picture" size={20} x={24} y={-24} width={50} height={26} />
     </PictureButton>
   </node>,
   <PictureButton

@@ -5,20 +5,30 @@ import { CopyShowLayer as BannerLogic } from './CopyShowLayer';
 
 const arrive = clip(
   'CopyShowLayer',
-  { 0: { opacity: 0 }, 0.3: { opacity: 255 } },
-  { below: { words: { 0: { y: 30, opacity: 0 }, 0.6: { y: 0, opacity: 255, ease: 'quadOut' } } } },
+  { 0: { opacity: 0 }, 0.25: { opacity: 255 } },
+  {
+    below: {
+      band: { 0: { scaleY: 0 }, 0.3: { scaleY: 1, ease: 'quadOut' } },
+      icon: { 0.15: { scale: 0 }, 0.55: { scale: 1, ease: 'backOut' } },
+      title: { 0.2: { x: -120, opacity: 0 }, 0.6: { x: 0, opacity: 255, ease: 'quadOut' } },
+      content: { 0.35: { x: 120, opacity: 0 }, 0.75: { x: 0, opacity: 255, ease: 'quadOut' } },
+    },
+  },
 );
 const leave = clip('CopyShowLayer2', { 0: { opacity: 255 }, 0.5: { opacity: 0 } });
+
+/** By the number of the board; the trial's comes first. */
+const ICONS = Array.from({ length: 11 }, (_, place) => `Copy/place${place}`);
 
 /** Names the board when the player comes to it. */
 export function Banner() {
   return (
     <node name="CopyShowLayer" width={960} height={640}>
       <BannerLogic
-        frameList={['ui_SeneBtn/adventure']}
-        titleLabel={at('words/title', Label)}
-        contentLabel={at('words/content', Label)}
-        icon={at('words/icon', Sprite)}
+        frameList={ICONS}
+        titleLabel={at('title', Label)}
+        contentLabel={at('content', Label)}
+        icon={at('icon', Sprite)}
         bg={at('bg', Sprite)}
         clips={at('.', Clips)}
       />
@@ -28,11 +38,10 @@ export function Banner() {
         <Sprite image="Copy/zhanchang1" />
         <Cover />
       </node>
-      <node name="words">
-        <Picture name="icon" y={110} />
-        <Text name="title" look="title" size={46} y={20} width={800} height={64} />
-        <Text name="content" look="light" size={24} y={-50} width={760} height={80} />
-      </node>
+      <Picture name="band" image="ui/veil" width={1800} height={250} />
+      <Picture name="icon" y={124} width={120} height={120} />
+      <Text name="title" look="title" size={46} y={24} width={800} height={64} />
+      <Text name="content" look="light" size={24} y={-54} width={760} height={80} />
     </node>
   );
 }

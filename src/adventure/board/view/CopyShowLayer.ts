@@ -14,6 +14,10 @@ export class CopyShowLayer extends Component {
   bg!: Sprite;
   clips!: Clips;
 
+  override onLoad(): void {
+    this.node.on('touchStart', (touch) => touch.stop());
+  }
+
   override onEnable(): void {
     const copy = CommonData._curcopyId;
     if (copy === null || copy === CommonData._CopyShowLayer) {
