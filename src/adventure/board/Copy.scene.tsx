@@ -16,6 +16,7 @@ import { universalDiceBox as DicePicker } from './dice/universalDiceBox';
 import { UniversalDiceBox } from './dice/universalDiceBox.layout';
 import { SideButtons } from './SideButtons';
 import { TileEvents } from './TileEvents';
+import { chgTaskDesBox as Tasks } from './tasks/chgTaskDesBox';
 import { TaskPanel } from './tasks/chgTaskDesBox.layout';
 import { copyLineUpBox as LineUp } from './team/copyLineUpBox';
 import { LineUpStrip } from './team/copyLineUpBox.layout';
@@ -103,6 +104,7 @@ export default (
         chongzhiNode={at(`${BUTTONS}/chongzhi`)}
         chongZhiLabel={at(`${BUTTONS}/chongzhi/count`, Label)}
         copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}
+        chgTaskDesBox={at('/Canvas/chgTaskDesBox', Tasks)}
         touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
         touziSpFrames={['ui/dice', 'ui/dice', 'ui/dice']}
         treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}

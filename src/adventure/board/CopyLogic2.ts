@@ -28,6 +28,7 @@ import type { universalDiceBox } from './dice/universalDiceBox';
 import { gridfsm } from './gridfsm';
 import type { TileReply } from './records';
 import type { TileEvents } from './TileEvents';
+import type { chgTaskDesBox } from './tasks/chgTaskDesBox';
 import type { copyLineUpBox } from './team/copyLineUpBox';
 import type { BoardLand } from './view/BoardLand';
 import type { dirItem } from './view/dirItem';
@@ -73,6 +74,7 @@ export class CopyLogic2 extends Component {
   chongzhiNode!: Node;
   chongZhiLabel!: Label;
   copyLineupBox!: copyLineUpBox;
+  chgTaskDesBox!: chgTaskDesBox;
   /** The die on the roll button, and its looks: for one die, for two, and where the board has made the layout. */
   touziSp!: Sprite;
   touziSpFrames: string[] = [];
@@ -243,6 +245,7 @@ export class CopyLogic2 extends Component {
       this.copyLineupBox.initData(state.SaveData);
     }
     if (state.ToolAddBuff) this._ToolAddBuff = state.ToolAddBuff;
+    if (state.CurMapTask) this.chgTaskDesBox.initData(state.CurMapTask);
     this.btn.active = state.IsBattleEnd === 0 && this.treBoxBtn.active;
     this.fightBtn.active = state.IsBattleEnd === 1;
     this.backToRecordBtn.active = state.BackGrid === true;

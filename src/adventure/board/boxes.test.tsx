@@ -9,6 +9,10 @@ import { Canvas, Game } from '../../core/scene';
 import { whenTablesAreLoaded } from '../../core/tables/tables';
 import type { copyBuffInfoBox } from './buffs/copyBuffInfoBox';
 import { BuffInfoBox } from './buffs/copyBuffInfoBox.layout';
+import type { chgTaskDesBox } from './tasks/chgTaskDesBox';
+import { TaskPanel } from './tasks/chgTaskDesBox.layout';
+import type { copyLineUpBox } from './team/copyLineUpBox';
+import { LineUpStrip } from './team/copyLineUpBox.layout';
 import type { copyTresureBox } from './treasure/copyTresureBox';
 import { TreasureBox } from './treasure/copyTresureBox.layout';
 
@@ -24,6 +28,8 @@ beforeAll(async () => {
           <Canvas>
             <TreasureBox />
             <BuffInfoBox />
+            <LineUpStrip />
+            <TaskPanel />
           </Canvas>
           <Game />
         </node>
@@ -137,4 +143,80 @@ test('the player reads how long used items still help', async () => {
   expect(texts).toEqual(expect.arrayContaining(['Battles left: 2', 'For this whole adventure']));
   box.open([]);
   await player.sees('Nothing helps your team right now');
+});
+
+test('the team stays out of sight once the player has put it there', async () => {
+  const STRIP = 'Canvas/copyLineUpBox';
+  const show = (...health: number[]) =>
+    player.component<copyLineUpBox>(STRIP, 'copyLineUpBox').initData(team(...health));
+  const isInSight = () => player.node(`${STRIP}/monList`).toWorld().x >= 0;
+  Object.assign(CommonData, { _curEnterCopyId: 2, _curcopyId: 2 });
+  show(30, 90, 90);
+  expect(player.texts(player.node(STRIP)).filter((text) => text.endsWith('%'))).toEqual([
+    '33.33%',
+    '100.00%',
+    '100.00%',
+  ]);
+  expect(isInSight()).toBe(true);
+  await player.tap(`${STRIP}/drawer/pop`);
+  await player.wait(0.5);
+  expect(isInSight()).toBe(false);
+
+  await player.opens('Board');
+  show(30);
+  expect(isInSight()).toBe(false);
+  await player.tap(`${STRIP}/drawer/pop`);
+  await player.wait(0.5);
+  expect(isInSight()).toBe(true);
+});
+
+test('only the board of a boss has challenges', async () => {
+  const panel = player.component<chgTaskDesBox>('Canvas/chgTaskDesBox', 'chgTaskDesBox');
+  const progress = [
+    { TaskId: 800001, Process: 1, Reward: 1 },
+    { TaskId: 800002, Process: 70, Reward: 0 },
+  ];
+  CommonData._curcopyId = 1;
+  expect([panel.initData(progress), panel.node.active]).toEqual([false, false]);
+  CommonData._curcopyId = 3;
+  expect(panel.initData(progress)).toBe(true);
+  expect(player.texts(panel.node)).toEqual(
+    expect.arrayContaining([
+      'No monster falls(done)',
+      'Roll at most 60 times(60/60)',
+      'Roll at most 10 times(0/10)',
+    ]),
+  );
+});
+
+test('the end of an adventure shows the challenges met, and waits for a tap', async () => {
+  const BOX = 'Canvas/loadNode/newCopySucBox';
+  const end = (CurMopUpId: number) =>
+    panelLoadFunc(scenes.running, 'prefabs/newCopySucBox', 'open', {
+      Player: { Level: 10, Exp: 20, NextExp: 100 } as PlayerRecord,
+      IsLvUp: false,
+      Exp: 50,
+      CurMopUpId,
+      CurMapTask: [
+        { TaskId: 800001, Process: 1, Reward: 1 },
+        { TaskId: 800002, Process: 70, Reward: 0 },
+      ],
+    });
+  const all = `${BOX}/content/board/all`;
+  const rewards = () => player.node(`${all}/rewards`).children;
+  end(3);
+  await player.wait(8);
+  const stars = [0, 1, 2].map((place) => player.isShown(`${all}/stars/place${place}/star`));
+  expect(stars).toEqual([true, false, false]);
+  expect(rewards().map((cell) => cell.find('taken') !== null)).toEqual([true, false, false]);
+  await player.tapAt(480, 20);
+  await player.wait(0.5);
+  expect(player.isShown(BOX)).toBe(false);
+
+  const closed = end(1);
+  await player.wait(0.5);
+  expect(player.texts(player.node(all))).toEqual(expect.arrayContaining(['10', '50']));
+  expect([player.isShown(`${all}/stars`), rewards().length]).toEqual([false, 0]);
+  await player.tapAt(480, 20);
+  await player.during(closed);
 });
