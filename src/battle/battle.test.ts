@@ -98,6 +98,21 @@ test('a unit that fails does not stop the others', async () => {
   expect(player.errors.splice(0)).toContainEqual(expect.stringContaining('a skill without its row'));
 });
 
+test('the tutorial sends a helper, and both teams walk in anew', async () => {
+  const battle = await fight([10001], [10035]);
+  const [first] = battle.attacklist;
+  battle._timecount = 50;
+  battle.userGuidbeginNextRound();
+  await player.until('the new start', () => battle._timecount > 50);
+  expect([battle.attackids.toSorted(), battle.attacklist.length, first!.exists]).toEqual([
+    [1, 99999],
+    2,
+    false,
+  ]);
+  await player.until('the end', () => results().length > 0, 90);
+  expect(results()).toEqual(['1']);
+});
+
 describe('an end', () => {
   test('comes at once when there is nobody to fight', async () => {
     const battle = await fight([10001], []);

@@ -1,4 +1,4 @@
-import { animate, by, Component, type Node, type Prefab, react, type Spine, type Sprite } from '#engine';
+import { animate, by, Component, type Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
@@ -156,7 +156,11 @@ export class newBattleLogic extends Component implements Battle {
       relicSkills,
     );
     if (!this.exists) return;
-    for (const actor of this.actors) actor.loadHero();
+    for (const actor of this.actors) {
+      // The ends of the lane lie within wide screens.
+      animate(actor.node, to(0.3, { opacity: 255 }));
+      actor.loadHero();
+    }
     const stars = this.attacklist.map(({ hero }) => hero.getStarSkill()).filter((star) => star !== null);
     this.newControlNode.setData(stars.reverse());
   }
@@ -166,6 +170,7 @@ export class newBattleLogic extends Component implements Battle {
     const node = this.newMonsterPrefab.create();
     const { x, y } = isAttack ? this.beginPos : this.endPos;
     this.field.add(node);
+    node.opacity = 0;
     node.moveTo(x, y + data.flyspace - ROW * slot);
     const actor = node.need(newMonsterPrefab);
     actor.initMonster(id, data, isAttack, this.getInitGridId(slot, isAttack), this);
@@ -218,10 +223,12 @@ export class newBattleLogic extends Component implements Battle {
       hero.initDefaultSkills();
     }
     this._timecount = BATTLE_SECONDS;
+    this.header.setTime(BATTLE_SECONDS);
     this.attackRelics ??= new BattleHolySkillsMng(this, true, CommonData._holySkills);
     this.defendRelics ??= new BattleHolySkillsMng(this, false, CommonData._dholySkills);
     this.attackEnergy.value ||= CommonData._savedEnergy ?? 0;
     CommonData._savedEnergy = null;
+    this.showEnergy();
     this.initTimer();
   }
 
@@ -268,7 +275,12 @@ export class newBattleLogic extends Component implements Battle {
 
   updateGuiHuoTimerAttack(): void {
     this.attackEnergy.regain();
-    this.newControlNode.setGuiHuoCount(this.attackEnergy.value, this.attackEnergy.cap);
+    this.showEnergy();
+  }
+
+  private showEnergy(): void {
+    const { value, cap } = this.attackEnergy;
+    this.newControlNode.setGuiHuoCount(value, cap);
   }
 
   updateGuiHuoTimerDefend(): void {
@@ -362,6 +374,7 @@ export class newBattleLogic extends Component implements Battle {
 
   costStarNum(isAttack: boolean, energy: number): void {
     this.energyOf(isAttack).value -= energy;
+    this.showEnergy();
   }
 
   private energyOf(isAttack: boolean): Energy {
