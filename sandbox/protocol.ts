@@ -45,26 +45,29 @@ export class Fields {
 
   /** A list of whole numbers, sent as its JSON text. An absent one is empty. */
   numbers(name: string): number[] {
-    const list = parse(decode(this.values.get(name) ?? '[]'));
-    if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
-    const numbers = list.map(Number);
+    const numbers = this.list(name).map(Number);
     if (!numbers.every(Number.isSafeInteger)) throw new Refusal(`参数错误：${name}`);
     return numbers;
   }
 
   /** A list of goods, sent as its JSON text. Equal ones come as a single entry. */
   goods(name: string): GoodsEntry[] {
-    const list = parse(decode(this.values.get(name) ?? '[]'));
-    if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
     const counts = new Map<number, number>();
-    for (const entry of list) {
-      const { Id, Count }: Partial<GoodsEntry> = entry ?? {};
+    for (const entry of this.list<Partial<GoodsEntry>>(name)) {
+      const { Id, Count } = entry ?? {};
       if (!Number.isSafeInteger(Id) || !Number.isSafeInteger(Count) || !Id || !Count || Count < 0) {
         throw new Refusal(`参数错误：${name}`);
       }
       counts.set(Id, (counts.get(Id) ?? 0) + Count);
     }
     return [...counts].map(([Id, Count]) => ({ Id, Count }));
+  }
+
+  /** A list of anything, sent as its JSON text. An absent one is empty. */
+  list<Entry>(name: string): (Entry | null)[] {
+    const list = parse(decode(this.values.get(name) ?? '[]'));
+    if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
+    return list;
   }
 
   entries(): [name: string, value: string][] {

@@ -205,7 +205,7 @@ test('scenes get the reply that they open with', async () => {
 
   const bag = await game.ask<BagContent>(2168, { Type: 0 });
   expect(bag.GoodsItems.map(({ GoodsItems }) => GoodsItems.map((item) => item.Id))).toEqual([
-    [20401, 20501],
+    [20401, 20501, 800008],
     [20101],
     [],
   ]);
@@ -213,7 +213,7 @@ test('scenes get the reply that they open with', async () => {
     AllRed: true,
     ToolRed: true,
     StuffRed: true,
-    TotemRed: false,
+    TotemRed: true,
     Resource: false,
   });
   for (const action of [2010, 2011, 2260]) await game.ask(action);

@@ -109,10 +109,14 @@ function openBuildings(player: Player): void {
     const isDue = repairedAt
       ? mainCity >= repairedAt
       : player.person.Level >= (rowAt(building.Id, 1)?.xzLevel ?? 0);
-    if (!isDue) continue;
-    building.Level = 1;
-    player.person.CityGuideItems.push(building.Id);
+    if (isDue) openBuilding(player, building.Id);
   }
+}
+
+/** A building that was locked or broken stands from now on; its player is to see it. */
+export function openBuilding(player: Player, id: number): void {
+  findBuilding(player, id).Level = 1;
+  player.person.CityGuideItems.push(id);
 }
 
 /** What the next level of a building costs, whether it can be had now or not. */

@@ -1,6 +1,7 @@
 import type { RedItems } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import type { Player } from '../state';
+import { hasNews } from './bag';
 import { campHasExperience, campHasRoom } from './camp';
 import { canCombine } from './fragment-stacks';
 import { openedFeatures } from './openings';
@@ -21,7 +22,7 @@ function redItems(player: Player, time: number): RedItems {
     Coin4: campHasExperience(player, time),
     WorkShop4: campHasRoom(player),
     IsHecDb: canCombine(player),
-    BagRed: player.bag.unseen.length > 0,
+    BagRed: hasNews(player),
     MainOpen: openedFeatures(player).length > 0,
     GroupInvite: invitation(player),
     // What has not been built yet has nothing to tell.

@@ -7,7 +7,7 @@ import { postSystemMessage } from './chat';
 import { give } from './goods';
 import { hasRole, playerRecord } from './person';
 
-/** What a new tribe begins with, beside its purse: monsters, skill books, hourglasses, a gift, and totems. */
+/** What a new tribe begins with, beside its purse. */
 const firstGoods = [
   { Id: 7110001, Count: 1 },
   { Id: 7110002, Count: 1 },
@@ -17,6 +17,8 @@ const firstGoods = [
   { Id: 20101, Count: 5 },
   { Id: 20401, Count: 3 },
   { Id: 20501, Count: 1 },
+  // Repairs the training camp.
+  { Id: 800008, Count: 1 },
   // Two of a set, and food for them.
   { Id: 90121, Count: 1 },
   { Id: 90122, Count: 1 },

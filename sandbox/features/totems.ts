@@ -80,6 +80,7 @@ export function addTotem(state: State, player: Player, TotemId: number): TotemRe
   };
   gainTotemExperience(totem, 0);
   player.totems.push(totem);
+  player.bag.unseenTotems.push(totem.Id);
   return totem;
 }
 

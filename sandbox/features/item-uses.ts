@@ -1,0 +1,71 @@
+import type { GoodsEntry } from '../../src/core/records';
+import { Building } from '../../src/home/town/records';
+import type { GameHandlers, PlayerCall } from '../handlers';
+import { Refusal } from '../protocol';
+import { table } from '../rows';
+import type { Player } from '../state';
+import { noteSeen } from './bag';
+import { findBuilding } from './buildings';
+import { openBuilding } from './construction';
+import { give, takeItems } from './goods';
+import { playerRecord } from './person';
+
+declare module '../state' {
+  interface Player {
+    /** More tries at the towers, by the tickets that have given them. */
+    towerTries: Record<number, number>;
+  }
+}
+
+export const newPlayer = (): Pick<Player, 'towerTries'> => ({ towerTries: {} });
+
+/** The buildings that the parts repair. */
+const parts: Partial<Record<number, number>> = {
+  800001: Building.mainCity,
+  800002: Building.researchCentre,
+  800003: Building.tower,
+  800004: Building.prison,
+  800005: Building.sunflower,
+  800006: Building.quarry,
+  800007: Building.lumberYard,
+  800008: Building.camp,
+};
+
+/** What a part is worth whose building stands already. */
+const scrap: readonly GoodsEntry[] = [
+  { Id: 10014, Count: 500 },
+  { Id: 10015, Count: 500 },
+];
+
+export const game: GameHandlers = {
+  /** Uses an item of the bag, or so many of them. */
+  2236: (call) => {
+    const { fields, player, time } = call;
+    const [Id, Count] = [fields.number('Id'), fields.number('Count', 1)];
+    if (Count < 1 || !table('PropsItemsData')[Id]?.iscanuse) throw new Refusal('该物品无法使用');
+    takeItems(player, [{ Id, Count }]);
+    noteSeen(player, fields);
+    const GetGoods = use(call, Id, Count);
+    give(call.state, player, GetGoods);
+    const ToolId = GetGoods.length > 0 ? 0 : Id;
+    return { Player: playerRecord(player, time), IsFlash: true, ToolId, GetGoods };
+  },
+};
+
+/** What the items held; nothing where they do something else. */
+function use({ player }: PlayerCall, Id: number, Count: number): GoodsEntry[] {
+  const building = parts[Id];
+  if (building) {
+    if (findBuilding(player, building).Level > 0) return times(scrap, Count);
+    openBuilding(player, building);
+    return times(scrap, Count - 1);
+  }
+  const goods = table('PropsItemsData')[Id]?.content;
+  if (goods) return times(JSON.parse(goods), Count);
+  player.towerTries[Id] = (player.towerTries[Id] ?? 0) + Count;
+  return [];
+}
+
+function times(goods: readonly GoodsEntry[], count: number): GoodsEntry[] {
+  return count > 0 ? goods.map((entry) => ({ ...entry, Count: entry.Count * count })) : [];
+}

@@ -1,7 +1,0 @@
-declare module '#engine' {
-  interface Scenes {
-    BagScene: 'to come';
-  }
-}
-
-export {};

@@ -1,0 +1,91 @@
+import type { Label, Node, Prefab, ProgressBar, RichText, Slider } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { showItem } from '../../ui/cells/show-item';
+import type { BagGoods } from './records';
+
+declare module '../../core/panels' {
+  interface Panels {
+    itemMultiUse: itemMultiUse;
+  }
+}
+
+interface Choice {
+  Id: number;
+  Count: number;
+}
+
+/** Asks how many of an item the player wants to use. */
+export class itemMultiUse extends LayerCommon {
+  prefabItem!: Prefab;
+  /** Holds the item's cell. */
+  itemNode!: Node;
+  nameLabel!: Label;
+  desLabel!: Label;
+  /** How many there are, and how many are to be used. */
+  countLabel!: RichText;
+  useLabel!: RichText;
+  slider!: Slider;
+  /** Lies under the slider, filled as far as its handle. */
+  progressBar!: ProgressBar;
+
+  private item!: BagGoods;
+  private count = 1;
+  private settle = { resolve: (_choice: Choice): void => {}, reject: (): void => {} };
+
+  /** Settles with the player's choice; fails if he closes the box. */
+  initData(item: BagGoods): Promise<Choice> {
+    this.node.active = true;
+    this.item = item;
+    showItem(this.itemNode, this.prefabItem, item, true);
+    const row = tables.PropsItemsData[item.Id];
+    this.nameLabel.text = CommonData.set_lg_func(row?.NameId ?? 0);
+    this.desLabel.text = CommonData.set_lg_func(row?.DesId ?? 0);
+    this.countLabel.text = CommonData.replaceStr(
+      '<color=#ededed>{0}</c><color=#81ff3d>{1}</color>',
+      phrase(['当前持有:', '當前持有:', 'You have: ']),
+      item.Count,
+    );
+    this.choose(item.Count);
+    return new Promise((resolve, reject) => {
+      this.settle = { resolve, reject };
+    });
+  }
+
+  onSlider(): void {
+    this.choose(Math.floor(this.slider.progress * this.item.Count));
+  }
+
+  onAdd(): void {
+    this.choose(this.count + 1);
+  }
+
+  onMinus(): void {
+    this.choose(this.count - 1);
+  }
+
+  onClickUse(): void {
+    this.node.active = false;
+    this.settle.resolve({ Id: this.item.Id, Count: this.count });
+  }
+
+  onClickClose(): void {
+    this.node.active = false;
+    this.settle.reject();
+  }
+
+  private choose(count: number): void {
+    const { Count } = this.item;
+    this.count = Math.max(1, Math.min(Count, count));
+    this.useLabel.text = CommonData.replaceStr(
+      '<color=#ededed>{0}</c><color=#81ff3d>{1}</c><color=#ededed>/{2}</color>',
+      phrase('AutoTrans.D3e4cf20'),
+      this.count,
+      Count,
+    );
+    this.slider.progress = this.count / Count;
+    this.progressBar.progress = this.count / Count;
+  }
+}
