@@ -18,7 +18,7 @@ export class newHero10027 extends SkilledHero {
     skill6: () => this.comeBack(),
   };
 
-  /** It flies in, faster than others walk. */
+  /** It flies in, always as fast. */
   override doBeginMove(): void {
     this.enter('opening1', 0.4);
   }

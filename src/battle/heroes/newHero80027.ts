@@ -1,6 +1,7 @@
+import type { Node } from '#engine';
 import { stun } from '../buffs/control';
 import { hide, lasting } from '../buffs/lasting';
-import { ATTACKTYPE, type AttackType } from '../records';
+import { ATTACKTYPE } from '../records';
 import { SkilledHero } from '../skills/SkilledHero';
 
 const { NOMALATTACK, SKILL1, SKILL2 } = ATTACKTYPE;
@@ -28,20 +29,23 @@ export class newHero80027 extends SkilledHero {
     if (!this.beginChannel()) return;
     this.play('skill2', true);
     const place = { x: 0, y: this._armor._logic.endPos.y };
-    const fog = this._armor.createBullet('animation2');
-    fog.moveTo(place.x, place.y);
+    let fog: Node;
     this.channel(this.buff(SKILL2), {
-      trigger: (percent) => this.hurtAll(SKILL2, percent),
+      begin: () => {
+        fog = this._armor.createBullet('animation2');
+        fog.moveTo(place.x, place.y);
+      },
+      trigger: (percent) => this.hurtAll(percent),
       end: () => {
         fog.destroy();
-        this.AttackEffect('animation3', place, () => this.hurtAll(SKILL2, this.amount(SKILL2, 'value')));
+        this.AttackEffect('animation3', place, () => this.hurtAll(this.amount(SKILL2, 'value')));
       },
     });
     for (const enemy of this.getEnemyList(true, SKILL2)) this.own(lasting(enemy, this.debuff(SKILL2)));
   }
 
-  private hurtAll(slot: AttackType, percent: number): void {
-    for (const enemy of this.getEnemyList(true, slot)) this.hurt(enemy, percent);
+  private hurtAll(percent: number): void {
+    for (const enemy of this.getEnemyList(true, SKILL2)) this.hurt(enemy, percent);
   }
 
   override onHpToZero(): void {
