@@ -16,7 +16,7 @@ import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
 import { gainMonsterExperience } from './monsters';
 import { gainExperience, playerRecord } from './person';
-import { chosenTeam, teamUnits } from './teams';
+import { chosenTeam, strongestTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
 
 declare module '../state' {
@@ -150,9 +150,8 @@ export const game: GameHandlers = {
     }
     if (count < 1 || count > 10) throw new Refusal('扫荡次数不对');
     checkEntry(player, stage, count);
-    const saved = teams[DEFENCE] ?? stages.team;
-    const team = monsters.items.filter(({ Id }) => saved.includes(Id));
-    if (team.length === 0) throw new Refusal('请先布阵');
+    const saved = teams[DEFENCE];
+    const team = saved ? monsters.items.filter(({ Id }) => saved.includes(Id)) : strongestTeam(player);
     const { level, pets, fights } = win(call, stage, team, count);
     return { Items: fights, player: playerRecord(player, time), IsLvUp: person.Level > level, pets };
   },

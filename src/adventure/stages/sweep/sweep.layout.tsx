@@ -69,7 +69,7 @@ export function Sweep() {
         <TextButton name="many" tone="orange" x={212} y={-198} click={call(NewSaodangLayer, 'onClickMany')} />
       </Panel>
       <FightTemplate />
-      <node name="monsters" active={false} width={inner} height={150}>
+      <node name="monsters" active={false} anchorY={0.6} width={inner} height={160}>
         <Arrange gapX={30} padding={20} />
       </node>
       <node name="bars" active={false}>
