@@ -3,6 +3,7 @@ import { Canvas, Game } from '../../core/scene';
 import { slideBtn as SlideBtn } from '../../ui/controls/slideBtn';
 import { Backdrop, Panel, Picture, PictureButton, Popup, Text } from '../../ui/look';
 import { Badge, badgeParts } from './badge.layout';
+import { ChapterList } from './ChapterList';
 import { copyHeadBox as CopyHeadBox } from './copyHeadBox';
 import { StageDetails } from './details.layout';
 import { ChapterHeader, headerParts } from './header.layout';
@@ -30,9 +31,7 @@ export default (
         rewardLayerNode={at('rewardLayerNode', StarRewardLayer)}
         DetailBox={at('copyDetailBox')}
         saodangLayerNode={at('saodangLayerNode', NewSaodangLayer)}
-        captureLayer={at('chapterChooseLayer')}
-        captureScroll={at('chapterChooseLayer/New ScrollView', ScrollView)}
-        captureItemPre={prefab('prefabs/CaptureItem')}
+        captureLayer={at('chapterChooseLayer', ChapterList)}
       />
       <Lands
         lands={Array.from({ length: chapterCount }, (_, index) => index + 1)}
@@ -80,6 +79,7 @@ function Chest() {
 function ChapterChoice() {
   return (
     <node name="chapterChooseLayer" width={960} height={640}>
+      <ChapterList scroll={at('New ScrollView', ScrollView)} captureItemPre={prefab('prefabs/CaptureItem')} />
       <Align left={0} right={0} top={0} bottom={0} />
       <Backdrop image="newStageCopy/table" />
       <node name="New ScrollView" y={-14} height={400}>

@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, type Prefab, type ScrollView, type Spine, scenes } from '#engine';
+import { Component, type Label, type Node, type Spine, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
@@ -9,7 +9,7 @@ import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { slideBtn } from '../../ui/controls/slideBtn';
-import { CaptureItem } from './CaptureItem';
+import type { ChapterList } from './ChapterList';
 import { chapterAndMode, lastOpen, Mode, openNext, readChapters, readStages, rowOf } from './chapters';
 import type { copyDetailBox2 } from './copyDetailBox2';
 import type { copyHeadBox } from './copyHeadBox';
@@ -44,10 +44,7 @@ export class newStateCopy extends Component implements StageMap {
   rewardLayerNode!: StarRewardLayer;
   DetailBox!: Node;
   saodangLayerNode!: newSaodangLayer;
-  /** The row of chapters, and what its cards are made from. */
-  captureLayer!: Node;
-  captureScroll!: ScrollView;
-  captureItemPre!: Prefab;
+  captureLayer!: ChapterList;
 
   _captureData: CaptureEntry[] = [];
   _copyData: (StageEntry | undefined)[] = [];
@@ -58,6 +55,8 @@ export class newStateCopy extends Component implements StageMap {
   maxEtStageId = 0;
 
   private _data!: ChapterListReply;
+  /** The chapter that was asked for last. */
+  private wanted = 0;
   private mode: number = Mode.normal;
   /** How far the player gets on each side. */
   private lastChapters = [1, 0];
@@ -98,26 +97,7 @@ export class newStateCopy extends Component implements StageMap {
   }
 
   private showList(): void {
-    this.captureLayer.active = true;
-    const list = this.captureScroll.content!;
-    const isFirst = list.children.length === 0;
-    for (const [at, chapter] of this.normalChapters.entries()) {
-      if (isFirst) list.add(this.captureItemPre.create());
-      list.children[at]!.need(CaptureItem).initData(chapter);
-    }
-    // The cards have their places from the next frame on.
-    if (isFirst) this.after(0, this.scrollToSelected);
-  }
-
-  private scrollToSelected(): void {
-    const selected = this._captureData.find(({ isSel }) => isSel);
-    if (!selected) return;
-    const share = (chapterAndMode(selected.rowid).chapter - 1) / (this.normalChapters.length - 1);
-    this.captureScroll.scrollTo({ x: share * this.captureScroll.maxOffset.x }, 0.25);
-  }
-
-  private get normalChapters(): CaptureEntry[] {
-    return this._captureData.filter(({ rowid }) => chapterAndMode(rowid).mode === Mode.normal);
+    this.captureLayer.show(this._captureData);
   }
 
   private findLastChapters(): void {
@@ -128,28 +108,20 @@ export class newStateCopy extends Component implements StageMap {
 
   /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
   async openChapter(rowid: number): Promise<void> {
-    const last = this.curCap;
-    if (!this.landOf(rowid)) {
-      if (last === 0) this.showList();
-      return;
-    }
-    this.chooseChapter(rowid);
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2261, SectionId: rowid });
+    this.wanted = rowid;
+    const land = this.landOf(rowid);
+    const reply = land && (await Scut.ask({ ActionId: 2261, SectionId: rowid }));
     // Of several that were asked for at a time, the last one counts.
-    if (!this.exists || this.curCap !== rowid) return;
-    if (ErrorCode === 0) {
-      this.captureLayer.active = false;
-      this.showChapter(Data);
+    if (!this.exists || this.wanted !== rowid) return;
+    if (reply?.ErrorCode === 0) {
+      this.curCap = rowid;
+      CommonData._curCopyCap = rowid;
+      this.captureLayer.node.active = false;
+      this.showChapter(reply.Data);
       return;
     }
-    this.chooseChapter(last);
     this.swtichModeBtnN.scrollToPos(this.mode);
-    if (last === 0) this.showList();
-  }
-
-  private chooseChapter(rowid: number): void {
-    this.curCap = rowid;
-    CommonData._curCopyCap = rowid;
+    if (this.curCap === 0) this.showList();
   }
 
   private showChapter(reply: ChapterReply): void {
@@ -231,7 +203,7 @@ export class newStateCopy extends Component implements StageMap {
   }
 
   onClickBack(): void {
-    if (this.captureLayer.active) {
+    if (this.captureLayer.node.active) {
       CommonData._isInCopyDetail = false;
       CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
       return;

@@ -93,3 +93,17 @@ test('chapters follow each other, and the elite side waits for its first adventu
   expect(player.isShown(land(1, 103, 'elite'))).toBe(true);
   expect(map.exists).toBe(false);
 });
+
+test('who has done all tasks sweeps an adventure', async () => {
+  tribe.copies.tasks[3] = [800001, 800002, 800003].map((TaskId) => ({ TaskId, Process: 1, Reward: 1 }));
+  tribe.board.isOver = true;
+  const map = await openMap(4);
+  map.open(1, 0);
+  await player.tap(land(1, 3));
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.until('the victory', () => player.isShown('Canvas/loadNode/newWinBox'));
+  await player.until('the end', () => last(player)?.ActionId === 2032);
+  await player.wait(1);
+  expect([last(player)?.fields.Type, tribe.copies.used[3], tribe.copies.swept]).toEqual(['1', 1, 0]);
+});

@@ -4,13 +4,12 @@ import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
-import type { BattleResultReply, CopyMapReply, PlayerRecord } from '../../../core/records';
+import type { CopyMapReply, PlayerRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { ask, tell } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import type { slideBtn } from '../../../ui/controls/slideBtn';
-import type { ClearReply } from '../../board/records';
 import { Mode } from '../chapters';
 import type { StageMap } from '../maps';
 import type { CopyStageRecord } from '../records';
@@ -203,23 +202,24 @@ export class newCopy extends Component implements StageMap {
     this.copyBuyTimesBox.initData(stageId);
   }
 
+  /** Shows what a sweep has won, and then what its end has brought. */
   async sweep(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
-    if (ErrorCode === 0 && this.exists) this.onAction2150(Data);
-  }
-
-  private async onAction2150(result: BattleResultReply): Promise<void> {
-    if (result.player) this.showPlayer(result.player);
+    if (ErrorCode !== 0 || !this.exists) return;
+    if (Data.player) this.showPlayer(Data.player);
     this.audio.playWin();
-    await KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'open', result);
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2032, Type: 1 });
-    if (ErrorCode === 0 && this.exists) this.onAction2032(Data);
+    const goOn = (): Promise<void> => this.endSweep();
+    KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'open', Data).then(goOn, goOn);
   }
 
-  private async onAction2032(end: ClearReply): Promise<void> {
-    await KovData.panelLoadFunc(this, 'prefabs/newCopySucBox', 'open', end);
-    this.showPlayer(end.Player);
-    if (end.IsLvUp) KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', end.Player.Level);
+  private async endSweep(): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2032, Type: 1 });
+    if (ErrorCode !== 0 || !this.exists) return;
+    const goOn = (): void => {
+      this.showPlayer(Data.Player);
+      if (Data.IsLvUp) KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Data.Player.Level);
+    };
+    KovData.panelLoadFunc(this, 'prefabs/newCopySucBox', 'open', Data).then(goOn, goOn);
   }
 
   private get audio(): AudioMng {
