@@ -1,5 +1,5 @@
 import { StageState } from '../../src/adventure/stages/records';
-import type { CopyMapReply, TaskProgress } from '../../src/core/records';
+import type { BattleResultReply, CopyMapReply, TaskProgress } from '../../src/core/records';
 import type { CopyRow } from '../../src/core/tables/rows';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -60,20 +60,6 @@ export const game: GameHandlers = {
     bought[row.id] = count + 1;
     return { LeftCount: triesLeft(player, row) };
   },
-
-  /** Sweeps the adventure `Id`, whose tasks are all done. Its end, 2032, tells the rest. */
-  2150: ({ fields, state, player, time }) => {
-    const row = copyRow(fields.number('Id'));
-    const tasks = player.copies.tasks[row.id] ?? [];
-    if (tasks.length === 0 || !tasks.every(({ Reward }) => Reward))
-      throw new Refusal('完成全部挑战后才能扫荡');
-    useTry(player, row);
-    pay(player, { Sp: row.CostSp });
-    const getGoods = [{ Id: SUN, Count: 1000 * row.secIdx }];
-    give(state, player, getGoods);
-    player.copies.swept = row.id;
-    return { player: playerRecord(player, time), getGoods };
-  },
 };
 
 /** Tries come back with the day. */
@@ -98,6 +84,19 @@ export function noteEnd(player: Player, id: number, tasks: TaskProgress[]): void
   const known = copies.tasks[id];
   copies.tasks[id] = tasks.map((task, at) => (known?.[at]?.Reward ? known[at] : task));
   copies.used[id] = (copies.used[id] ?? 0) + 1;
+}
+
+/** Sweeps the adventure `Id`, whose tasks are all done. Its end, 2032, tells the rest. */
+export function sweepCopy({ fields, state, player, time }: PlayerCall): BattleResultReply {
+  const row = copyRow(fields.number('Id'));
+  const tasks = player.copies.tasks[row.id] ?? [];
+  if (tasks.length === 0 || !tasks.every(({ Reward }) => Reward)) throw new Refusal('完成全部挑战后才能扫荡');
+  useTry(player, row);
+  pay(player, { Sp: row.CostSp });
+  const getGoods = [{ Id: SUN, Count: 1000 * row.secIdx }];
+  give(state, player, getGoods);
+  player.copies.swept = row.id;
+  return { player: playerRecord(player, time), getGoods };
 }
 
 /** What a sweep has brought beside its loot. */

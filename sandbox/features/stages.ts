@@ -14,9 +14,8 @@ import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
-import { gainMonsterExperience } from './monsters';
 import { gainExperience, playerRecord } from './person';
-import { chosenTeam, strongestTeam, teamUnits } from './teams';
+import { chosenTeam, strongestTeam, teach, teamUnits } from './teams';
 import { petRecords } from './totems';
 
 declare module '../state' {
@@ -258,14 +257,7 @@ function win(call: PlayerCall, stage: StageRow, team: readonly PetRecord[], coun
     gainExperience(player, Exp);
     give(state, player, getGoods);
   }
-  const cap = table('PlayerLevData')[person.Level]?.monlv;
-  const pets = team.map((pet) => {
-    const before = pet.Exp;
-    gainMonsterExperience(pet, count * (70 * chapter + 43 * chapter ** 2), cap);
-    const { MonsterId, Star, Exp, Hp } = pet;
-    return { MonsterId, Star, UpExp: Exp - before, Exp, CurHp: Hp, Hp };
-  });
-  return { level, fights, pets };
+  return { level, fights, pets: teach(player, team, count * (70 * chapter + 43 * chapter ** 2)) };
 }
 
 /** Sun always; what else is to be found there surely comes with the first victory. */

@@ -1,10 +1,11 @@
 import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
 import type { SlotLevel } from '../../src/core/tables/rows';
+import type { FoughtPet } from '../../src/ui/monsters/monster-gain';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
-import { battleUnit } from './monsters';
+import { battleUnit, gainMonsterExperience } from './monsters';
 import type { Person } from './person';
 import { statsOf } from './stats';
 import { bonusesOf, petRecords } from './totems';
@@ -79,4 +80,15 @@ export function teamUnits(player: Player, team: readonly PetRecord[]): BattleUni
     ...statsOf(player, pet),
     TotemSkills: bonusesOf(player, pet),
   }));
+}
+
+/** What monsters learn from a victory, as its result tells it. */
+export function teach({ person }: Player, team: readonly PetRecord[], amount: number): FoughtPet[] {
+  const cap = table('PlayerLevData')[person.Level]?.monlv;
+  return team.map((pet) => {
+    const before = pet.Exp;
+    gainMonsterExperience(pet, amount, cap);
+    const { MonsterId, Star, Exp, Hp } = pet;
+    return { MonsterId, Star, UpExp: Exp - before, Exp, CurHp: Hp, Hp };
+  });
 }

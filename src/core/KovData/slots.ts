@@ -9,8 +9,8 @@ class Slots {
 
   /** The towers, as the server lists them. */
   _towerBtnInfo?: TowerEntry[];
-  /** The last reply that lists the cleared floors. */
-  _towerClearList?: { ClearList: number[] };
+  /** The last reply that may list the floors that can be swept. */
+  _towerClearList?: { ClearList?: number[] };
   /** The tower being entered, 1 to 3; none outside. */
   _towerPage?: number | null;
   /** The floor chosen. */
@@ -47,7 +47,10 @@ export const slots = new Slots();
 
 export interface TowerEntry {
   Id: number;
-  TowerItems: { LeftCount: number; BuyCount: number }[];
+  /** Tries left today. */
+  TowerItems: { LeftCount: number };
+  /** 0 closed; 1 the tower to begin with. */
   State: number;
+  /** What there is to say of it; where it is closed, when it opens. */
   ActOpen: string;
 }

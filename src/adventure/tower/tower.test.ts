@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const TOWER = 'Canvas/TestTowerScene';
+const BOX = `${TOWER}/towerDuplicatesBox`;
+const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
+
+/** A player who has climbed so many floors of each tower. */
+async function enterTower(level = 1, cleared: readonly number[] = [0, 0, 0]): Promise<Player> {
+  const player = await arriveHome();
+  const tribe = player.world.state.players[0]!;
+  tribe.person.Level = level;
+  for (const [index, floors] of cleared.entries()) tribe.towers.climbs[index]!.cleared = floors;
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onShowNextScene('TestTowerScene');
+  await player.arrivesIn('TestTowerScene');
+  await player.wait(1.5);
+  return player;
+}
+
+const last = (player: Player) => player.world.requests.at(-1);
+const sentTimes = (player: Player, action: number) =>
+  player.world.requests.filter(({ ActionId }) => ActionId === action).length;
+
+test('a new player wins the first floor, and comes back to the second', async () => {
+  const player = await enterTower();
+  const { monsters } = player.world.state.players[0]!;
+  monsters.items = monsters.items.filter(({ MonsterId }) => [10001, 10002, 10009].includes(MonsterId));
+  await player.tap('2F');
+  await player.sees('请先通关上一层');
+  await player.tap('1F');
+  await player.wait(0.5);
+  expect(player.texts(player.node(BOX))).toContain('森林会吞掉一切魔法：只有物理攻击的怪兽才能造成伤害。');
+  await player.tap('立刻挑战');
+  await player.until('the formation', () => player.isShown(FIGHT));
+  const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
+  for (const index of [0, 1, 2]) await player.tap(cells[index]!);
+  await player.tap(FIGHT);
+  await player.arrivesIn('NewBattle');
+  await player.until('the result', () => last(player)?.ActionId === 2060, 90);
+  expect(last(player)?.fields).toMatchObject({ Id: '1001', Result: '1' });
+  await player.arrivesIn('TestTowerScene');
+  await player.until('the floors', () => player.texts().includes('2F'));
+  expect(player.texts()).toEqual(expect.arrayContaining(['1/40', '9']));
+  await player.tap('2F');
+  await player.wait(0.5);
+  expect(player.isShown(BOX)).toBe(true);
+});
+
+test('a floor that was won is swept at once, as long as there are tries; more of them get dearer', async () => {
+  const player = await enterTower(1, [3, 0, 0]);
+  const [tribe] = player.world.state.players;
+  tribe!.towers.climbs[0]!.used = 9;
+  const { CommonData } = await import('../../core/CommonData');
+  await player.during(CommonData.onNewShowNextScene('TestTowerScene'));
+  await player.wait(1);
+  await player.tap('3F');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  expect(last(player)).toMatchObject({ ActionId: 2150, fields: { Id: '1003', Count: '1' } });
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  await player.wait(7);
+  await player.tap('3F');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.sees('次数已经用完');
+  expect(sentTimes(player, 2150)).toBe(1);
+
+  const prices = [];
+  for (const buys of [1, 2]) {
+    await player.tap(`${BOX}/bg/tries/add`);
+    await player.wait(0.5);
+    prices.push(player.texts(player.node('Canvas/loadNodeT/PromptBox')).find((text) => /^\d+$/.test(text)));
+    await player.tap('确定');
+    await player.wait(0.5);
+    expect(player.texts(player.node(`${BOX}/bg/tries`))).toContain(String(3 * buys));
+  }
+  // Twenty, and five for each try that was bought before.
+  expect([prices, tribe!.person.Money]).toEqual([['35', '80'], 300 - 35 - 80]);
+});
+
+test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {
+  const player = await enterTower(6, [2, 1, 0]);
+  const { KovData } = await import('../../core/KovData');
+  await player.tap('天空之城');
+  await player.sees('Lv.12');
+  player.world.refuse(2058, '服务器繁忙');
+  await player.tap('战争学院');
+  await player.sees('服务器繁忙');
+  expect([KovData._towerPage, player.texts().includes('2/40')]).toEqual([1, true]);
+  await player.tap('战争学院');
+  await player.wait(1.5);
+  expect([KovData._towerPage, player.texts().includes('1/30')]).toEqual([2, true]);
+  // Nothing else knows of a tower.
+  await player.tap(`${TOWER}/back`);
+  await player.arrivesIn('Home_tribal_scene');
+  expect(KovData._towerPage).toBe(null);
+});

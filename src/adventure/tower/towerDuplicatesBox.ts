@@ -1,0 +1,92 @@
+import { type Button, type ScrollView, scenes } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import { readList, tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import type { FloorPrize, GuardRow, TowerFloor } from './records';
+import { TowerBox } from './TowerBox';
+import { towerOf, triesOf } from './towers';
+
+/** The battles of the towers are the types 5 to 7. */
+const FIRST_BATTLE = 4;
+
+/** The first guard stands in front. */
+const FRONT = { y: 10, scale: 1.2 };
+
+/** Tells who guards a floor and what is to be found there. From here the player fights it, or sweeps it at once. */
+export class towerDuplicatesBox extends TowerBox {
+  saodanNode!: Button;
+  sv!: ScrollView;
+
+  private floor = 0;
+
+  initData({ Id, LayerName }: TowerFloor): void {
+    this.floor = Id;
+    this.show();
+    this.titleLabel.text = LayerName;
+    this.describe(towerOf(Id));
+    this.saodanNode.interactable = KovData._towerClearList?.ClearList?.includes(Id) ?? false;
+    this.sv.scrollToLeft(0.1);
+    const row = tables.TestTowerDetailData[Id];
+    for (const { id } of readList<{ id: number }>(row?.wp)) this.addReward(id, true);
+    for (const { Item } of readList<FloorPrize>(row?.wp2)) if (Item !== 0) this.addReward(Item, true);
+    for (const guard of tables.TestTowerMonsterData) if (guard?.zrid === row?.zrid) this.addGuard(guard);
+  }
+
+  private addGuard(guard: GuardRow | undefined): void {
+    if (!guard) return;
+    const { id, isBoss } = shownAs(guard.monsterId);
+    const slot = this.addMonster(id, guard.star, guard.level);
+    slot.set_Boss_active(isBoss);
+    if (this.monster.children.length === 1) Object.assign(slot.node, FRONT);
+  }
+
+  // Fights
+
+  async go_btn(): Promise<void> {
+    const { floor } = this;
+    this.audio.playButton();
+    this.node.active = false;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2064, Id: floor });
+    if (ErrorCode !== 0 || !this.exists) return;
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(floor, ids));
+  }
+
+  private async fight(floor: number, ids: readonly number[]): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2059, Id: floor, MIds: JSON.stringify(ids) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    CommonData.setBattleData(Data);
+    CommonData.setBattleType(towerOf(floor) + FIRST_BATTLE);
+    CommonData.setDefendUserId(floor);
+    CommonData.onShowNextScene('Battle');
+  }
+
+  /** Fights the floor without a battle. */
+  async goSaoDan(): Promise<void> {
+    this.audio.playButton();
+    const tries = triesOf(towerOf(this.floor));
+    if (!tries || tries.LeftCount <= 0) {
+      toast(this, phrase('TestTowerScene.text3'));
+      return;
+    }
+    this.node.active = false;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Id: this.floor, Count: 1 });
+    if (ErrorCode !== 0 || !this.exists) return;
+    tries.LeftCount -= 1;
+    KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.getGoods);
+  }
+
+  private get audio(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
+  }
+}
+
+/** Bosses have ids of their own, but some of them look like the monster that players know. */
+function shownAs(monsterId: number): { id: number; isBoss: boolean } {
+  const kind = Math.floor(monsterId / 10000);
+  return { id: kind === 2 ? monsterId - 10000 : monsterId, isBoss: kind === 2 || kind === 6 };
+}
