@@ -13,7 +13,7 @@ import {
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import type { TileRow } from '../../../core/tables/rows';
-import { tables } from '../../../core/tables/tables';
+import { describeTile } from './tile-text';
 
 /** The kinds of tiles that move, by the `type` of their rows. */
 const FIGURES: Partial<Record<number, { folder: string; animation: string }>> = {
@@ -92,12 +92,9 @@ export class copygridItem extends Component {
   private tell(touch: Touch): void {
     // The same finger may be about to drag the board.
     touch.letThrough();
-    const kind = tables.GridInfoData[this.row?.picid ?? 0];
-    if (!kind) return;
+    const text = describeTile(this.row?.picid ?? 0);
+    if (!text) return;
     const { node } = this;
-    const name = CommonData.set_lg_func(kind.NameId);
-    const about = CommonData.set_lg_func(kind.DesId);
-    const text = `<color=#00ff00>${name}:</c><color=#ffffff>${about}</color>`;
     const place = CommonData.mapWorldPosToScrPos(node.toWorld(), node);
     KovData.panelLoadFunc(this, 'prefabs/tipsDialog', 'initData', text, place);
   }

@@ -16,6 +16,7 @@ import { Scut } from '../../../core/net/Scut';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { ask } from '../../../ui/boxes/ask';
+import type { titleBackNode } from '../../board/title/titleBackNode';
 import { StageState } from '../records';
 
 /** The trial has a picture and a building of its own. */
@@ -28,10 +29,6 @@ const BRIGHT = '#ffffff';
 interface EntryBox extends Component {
   initData(copyId: number): void;
   set_click_func(enter: () => void): void;
-}
-
-interface TitleBar extends Component {
-  setBoatChipTitle(): void;
 }
 
 /** Leads into an adventure. The screen that it stands on tells it how far that is, and answers 2167 and 2011. */
@@ -95,7 +92,7 @@ export class fubenButton extends Component {
   onEnterBoatChip(): void {
     log.info('onEnterBoatChip');
     const canvas = scenes.running.at('Canvas');
-    canvas.at('playerInfomation/titleBackNode').need<TitleBar>('titleBackNode').setBoatChipTitle();
+    canvas.at('playerInfomation/titleBackNode').need<titleBackNode>('titleBackNode').setBoatChipTitle();
     canvas.at('BoatChipScene').active = true;
     canvas.at('roundbg').active = false;
   }
