@@ -8,5 +8,7 @@ const tasks: Record<number, Words> = {
 };
 
 export function MissonBassData(text: WriteText): Rows<'MissonBassData'> {
-  return Object.fromEntries(Object.entries(tasks).map(([id, name]) => [id, { nameid: text(...name) }]));
+  return Object.fromEntries(
+    Object.entries(tasks).map(([id, name]) => [id, { nameid: text(...name), gotoid: 0 }]),
+  );
 }

@@ -25,14 +25,7 @@ declare module '../../core/tables/rows' {
   interface Tables {
     newStageCopyData: ChapterRow;
     newStageCopyZrData: EnemyTeamRow;
-    MissonBassData: TaskRow;
   }
-}
-
-/** A task, also one that a single stage sets. */
-export interface TaskRow {
-  /** Its name; {0} stands for the target. */
-  nameid: TextId;
 }
 
 /** A chapter of the stage map. */

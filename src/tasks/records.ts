@@ -1,0 +1,97 @@
+import type { GoodsEntry, PlayerRecord } from '../core/records';
+import type { GoodsText, TextId } from '../core/tables/rows';
+
+declare module '../core/records' {
+  interface GameReplies {
+    /** The player's tasks, of all classes. */
+    2050: TaskListReply;
+    /** The reward of the task `Id` was taken. */
+    2051: TaskListReply;
+  }
+}
+
+declare module '../core/tables/rows' {
+  interface Tables {
+    ChengjiuMissionData: AchievementRow;
+    MeiRiMissionData: DailyMissionRow;
+    JuqingMissionData: StoryTaskRow;
+    /** Keyed by the `typeid` of tasks. */
+    MissonBassData: TaskKindRow;
+  }
+}
+
+export const TaskClass = { achievement: 1, daily: 2, story: 3 } as const;
+
+/** What the button of a task's row can do; the states are numbered like the row's nodes for them. */
+export const TaskState = { claimed: 1, running: 2, claimable: 3 } as const;
+
+/** What all tasks have. */
+export interface TaskRow {
+  nameid: TextId;
+  desid: TextId;
+  /** The progress that completes it. */
+  tot: number;
+  /** JSON: `GoodsText`, the reward. */
+  jl: string;
+  typeid: number;
+}
+
+export interface AchievementRow extends TaskRow {
+  Id: number;
+  /** The next stage of its chain, or 0. */
+  nextid: number;
+}
+
+export interface DailyMissionRow extends TaskRow {
+  /** The lowest player level at which it is listed. */
+  openlev: number;
+  /** Activity points that it gives. */
+  active: number;
+}
+
+/** A task of the story, or with the `typeid` 999 the entry of a chapter. */
+export interface StoryTaskRow extends TaskRow {
+  /** The chapter. */
+  capid: number;
+  /** The player level at which the chapter opens; only its entry has one. */
+  openlv: number;
+}
+
+/** A kind of task, also of those that a single stage sets. */
+export interface TaskKindRow {
+  /** Its name; {0} stands for the target. */
+  nameid: TextId;
+  /** The row of `SkipData` that leads to where it is done, or 0. */
+  gotoid: number;
+}
+
+/** How far the player has come with a task. */
+export interface TaskEntry {
+  TaskId: number;
+  /** One of `TaskClass`. */
+  TaskClass: number;
+  Progress: number;
+  IsReward: boolean;
+}
+
+/** An entry with all that its row shows. */
+export interface ShownTask extends TaskEntry {
+  Id: number;
+  title: string;
+  content: string;
+  tot: number;
+  jl: GoodsText[];
+  /** One of `TaskState`. */
+  TS: number;
+}
+
+export interface TaskListReply {
+  Items: TaskEntry[];
+  Player: PlayerRecord;
+  /** What a claim has brought. */
+  getGoods: GoodsEntry[];
+  IsLvUp: boolean;
+  /** The day's activity points, and the chests claimed for them. */
+  Active: number;
+  ActiveItems: number[];
+}
