@@ -1,9 +1,9 @@
 import type { PetRecord, TotemAttr, TotemRecord } from '../../src/core/records';
-import type { TotemRow, TotemStat } from '../../src/core/tables/rows';
+import type { TotemRow } from '../../src/core/tables/rows';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { raisedBy } from '../tables/TutenSkillData';
-import { range } from '../tables/write';
+import { amountAt, attributesOf, isPercentage } from '../tables/totem-attributes';
 import { evolved, powerIn } from './paths';
 
 declare module '../state' {
@@ -32,43 +32,34 @@ const totemStats = [
 ] as const;
 type MonsterStat = (typeof totemStats)[number];
 
-/** The attributes of totems, from 1 on: their columns in `TotemData`, and what they raise. "JC" is a percentage. */
-const attributes: readonly [column: TotemStat, raises: MonsterStat | 'Attack'][] = [
-  ['attack', 'Attack'],
-  ['attackJC', 'Attack'],
-  ['fdef', 'FDef'],
-  ['fdefJC', 'FDef'],
-  ['mdef', 'MDef'],
-  ['mdefJC', 'MDef'],
-  ['hp', 'Hp'],
-  ['hpJC', 'Hp'],
-  ['sbi', 'Miss'],
-  ['mzhong', 'Hit'],
-  ['bji', 'Crit'],
-  ['bjijc', 'Critdamage'],
-  ['rxing', 'Tenacity'],
-  ['xxue', 'Suckblood'],
-  ['pjia', 'Breakarmor'],
-  ['ctuo', 'Penetration'],
-  ['gdan', 'Block'],
-  ['jsu', 'Overspeed'],
+/** What each attribute of a totem raises, from `TypeId` 1 on. */
+const raised: readonly (MonsterStat | 'Attack')[] = [
+  'Attack',
+  'Attack',
+  'FDef',
+  'FDef',
+  'MDef',
+  'MDef',
+  'Hp',
+  'Hp',
+  'Miss',
+  'Hit',
+  'Crit',
+  'Critdamage',
+  'Tenacity',
+  'Suckblood',
+  'Breakarmor',
+  'Penetration',
+  'Block',
+  'Overspeed',
 ];
 
 export function newPlayer(): Pick<Player, 'totems'> {
   return { totems: [] };
 }
 
-/** The main attribute of a totem by the place that it fits: attack, both defences, health, critical hits, haste. */
-const mainAttributes = [1, 3, 5, 7, 11, 18];
-
-/** What good totems raise besides, one for each quality above grey. */
-const moreAttributes = [8, 2, 9, 14, 10, 12, 13, 4, 15, 16, 6, 17];
-
 export function addTotem(state: State, player: Player, TotemId: number): TotemRecord {
-  const { location, start, type } = table('TotemData')[TotemId]!;
-  const first = 2 * type + location;
-  const more = range(1, start - 1).map((step) => moreAttributes[(first + step) % moreAttributes.length]!);
-  const types = isOffering(TotemId) ? [] : [mainAttributes[location - 1]!, ...more];
+  const types = attributesOf(table('TotemData')[TotemId]!);
   const totem: TotemRecord = {
     Id: ++state.lastId,
     TotemId,
@@ -100,11 +91,7 @@ export function gainTotemExperience(totem: TotemRecord, amount: number): void {
     totem.CurExp -= need;
     totem.Level += 1;
   }
-  for (const attribute of totem.Item_FU) {
-    const [column] = attributes[attribute.TypeId - 1]!;
-    const growth: keyof TotemRow = `${column}Add`;
-    attribute.Value = (row[column] + row[growth] * (totem.Level - 1)) / 100;
-  }
+  for (const attribute of totem.Item_FU) attribute.Value = amountAt(row, attribute.TypeId, totem.Level);
 }
 
 /** Some of every set, fine ones of two, and food. The first monsters of the tribe wear one whole set, and two halves. */
@@ -171,9 +158,9 @@ export function addedByTotems(player: Player, pet: PetRecord): Record<MonsterSta
   const base: Partial<typeof added> = pet;
   const own = wornBy(player, pet).flatMap(({ Item_FU }): Pick<TotemAttr, 'TypeId' | 'Value'>[] => Item_FU);
   for (const { TypeId, Value } of [...own, ...bonusesOf(player, pet).flatMap(raisedBy)]) {
-    const [column, raises] = attributes[TypeId - 1]!;
+    const raises = raised[TypeId - 1]!;
     const stat = raises === 'Attack' ? (pet.FAttack > 0 ? 'FAttack' : 'MAttack') : raises;
-    added[stat] += column.endsWith('JC') ? ((base[stat] ?? 0) * Value) / 100 : Value;
+    added[stat] += isPercentage(TypeId) ? ((base[stat] ?? 0) * Value) / 100 : Value;
   }
   return added;
 }

@@ -1,9 +1,11 @@
-import type { TextId } from '../core/tables/rows';
+import type { TextId, TotemStat } from '../core/tables/rows';
 
 declare module '../core/tables/rows' {
   interface Tables {
     /** Monsters with all their stars, at their last level. */
     MonsterMAXData: GrownMonsterRow;
+    /** Totems at their last level. */
+    TotemMAXData: GrownTotemRow;
     TutenSkillData: SetBonusRow;
     /** Keyed by totem set, from 1 on. */
     totemSuggestData: TotemSetRow;
@@ -22,6 +24,9 @@ export interface GrownMonsterRow {
   fdef: number;
   mdef: number;
 }
+
+/** What a kind of totem raises, and by how much. */
+export type GrownTotemRow = { Id: number } & { [Stat in TotemStat]?: number };
 
 /** What a monster gains that wears several totems of one set. */
 export interface SetBonusRow {

@@ -1,6 +1,7 @@
 import { animate, copy, type Node, stopMotions, to } from '#engine';
 import type { TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
+import { inRows } from '../../ui/lists/in-rows';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { SpringBox } from '../SpringBox';
 import { qualityOf } from './strengthening';
@@ -50,10 +51,7 @@ export abstract class TotemListBox extends SpringBox {
   /** Brings all that is shown up to date. */
   protected applyChange(): void {
     this.curList = this.getCurList();
-    const rows = Math.ceil(this.curList.length / CELLS);
-    this.itemSv.initItems(
-      Array.from({ length: rows }, (_, row) => this.curList.slice(row * CELLS, (row + 1) * CELLS)),
-    );
+    this.itemSv.initItems(inRows(this.curList, CELLS));
     this.totemLevelUpSxRect.show(this._quality);
     stopMotions(this.levelSortArrow);
     animate(this.levelSortArrow, to(0.1, { angle: this._levelUp ? 0 : -180 }));

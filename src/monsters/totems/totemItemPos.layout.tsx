@@ -15,18 +15,21 @@ const SHAPE: readonly Point[] = [
   { x: -30, y: -44 },
 ];
 
-/** The ring of the six places, by their names "1" to "6", the first one on top and the others clockwise. */
-export function TotemRing(place: NodeAttributes) {
+/**
+ * The ring of the six places, by their names "1" to "6", the first one on top and the others clockwise. `mark` is
+ * the picture of the marks that they can have.
+ */
+export function TotemRing({ mark = 'ui/plus', ...place }: NodeAttributes & { mark?: string }) {
   return (
     <node width={2 * RADIUS + SIZE} height={2 * RADIUS + SIZE} {...place}>
       {totemPlaces.map((number) => (
-        <TotemPlace number={number} {...turned({ x: 0, y: RADIUS }, number)} />
+        <TotemPlace number={number} mark={mark} {...turned({ x: 0, y: RADIUS }, number)} />
       ))}
     </node>
   );
 }
 
-function TotemPlace({ number, ...place }: NodeAttributes & { number: number }) {
+function TotemPlace({ number, mark, ...place }: NodeAttributes & { number: number; mark: string }) {
   const wedge = `tutengIcon/tutengdi_${number}`;
   const size = 0.62 * SIZE;
   return (
@@ -46,7 +49,7 @@ function TotemPlace({ number, ...place }: NodeAttributes & { number: number }) {
         <Picture name="picture" width={size} height={size} angle={-60 * (number - 1)} />
         <Text name="level" look="picture" y={-26} width={60} height={24} />
       </node>
-      <Picture name="ui_icon_add" active={false} image="ui/plus" x={26} y={22} width={34} height={34} />
+      <Picture name="ui_icon_add" active={false} image={mark} x={26} y={22} width={34} height={34} />
     </node>
   );
 }

@@ -1,6 +1,7 @@
 import type { Node, RichText } from '#engine';
 import type { CopyMonsterEntry } from '../../../core/records';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { inRows } from '../../../ui/lists/in-rows';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { copyChooseMonItem } from './copyChooseMonItem';
 
@@ -54,10 +55,7 @@ export class copyChooseMonsterBox extends BoxLayer {
 
   onClickSelectItem({ Id }: CopyMonsterEntry): void {
     this.selected = this.monsters.findLast((monster) => monster.Id === Id) ?? null;
-    const rows = Math.ceil(this.monsters.length / PLACES);
-    this.monsterItemSv.initItems(
-      Array.from({ length: rows }, (_, row) => this.monsters.slice(row * PLACES, (row + 1) * PLACES)),
-    );
+    this.monsterItemSv.initItems(inRows(this.monsters, PLACES));
   }
 
   onClickOk(): void {
