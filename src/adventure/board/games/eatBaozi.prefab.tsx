@@ -17,19 +17,22 @@ export default (
     logic={
       <EatBaozi
         {...gameParts}
-        baoBones={at('eater', Spine)}
-        baoziBones={at('counter/bun', Spine)}
+        baoBones={at('bar/eater', Spine)}
+        baoziBones={at('bar/bun', Spine)}
         upNumItem={at('number')}
         numLayer={at('numbers')}
       />
     }
   >
-    <node name="eater" y={-96} scale={1.2}>
-      <Spine path="Copy/games/eater/eater" />
-    </node>
-    <node name="counter" width={1400} height={240}>
-      <Align bottom={-20} />
-      <Sprite image="Copy/games/counter" />
+    <node name="bar" width={1400} height={240}>
+      <Align left={-10} right={-10} bottom={-20} />
+      <node name="eater" y={124} scale={1.2}>
+        <Spine path="Copy/games/eater/eater" />
+      </node>
+      <node name="counter" width={1400} height={240}>
+        <Align left={0} right={0} />
+        <Sprite image="Copy/games/counter" />
+      </node>
       <node name="bun" y={30}>
         <Spine path="Copy/games/bun/bun" />
       </node>
