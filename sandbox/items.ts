@@ -220,12 +220,12 @@ const list: Item[] = [
   part(800007, 'carpentry-saw', ['伐木场', '伐木場', 'Lumber yard']),
   part(800008, 'gear', ['训练营', '訓練營', 'Training camp']),
 
-  // Help on an adventure board. "{0}" is the level of what lasts.
+  // Help on an adventure board. "{0}" is the strength of what lasts.
   item(900001, 'goods', 2, 'phoenix-bird', ['复活羽毛', '復活羽毛', 'Reviving feather'], ['复活一只倒下的怪兽，并恢复50%血量。', '復活一隻倒下的怪獸，並恢復50%血量。', 'Revives a fallen monster with 50% of its health.']),
-  item(900002, 'goods', 2, 'postal-horn', ['战斗号角', '戰鬥號角', 'War horn'], ['提高队伍的攻击力（{0}级）。', '提高隊伍的攻擊力（{0}級）。', 'Raises the attack of your team (level {0}).']),
+  item(900002, 'goods', 2, 'postal-horn', ['战斗号角', '戰鬥號角', 'War horn'], ['队伍的攻击力提高{0}%。', '隊伍的攻擊力提高{0}%。', 'Raises the attack of your team by {0}%.'], { values: [20] }),
   item(900003, 'goods', 1, 'bottle-with-popping-cork', ['疗伤药水', '療傷藥水', 'Healing potion'], ['为一只怪兽恢复30%血量。', '為一隻怪獸恢復30%血量。', 'Restores 30% health to one monster.']),
-  item(900004, 'goods', 2, 'shield', ['硬皮护甲', '硬皮護甲', 'Tough hide'], ['提高队伍的防御力（{0}级）。', '提高隊伍的防禦力（{0}級）。', 'Raises the defence of your team (level {0}).']),
-  item(900005, 'goods', 2, 'four-leaf-clover', ['幸运草', '幸運草', 'Lucky clover'], ['提高队伍的暴击率（{0}级）。', '提高隊伍的暴擊率（{0}級）。', 'Raises the critical chance of your team (level {0}).']),
+  item(900004, 'goods', 2, 'shield', ['硬皮护甲', '硬皮護甲', 'Tough hide'], ['队伍的防御力提高{0}%。', '隊伍的防禦力提高{0}%。', 'Raises the defence of your team by {0}%.'], { values: [20] }),
+  item(900005, 'goods', 2, 'four-leaf-clover', ['幸运草', '幸運草', 'Lucky clover'], ['队伍的暴击率提高{0}%。', '隊伍的暴擊率提高{0}%。', 'Raises the critical chance of your team by {0}%.'], { values: [15] }),
 ];
 
 /** Every such item by its id. */

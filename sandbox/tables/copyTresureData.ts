@@ -3,7 +3,7 @@ import { keyed, type Rows } from './write';
 const diamonds = 2;
 
 /** What the treasure box of an adventure offers, and the diamonds for one of each. */
-const prices: Record<number, number> = { 900001: 60, 900002: 40, 900003: 20, 900004: 40, 900005: 30 };
+const prices: Record<number, number> = { 900001: 30, 900002: 20, 900003: 15, 900004: 20, 900005: 25 };
 
 export function copyTresureData(): Rows<'copyTresureData'> {
   const rows = Object.entries(prices).map(([id, price]) => ({

@@ -67,14 +67,16 @@ test('an item of the treasure box is used, or bought if the player agrees', asyn
       .node('Canvas/copyTresureBox/bg/items/view/content')
       .children.find((row) => player.texts(row).includes(name))!;
 
-  expect(player.texts(item('War horn'))).toContain('3');
+  expect(player.texts(item('War horn'))).toEqual(
+    expect.arrayContaining(['3', 'Raises the attack of your team by 20%.']),
+  );
   player.world.refuse(2132, 'not now');
   await player.tap(item('War horn').at('use'));
   expect(sent()).toMatchObject({ ActionId: 2132, fields: { Id: '900002' } });
 
   const before = player.world.requests.length;
   await player.tap(item('Tough hide').at('use'));
-  await player.sees('Spend 40 diamonds?');
+  await player.sees('Spend 20 diamonds?');
   await player.tap('Canvas/loadNode/spendMoneyMindBox/content/close');
   expect(player.world.requests).toHaveLength(before);
   await player.tap(item('Tough hide').at('use'));
@@ -134,12 +136,12 @@ test('a choice that must be made cannot be closed, and begins with the first mon
 test('the player reads how long used items still help', async () => {
   const box = player.component<copyBuffInfoBox>('Canvas/copyBuffInfoBox', 'copyBuffInfoBox');
   box.open([
-    { Id: 900002, Level: 3, Count: 2 },
+    { Id: 900002, Level: 30, Count: 2 },
     { Id: 900004, Level: 1, Count: 999 },
   ]);
   await player.wait(0.5);
   const texts = player.texts(player.node('Canvas/copyBuffInfoBox'));
-  expect(texts).toContain('Raises the attack of your team (level 3).');
+  expect(texts).toContain('Raises the attack of your team by 30%.');
   expect(texts).toEqual(expect.arrayContaining(['Battles left: 2', 'For this whole adventure']));
   box.open([]);
   await player.sees('Nothing helps your team right now');

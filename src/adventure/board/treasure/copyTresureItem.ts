@@ -4,9 +4,6 @@ import { tables } from '../../../core/tables/tables';
 import { showItem } from '../../../ui/cells/show-item';
 import type { CopyTresureRow } from './copyTresureBox';
 
-/** What one item does that lasts. */
-const FIRST_LEVEL = 1;
-
 /** An item of the treasure box. */
 export class copyTresureItem extends Component {
   /** Holds the item's cell. */
@@ -22,10 +19,10 @@ export class copyTresureItem extends Component {
   use: () => void = () => {};
 
   initData({ Id, LeftCount, Price }: CopyTresureRow): void {
-    const row = tables.PropsItemsData[Id];
+    const { NameId = 0, DesId = 0, value1 = 0 } = tables.PropsItemsData[Id] ?? {};
     showItem(this.itemIconNode, this.itemFac, { Id, Count: -1 });
-    this.itemNameLabel.text = CommonData.set_lg_func(row?.NameId ?? 0);
-    this.itemDesLabel.text = CommonData.replaceStr(CommonData.set_lg_func(row?.DesId ?? 0), FIRST_LEVEL);
+    this.itemNameLabel.text = CommonData.set_lg_func(NameId);
+    this.itemDesLabel.text = CommonData.replaceStr(CommonData.set_lg_func(DesId), value1);
     this.itemCountLabel.text = LeftCount;
     this.itemPriceLabel.text = Price;
     this.itemStateToggle[LeftCount > 0 ? 1 : 0]!.on = true;
