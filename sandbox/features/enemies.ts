@@ -6,6 +6,8 @@ export interface Enemy {
   id: number;
   star: number;
   level: number;
+  /** Totem skills. */
+  totems?: number[];
 }
 
 /** They have ids below 0, as no monster of a player has. */
@@ -27,5 +29,8 @@ export function enemyBriefing(enemies: readonly Enemy[]): { Items: EnemyRecord[]
 }
 
 export function enemyUnits(enemies: readonly Enemy[]): BattleUnitData[] {
-  return grown(enemies).map(battleUnit);
+  return grown(enemies).map((monster, at) => ({
+    ...battleUnit(monster),
+    TotemSkills: enemies[at]!.totems ?? [],
+  }));
 }

@@ -228,8 +228,9 @@ function checkEntry({ person, stages }: Player, { Id, CostSp, FightCount }: Stag
 // Battles
 
 function enemiesOf({ zrId }: StageRow): Enemy[] {
-  const { m1, m2, m3, m4, m5, Star: star, Level: level } = table('newStageCopyZrData')[zrId]!;
-  return [m1, m2, m3, m4, m5].filter(Boolean).map((place) => ({ id: JSON.parse(place)[0].id, star, level }));
+  const { m1, m2, m3, m4, m5, Star, Level, tutenids } = table('newStageCopyZrData')[zrId]!;
+  const common = { star: Star, level: Level, totems: JSON.parse(tutenids || '[]') };
+  return [m1, m2, m3, m4, m5].filter(Boolean).map((place) => ({ id: JSON.parse(place)[0].id, ...common }));
 }
 
 interface Win {

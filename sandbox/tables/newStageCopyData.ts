@@ -23,7 +23,7 @@ export function newStageCopyData(text: WriteText): Rows<'newStageCopyData'> {
           ...common,
           rowid: 100 + chapter,
           Type: 1,
-          Lvlimit: 4 + 3 * index,
+          Lvlimit: 7 + 3 * index,
           getgoods: goods({ 10001: 80 + 10 * chapter, 10007: 1, 10023: 10 * chapter, 20103: 1 }),
         },
       ];

@@ -2,6 +2,7 @@ import { eliteStageId, isBossPlace, stageId } from '../../src/adventure/stages/p
 import type { EnemyTeamRow } from '../../src/adventure/stages/records';
 import { bossOf } from './MonsterData';
 import { type Chapter, chapters } from './stage-chapters';
+import { totemSets } from './TotemData';
 import { keyed, type Rows } from './write';
 
 const placesInChapter = 9;
@@ -9,7 +10,7 @@ const placesInChapter = 9;
 /** How many wait at each stage, in the first chapter and later; a boss counts as one of them. */
 const crowds = {
   first: [2, 2, 2, 2, 3, 2, 3, 3, 2],
-  later: [3, 3, 3, 3, 4, 3, 4, 4, 3],
+  later: [3, 3, 3, 3, 4, 2, 4, 4, 3],
 };
 
 export function newStageCopyZrData(): Rows<'newStageCopyZrData'> {
@@ -30,11 +31,18 @@ function team(chapter: Chapter, number: number, place: number): EnemyTeamRow {
   return row(stageId(number, place), kinds, 1 + Math.floor(0.36 * way), 1 + Math.floor((number - 1) / 3));
 }
 
-/** The elite side is that of a player who comes back two chapters later. */
+/** The elite side is that of a player who comes back two chapters later. All there wear four totems of one set. */
 function eliteTeam(chapter: Chapter, number: number, boss: number): EnemyTeamRow {
-  const kinds = [bossOf(chapter.bosses[boss - 1]!), ...followers(chapter, boss, 4)];
+  const kinds = [bossOf(chapter.bosses[boss - 1]!), ...followers(chapter, boss, 3)];
   const way = placesInChapter * (number + 1) + 3 * boss;
-  return row(eliteStageId(number, boss), kinds, 1 + Math.floor(0.36 * way), 1 + Math.floor(number / 3));
+  const elite = row(
+    eliteStageId(number, boss),
+    kinds,
+    1 + Math.floor(0.36 * way),
+    1 + Math.floor(number / 3),
+  );
+  const set = (number - 1) % totemSets.length;
+  return { ...elite, tutenids: JSON.stringify([3 * set + 2]) };
 }
 
 function followers({ others }: Chapter, place: number, count: number): number[] {

@@ -170,7 +170,7 @@ export const chapters: readonly Chapter[] = [
       ['撼地猛犸', '撼地猛獁', 'Earth-shaking mammoth'],
     ],
     bosses: [10051, 10009, 10011],
-    others: [10023, 10051, 10032, 10034],
+    others: [10032, 10051, 10040, 10034],
   },
   {
     name: ['雷鸣高地', '雷鳴高地', 'Thunder Heights'],
@@ -218,7 +218,7 @@ export const chapters: readonly Chapter[] = [
       ['织网女王', '織網女王', 'The weaver queen'],
     ],
     bosses: [10010, 10013, 10029],
-    others: [10028, 10030, 10022, 10033],
+    others: [10022, 10033, 10030, 10028],
   },
   {
     name: ['天空浮岛', '天空浮島', 'Floating Isles'],

@@ -49,9 +49,10 @@ test('a new player wins the first stage with his first monsters, and goes on', a
 });
 
 test('chapters open with the one before them and the level; the elite side has its own conditions', async () => {
-  const player = await openMap(1, 2, 4);
+  const player = await openMap(1, 2, 7);
   expect(player.texts(card(player, 2))).toEqual(['第2章', '低语森林', '0/9']);
-  expect(player.texts(card(player, 3))).toContain('玩家等级7开启');
+  expect(player.texts(card(player, 3))).toContain('通关上一关开启');
+  expect(player.texts(card(player, 4))).toContain('玩家等级10开启');
   const before = player.world.requests.length;
   await player.tap(card(player, 3));
   expect(player.world.requests).toHaveLength(before);
