@@ -70,8 +70,14 @@ test('an item of the treasure box is used, or bought if the player agrees', asyn
   expect(player.texts(item('War horn'))).toEqual(
     expect.arrayContaining(['3', 'Raises the attack of your team by 20%.']),
   );
-  player.world.refuse(2132, 'not now');
+  player.world.damage(2132, successText(2132, null));
+  player.world.delay = 1;
+  const start = player.world.requests.length;
   await player.tap(item('War horn').at('use'));
+  await player.tap(item('War horn').at('use'));
+  player.world.delay = 0;
+  await player.sees('Used!');
+  expect(player.world.requests).toHaveLength(start + 1);
   expect(sent()).toMatchObject({ ActionId: 2132, fields: { Id: '900002' } });
 
   const before = player.world.requests.length;

@@ -39,6 +39,7 @@ export class copyTresureBox extends BoxLayer {
   tresureItemSv!: infScrollView<CopyTresureRow>;
 
   private rows: readonly CopyTresureRow[] = [];
+  private isUsing = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -66,7 +67,7 @@ export class copyTresureBox extends BoxLayer {
   onClickUse({ Id, LeftCount, Price }: CopyTresureRow): void {
     // These are for one monster, and the server knows for which.
     if (Id === REVIVE || Id === HEAL) Scut.send({ ActionId: 2133, Id });
-    else this.pay(LeftCount, Price, () => Scut.send({ ActionId: 2132, Id }));
+    else this.pay(LeftCount, Price, () => this.use({ Id }));
   }
 
   onClickClose(): void {
@@ -88,7 +89,16 @@ export class copyTresureBox extends BoxLayer {
       () => null,
     );
     if (!chosen) return;
-    this.pay(LeftCount, Price, () => Scut.send({ ActionId: 2132, Id: ToolId, MIds: chosen.Id }));
+    this.pay(LeftCount, Price, () => this.use({ Id: ToolId, MIds: chosen.Id }));
+  }
+
+  /** One at a time: after the last one that the player has, the server would sell him another. */
+  private async use(item: { Id: number; MIds?: number }): Promise<void> {
+    if (this.isUsing) return;
+    this.isUsing = true;
+    const { ErrorCode } = await Scut.send({ ActionId: 2132, ...item });
+    this.isUsing = false;
+    if (ErrorCode === 0 && this.exists) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
   }
 
   /** Goes on at once with an item that the player has. */
