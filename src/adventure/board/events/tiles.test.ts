@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { rowsOf } from '../../../../sandbox/tables';
+import { arriveHome } from '../../../../test/arrive-home';
+import type { Player } from '../../../../test/play';
+import type { CopyLogic2 } from '../CopyLogic2';
+
+/** Sets out for a board with such a tile, and steps onto it. */
+async function stepOn(player: Player, picture: number): Promise<void> {
+  const tiles = Object.values(rowsOf('CopyGridData'));
+  const around = (id: number) => {
+    const { mapid, posx, posy } = rowsOf('CopyGridData')[id]!;
+    return tiles.filter((tile) => {
+      const away = Math.abs(tile.posx - posx) + Math.abs(tile.posy - posy);
+      return tile.mapid === mapid && tile.GridType !== 1 && away === 1;
+    });
+  };
+  const goal = tiles.find(({ picid }) => picid === picture)!;
+  const from = around(goal.Id)[0]!.Id;
+  // With all other ways taken, the player need not choose.
+  const others = around(from).flatMap(({ Id }) => (Id === goal.Id ? [] : [Id]));
+  const path = [...others, from];
+  const copy = goal.mapid;
+  Object.assign(player.world.state.players[0]!.board, { copy, position: from, path, done: [...path] });
+  const { CommonData } = await import('../../../core/CommonData');
+  CommonData._curEnterCopyId = copy;
+  CommonData.onNewShowNextScene('Copy');
+  await player.arrivesIn('Copy');
+  await player.until('the board', () => !player.isShown('Canvas/CopyShowLayer'));
+  await player.tap('Canvas/btnLayer/btn/diceBtn');
+  await player.tap('Canvas/boxLayer/universalDiceBox/bg/one/face1');
+}
+
+test.each([
+  [201, 'sunCollect/start/button'],
+  [202, 'eatBaozi/start/button'],
+  [102, 'copyRandomBx/chests/chest2'],
+  [119, 'questionBox/bg/ok'],
+])(
+  'what happens on tile %s ends with what the server says, and the player goes on',
+  async (picture, button) => {
+    const player = await arriveHome();
+    await stepOn(player, picture);
+    const path = `Canvas/loadNode/${button}`;
+    await player.until('the tile’s event', () => player.isShown(path));
+    await player.wait(0.5);
+    await player.tap(path);
+    const action = picture === 119 ? 2157 : 2013;
+    await player.until('the reply', () => player.world.requests.at(-1)?.ActionId === action);
+    await player.wait(1);
+    const board = player.component<CopyLogic2>('Game', 'CopyLogic2');
+    expect(board._fsm?.current).toBe('triggering');
+    await player.tapAt(480, 20);
+    if (player.isShown('Canvas/loadNodeT/PromptBox')) await player.tap('确定');
+    await player.wait(1);
+    expect(board._fsm?.current).toBe('idle');
+  },
+);
