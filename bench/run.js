@@ -1,4 +1,4 @@
 import { runnerImport } from 'vite';
 
-// It measures while it is being imported: the game loads its layouts as it runs.
-await runnerImport('./bench/bench.ts');
+// They work while they are being imported: the game loads its layouts as it runs.
+await runnerImport(`./bench/${process.argv[2]}.ts`);
