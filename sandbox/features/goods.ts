@@ -38,16 +38,19 @@ export function pay({ person }: Player, price: Price): void {
 }
 
 /** Takes items out of the bag, all of them or none. */
-export function takeItems({ bag }: Player, goods: readonly GoodsEntry[]): void {
-  const owned = ({ Id }: GoodsEntry) => bag.items.find((item) => item.Id === Id);
-  for (const item of goods) {
-    if ((owned(item)?.Count ?? 0) < item.Count) throw new Refusal('道具不足');
-  }
-  for (const item of goods) {
-    const stack = owned(item);
-    if (stack) stack.Count -= item.Count;
+export function takeItems(player: Player, goods: readonly GoodsEntry[]): void {
+  demandItems(player, goods);
+  const { bag } = player;
+  for (const { Id, Count } of goods) {
+    const stack = bag.items.find((item) => item.Id === Id);
+    if (stack) stack.Count -= Count;
   }
   bag.items = bag.items.filter(({ Count }) => Count > 0);
+}
+
+export function demandItems({ bag }: Player, goods: readonly GoodsEntry[]): void {
+  const owned = (id: number): number => bag.items.find(({ Id }) => Id === id)?.Count ?? 0;
+  if (goods.some(({ Id, Count }) => owned(Id) < Count)) throw new Refusal('道具不足');
 }
 
 export function give(state: State, player: Player, goods: readonly GoodsEntry[]): void {

@@ -3,21 +3,12 @@ import { Building } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
-import type { Player } from '../state';
 import { noteSeen } from './bag';
 import { findBuilding } from './buildings';
 import { openBuilding } from './construction';
-import { give, takeItems } from './goods';
+import { demandItems, give, takeItems } from './goods';
 import { playerRecord } from './person';
-
-declare module '../state' {
-  interface Player {
-    /** More tries at the towers, by the tickets that have given them. */
-    towerTries: Record<number, number>;
-  }
-}
-
-export const newPlayer = (): Pick<Player, 'towerTries'> => ({ towerTries: {} });
+import { addTries } from './towers';
 
 /** The buildings that the parts repair. */
 const parts: Partial<Record<number, number>> = {
@@ -31,6 +22,9 @@ const parts: Partial<Record<number, number>> = {
   800008: Building.camp,
 };
 
+/** The towers to which the tickets give one more try. */
+const tickets: Partial<Record<number, number>> = { 50124: 3, 50125: 2, 50126: 1 };
+
 /** What a part is worth whose building stands already. */
 const scrap: readonly GoodsEntry[] = [
   { Id: 10014, Count: 500 },
@@ -40,13 +34,14 @@ const scrap: readonly GoodsEntry[] = [
 export const game: GameHandlers = {
   /** Uses an item of the bag, or so many of them. */
   2236: (call) => {
-    const { fields, player, time } = call;
+    const { fields, state, player, time } = call;
     const [Id, Count] = [fields.number('Id'), fields.number('Count', 1)];
     if (Count < 1 || !table('PropsItemsData')[Id]?.iscanuse) throw new Refusal('该物品无法使用');
+    demandItems(player, [{ Id, Count }]);
+    const GetGoods = use(call, Id, Count);
     takeItems(player, [{ Id, Count }]);
     noteSeen(player, fields);
-    const GetGoods = use(call, Id, Count);
-    give(call.state, player, GetGoods);
+    give(state, player, GetGoods);
     const ToolId = GetGoods.length > 0 ? 0 : Id;
     return { Player: playerRecord(player, time), IsFlash: true, ToolId, GetGoods };
   },
@@ -54,16 +49,16 @@ export const game: GameHandlers = {
 
 /** What the items held; nothing where they do something else. */
 function use({ player }: PlayerCall, Id: number, Count: number): GoodsEntry[] {
-  const building = parts[Id];
-  if (building) {
-    if (findBuilding(player, building).Level > 0) return times(scrap, Count);
-    openBuilding(player, building);
-    return times(scrap, Count - 1);
+  const tower = tickets[Id];
+  if (tower) {
+    addTries(player, tower, Count);
+    return [];
   }
-  const goods = table('PropsItemsData')[Id]?.content;
-  if (goods) return times(JSON.parse(goods), Count);
-  player.towerTries[Id] = (player.towerTries[Id] ?? 0) + Count;
-  return [];
+  const building = parts[Id];
+  if (!building) return times(JSON.parse(table('PropsItemsData')[Id]!.content), Count);
+  if (findBuilding(player, building).Level > 0) return times(scrap, Count);
+  openBuilding(player, building);
+  return times(scrap, Count - 1);
 }
 
 function times(goods: readonly GoodsEntry[], count: number): GoodsEntry[] {

@@ -150,7 +150,12 @@ function climbOf({ towers: { climbs }, person }: Player, tower: number): Climb {
   return climb;
 }
 
-function triesLeft({ towers: { climbs } }: Player, tower: number): number {
+/** For today, and free. */
+export function addTries(player: Player, tower: number, count: number): void {
+  climbOf(player, tower).used -= count;
+}
+
+export function triesLeft({ towers: { climbs } }: Player, tower: number): number {
   const { used, bought } = climbs[tower - 1]!;
   return freeTries + bought - used;
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addTotem, gainTotemExperience } from '../../../sandbox/features/totems';
+import { triesLeft } from '../../../sandbox/features/towers';
 import type { Player as Owner } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -137,15 +138,17 @@ test('packs are opened one by one or several at a time, and stay selected until 
 
 test('a ticket gives one more try, and a refusal changes nothing', async () => {
   holds({ [TICKET]: 1 });
+  owner.person.Level = 50;
   await enter();
   player.world.refuse(2236, '今日使用次数已满');
   await player.tap(USE);
   await player.sees('今日使用次数已满');
   expect(shown()).toEqual([TICKET]);
 
+  const tries = triesLeft(owner, 3);
   await player.tap(USE);
   await player.sees('天空之城挑战次数+1');
-  expect(owner.towerTries).toEqual({ [TICKET]: 1 });
+  expect(triesLeft(owner, 3)).toBe(tries + 1);
   expect(shown()).toEqual([]);
   expect(player.isShown(`${BAG}/right`)).toBe(false);
 });
