@@ -73,8 +73,10 @@ export class monsterEvolution extends Component {
     this.isEvolving = true;
     scenes.running.at('Game', AudioMng).playEvolutionJinHua();
     if (!this.nextForm) await this.okBtn.showToPo();
-    await Scut.send({ ActionId: 2139, Id });
+    const { ErrorCode } = await Scut.send({ ActionId: 2139, Id });
     this.isEvolving = false;
+    // It has broken through already, and is to be seen again.
+    if (ErrorCode !== 0) this.okBtn.showState();
   }
 
   private get nextForm(): number | undefined {

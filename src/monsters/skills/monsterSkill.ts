@@ -46,10 +46,16 @@ export class monsterSkill extends Component {
   private shown: { pet: number; slot: number; skill: Skill } | null = null;
 
   override onLoad(): void {
-    for (const [slot, button] of this.buttons.entries()) button.set_finish_fun(() => this.show(slot));
+    for (const [slot, button] of this.buttons.entries()) {
+      button.set_finish_fun(() => {
+        this.endPresses();
+        this.show(slot);
+      });
+    }
   }
 
   initData({ info: pet, skillBook, selectSkillId = this.selectSkillId }: SkillTabData): void {
+    this.endPresses();
     this.pet = pet;
     this.skills = [
       { id: pet.Skill1Id, experience: pet.Skill1Exp },
@@ -81,6 +87,11 @@ export class monsterSkill extends Component {
   seedPost(book: number, Count: number): void {
     const SkillId = this.selectSkillId + 1;
     Scut.send({ ActionId: 2087, PetId: this.pet.Id, SkillId, Id: book, Count });
+  }
+
+  /** Another finger may still stay on a book: what it has given is for the skill shown until now. */
+  private endPresses(): void {
+    for (const book of this.expBookNode.children) book.need(touchItem).endPress();
   }
 
   private get skill(): Skill {

@@ -12,14 +12,15 @@ export function rowOf({ id }: Pick<Skill, 'id'>): SkillRow | undefined {
   return tables.monsterNewSkillData[id];
 }
 
-export function canRise(skill: Skill): boolean {
-  return rowOf(skill)?.IsLevUp === 1 && rowOf({ id: skill.id + 1 }) !== undefined;
+export function canRise({ id }: Pick<Skill, 'id'>): boolean {
+  const row = rowOf({ id });
+  return Boolean(row?.NeedExp) && row?.IsLevUp !== 0 && rowOf({ id: id + 1 }) !== undefined;
 }
 
 /** The experience that a skill can still take, up to its last level. */
 export function roomOf(skill: Skill): number {
   let room = -skill.experience;
-  for (let { id } = skill; canRise({ id, experience: 0 }); id += 1) room += rowOf({ id })?.NeedExp ?? 0;
+  for (let { id } = skill; canRise({ id }); id += 1) room += rowOf({ id })?.NeedExp ?? 0;
   return Math.max(0, room);
 }
 
@@ -28,7 +29,7 @@ export function learn({ id, experience }: Skill, gained: number): Skill {
   const skill = { id, experience: experience + gained };
   while (canRise(skill)) {
     const need = rowOf(skill)?.NeedExp ?? 0;
-    if (need === 0 || skill.experience < need) break;
+    if (skill.experience < need) break;
     skill.experience -= need;
     skill.id += 1;
   }

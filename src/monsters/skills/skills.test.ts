@@ -4,6 +4,7 @@ import type { Player as Owner } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { PetRecord } from '../../core/records';
+import type { newMonsterInfoLayer } from '../detail/newMonsterInfoLayer';
 
 const TAB = 'Canvas/PetScene/newMonsterInfoLayer/BG/rigth/monsterSkill';
 /** Gives 100 experience; the first level of a skill takes 500, all levels 16000. */
@@ -84,4 +85,18 @@ test('books go to the skill that is shown', async () => {
   await player.tap(book());
   await player.wait(0.5);
   expect(pet).toMatchObject({ Skill1Exp: 0, Skill3Exp: 100 });
+});
+
+test('what a finger has given stays with its monster, when another one turns to the next', async () => {
+  const other = addMonster(player.world.state, owner, 10002, 1);
+  await open(9);
+  const detail = 'Canvas/PetScene/newMonsterInfoLayer';
+  const screen = player.component<newMonsterInfoLayer>(detail, 'newMonsterInfoLayer');
+  await player.hold(book(), async () => {
+    await player.wait(2);
+    screen.choose(screen.currentArray.find(({ Id }) => Id === other.Id)!);
+    await player.wait(2);
+  });
+  expect(given()).toEqual([1]);
+  expect(pet.Skill1Exp).toBe(100);
 });

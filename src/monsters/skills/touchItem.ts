@@ -78,7 +78,7 @@ export class touchItem extends Component {
   }
 
   /** Sends what was taken; a short tap takes one book. */
-  private endPress(): void {
+  endPress(): void {
     const { press, book } = this;
     if (!press) return;
     this.press = null;
