@@ -9,6 +9,9 @@ import type { monsterLockTip } from './monsterLockTip';
 const FEET = -158.441;
 const feetOf: Partial<Record<number, number>> = { 80016: -108.441 };
 
+/** Brings the conditions to the middle. */
+const MIDDLE = 130;
+
 /** Tells what opens the path of evolution of a monster, and shows what the monster could become. */
 export class PathConditions extends Component {
   lines: monsterLockTip[] = [];
@@ -41,6 +44,8 @@ export class PathConditions extends Component {
     }
     const { lock_Img } = this;
     lock_Img.node.active = nextForm !== undefined;
+    // Otherwise the conditions have all the room.
+    this.node.y = nextForm === undefined ? MIDDLE : 0;
     if (nextForm !== undefined) {
       lock_Img.node.y = feetOf[nextForm] ?? FEET;
       KovData._set_loader_monsterSpine(lock_Img, nextForm, 'walk', true);
