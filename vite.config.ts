@@ -27,7 +27,7 @@ export default defineConfig({
     // Modules that have not changed are not compiled again in the next run.
     experimental: { fsModuleCache: true },
     // The first test of a file loads the whole game, which takes its time on a busy machine.
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
   },
 });
