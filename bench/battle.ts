@@ -1,9 +1,12 @@
 import { trialBattle } from '../sandbox/features/battle';
+import type { BattleData } from '../src/core/records';
 import { step } from '../src/engine/frame';
 import { diceOf, openBattle, startWithoutScreen, until } from './without-screen';
 
-/** The longest battle there is: ten units that all stay alive until the clock stands at 0. */
+/** The longest battle there is. */
 const SECONDS = 90;
+const TICK = 0.1;
+
 const teams = [
   [10001, 10004, 10011, 10006, 10009],
   [10035, 10036, 10016, 10027, 10014],
@@ -12,25 +15,30 @@ const teams = [
 /** Battles until the program is as fast as it gets, and then the quickest of as many: the machine may be busy. */
 const ROUNDS = 5;
 
-/** Milliseconds of script without a screen: for a whole battle at its own ticks, and for a frame at double speed. */
-export async function measureBattle(): Promise<{ whole: number; frame: number }> {
-  await startWithoutScreen(diceOf(1), (error) => process.stderr.write(`${error}\n`));
-  const wholes: number[] = [];
-  for (let round = 0; round < 2 * ROUNDS; round += 1) wholes.push(await play(1, 0.1));
-  const frames = (SECONDS / 2) * 60;
-  return { whole: Math.min(...wholes.slice(ROUNDS)), frame: (await play(0.5, 1 / 60)) / frames };
-}
-
-/** Milliseconds that a battle takes, from the first tick to the last. */
-async function play(speed: number, frame: number): Promise<number> {
+/** Ten units that nobody can kill in time. */
+export function longBattle(): BattleData {
   const battle = trialBattle(...teams);
   for (const unit of [...battle.Items, ...battle.RoundItems[0]!.Items]) unit.Hp *= 1000;
-  const logic = await openBattle(battle, speed);
+  return battle;
+}
+
+/** Milliseconds that a whole battle takes without a screen, with a frame for each of its ticks. */
+export async function measureBattle(): Promise<number> {
+  await startWithoutScreen(diceOf(1), (error) => process.stderr.write(`${error}\n`));
+  const times: number[] = [];
+  for (let round = 0; round < 2 * ROUNDS; round += 1) times.push(await play());
+  return Math.min(...times.slice(ROUNDS));
+}
+
+async function play(): Promise<number> {
+  const logic = await openBattle(longBattle(), 1);
   await until(() => logic._timecount > 0);
+  // The next one is to begin before this one reports its end.
+  logic._timecount = 2 * SECONDS;
 
   const start = performance.now();
-  for (let time = 0; time < SECONDS * speed; time += frame) {
-    step(frame);
+  for (let time = 0; time < SECONDS; time += TICK) {
+    step(TICK);
     // What waits for an animation goes on.
     await null;
   }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, Response } from 'playwright-core';
 import { openBrowser, serveBuild, visit } from '../test/browser/browser';
-import { measureBattle } from './battle';
+import { longBattle, measureBattle } from './battle';
 import { measureSteps } from './steps';
 
 /** Prints the figures by which the scene layer and the battle are judged. */
@@ -12,9 +12,7 @@ async function bench(): Promise<void> {
   // Not the developer's own tribe.
   process.env.WORLD = join(mkdtempSync(join(tmpdir(), 'bench-')), 'state.json');
   print('steps of a scene of 500 nodes in Node', `${measureSteps(500).toFixed(0)} a second`);
-  const { whole, frame } = await measureBattle();
-  print('a battle of ten units and 90 seconds in Node', `${ms(whole)} (aim: under 90 ms)`);
-  print('a frame of it at double speed', `${ms(frame)} (aim: under 6 ms)`);
+  print('a battle of ten units and 90 seconds in Node', `${ms(await measureBattle())} (aim: under 90 ms)`);
   const browser = await openBrowser();
   await benchDrawing(browser);
   await benchSize(browser);
@@ -35,6 +33,9 @@ async function benchDrawing(browser: Browser): Promise<void> {
 
   const town = await page.evaluate(() => measureInPage.town());
   print('a frame of a full town with the main menu', `${ms(town)} (aim: under 4 ms)`);
+
+  const battle = await page.evaluate((data) => measureInPage.battle(data), longBattle());
+  print('a frame of a battle of ten at double speed', `${ms(battle)} (aim: under 6 ms)`);
   await site.close();
 }
 
