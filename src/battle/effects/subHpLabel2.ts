@@ -33,6 +33,8 @@ export class subHpLabel2 extends Component {
   init(value: number, kind: HpLabelKind, done: () => void): void {
     const { node, label } = this;
     const { font, text } = kinds[kind];
+    // Its last number is not to be laid out in the new letters.
+    label.text = '';
     Object.assign(label, this.fontlist[font], { text: text(value) });
     // Side by side, so that several can be read at a time.
     const x = random() * 61 - 30;

@@ -43,7 +43,8 @@ export class SpineData implements SkeletonData<SpineFigure> {
   quietAfter({ animation, trackTime, loop }: TrackEntry): number {
     if (!animation) return Number.POSITIVE_INFINITY;
     const { duration } = animation;
-    const time = loop && duration > 0 ? trackTime % duration : trackTime;
+    // One that has not begun may raise an event at once.
+    const time = trackTime === 0 ? -ROUNDING : loop && duration > 0 ? trackTime % duration : trackTime;
     const next = this.momentsOf(animation).find((moment) => moment > time);
     if (next !== undefined) return next - time;
     return loop ? 0 : Number.POSITIVE_INFINITY;
@@ -94,7 +95,7 @@ export class SpineFigure implements Figure {
       event: (_entry, event) => tell(event.data.name),
       complete: () => tell(null),
     };
-    this.quietFor = 0;
+    this.quietFor = Math.min(this.quietFor, this.data.quietAfter(entry));
   }
 
   advance(seconds: number): readonly Happening[] {
