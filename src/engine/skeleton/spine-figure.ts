@@ -1,5 +1,4 @@
 import {
-  type Animation,
   AnimationState,
   AnimationStateData,
   AtlasAttachmentLoader,
@@ -10,7 +9,6 @@ import {
   type SkeletonData as SpineSkeletonData,
   TextureAtlas,
   type TextureAtlasRegion,
-  type TrackEntry,
 } from '@esotericsoftware/spine-core';
 import type { Picture } from '../resources/picture';
 import type { Point } from '../tree/geometry';
@@ -19,11 +17,26 @@ import type { Figure, Happening, Order, SkeletonData } from './figure';
 /** Seconds that sums of frames may fall short of a moment. */
 const ROUNDING = 1e-6;
 
+/** What an animation has come to at a time: an event, or null for its end, which is the last one. */
+interface Moment {
+  time: number;
+  event: string | null;
+}
+
+/** A running animation. */
+interface Run extends Order {
+  moments: readonly Moment[];
+  /** The one that comes next. */
+  next: number;
+  /** Seconds since it began, or began again. */
+  time: number;
+}
+
 export class SpineData implements SkeletonData<SpineFigure> {
   /** Where the parts lie on the page. */
   readonly regions: readonly TextureAtlasRegion[];
   private readonly skeleton: SpineSkeletonData;
-  private readonly moments = new Map<Animation, readonly number[]>();
+  private readonly moments = new Map<string, readonly Moment[]>();
 
   constructor(
     readonly page: Picture,
@@ -39,25 +52,18 @@ export class SpineData implements SkeletonData<SpineFigure> {
     return new SpineFigure(this, this.skeleton);
   }
 
-  /** Seconds until a running animation ends or raises an event. */
-  quietAfter({ animation, trackTime, loop }: TrackEntry): number {
-    if (!animation) return Number.POSITIVE_INFINITY;
-    const { duration } = animation;
-    // One that has not begun may raise an event at once.
-    const time = trackTime === 0 ? -ROUNDING : loop && duration > 0 ? trackTime % duration : trackTime;
-    const next = this.momentsOf(animation).find((moment) => moment > time);
-    if (next !== undefined) return next - time;
-    return loop ? 0 : Number.POSITIVE_INFINITY;
-  }
-
-  /** When an animation raises events, and its end. */
-  private momentsOf(animation: Animation): readonly number[] {
-    const known = this.moments.get(animation);
+  /** All that an animation comes to, in order. */
+  momentsOf(name: string): readonly Moment[] {
+    const known = this.moments.get(name);
     if (known) return known;
-    const events = animation.timelines.filter((timeline) => timeline instanceof EventTimeline);
-    const moments = [...events.flatMap(({ frames }) => [...frames]), animation.duration];
-    moments.sort((one, other) => one - other);
-    this.moments.set(animation, moments);
+    const { timelines = [], duration = 0 } = this.skeleton.findAnimation(name) ?? {};
+    const events = timelines.filter((timeline) => timeline instanceof EventTimeline);
+    const moments: Moment[] = events.flatMap((timeline) =>
+      timeline.events.map(({ time, data }) => ({ time, event: data.name })),
+    );
+    moments.sort((one, other) => one.time - other.time);
+    moments.push({ time: duration, event: null });
+    this.moments.set(name, moments);
     return moments;
   }
 }
@@ -65,11 +71,11 @@ export class SpineData implements SkeletonData<SpineFigure> {
 export class SpineFigure implements Figure {
   readonly skeleton: Skeleton;
   private readonly state: AnimationState;
-  private happenings: Happening[] = [];
-  /** Its bones are where they belong now. That takes work, so it waits until somebody looks or something happens. */
+  /** By their tracks. */
+  private readonly runs: Run[] = [];
+  /** Seconds since its bones were last brought to where they belong. That takes work, so it waits until somebody looks. */
+  private unposed = 0;
   private isPosed = false;
-  /** Seconds until an animation ends or raises an event. */
-  private quietFor = 0;
 
   constructor(
     readonly data: SpineData,
@@ -88,35 +94,32 @@ export class SpineFigure implements Figure {
     return this.skeleton.data.findAnimation(animation) !== null;
   }
 
-  play({ animation, loop, track, done }: Order): void {
-    const tell = (event: string | null) => this.happenings.push({ animation, event, done });
-    const entry: TrackEntry = this.state.setAnimation(track, animation, loop);
-    entry.listener = {
-      event: (_entry, event) => tell(event.data.name),
-      complete: () => tell(null),
-    };
-    this.quietFor = Math.min(this.quietFor, this.data.quietAfter(entry));
+  play(order: Order): void {
+    this.catchUp();
+    this.isPosed = false;
+    this.state.setAnimation(order.track, order.animation, order.loop);
+    this.runs[order.track] = { ...order, moments: this.data.momentsOf(order.animation), next: 0, time: 0 };
   }
 
   advance(seconds: number): readonly Happening[] {
-    this.state.update(seconds);
-    this.skeleton.update(seconds);
-    this.isPosed = false;
-    this.quietFor -= seconds;
-    if (this.quietFor < ROUNDING) this.pose();
-    const { happenings } = this;
-    if (happenings.length > 0) this.happenings = [];
+    this.unposed += seconds;
+    const happenings: Happening[] = [];
+    for (const run of this.runs) if (run) advanceRun(run, seconds, happenings);
     return happenings;
   }
 
   /** Brings its bones to where they belong now. */
   pose(): void {
-    if (this.isPosed) return;
+    if (this.isPosed && this.unposed === 0) return;
+    this.catchUp();
     this.isPosed = true;
     this.state.apply(this.skeleton);
-    this.quietFor = Math.min(
-      ...this.state.tracks.map((entry) => (entry ? this.data.quietAfter(entry) : Infinity)),
-    );
+  }
+
+  private catchUp(): void {
+    this.state.update(this.unposed);
+    this.skeleton.update(this.unposed);
+    this.unposed = 0;
   }
 
   bone(name: string): Point | null {
@@ -135,4 +138,19 @@ export class SpineFigure implements Figure {
   }
 
   end(): void {}
+}
+
+/** Adds what happens on the way. However often a short animation begins anew meanwhile, its end is told once. */
+function advanceRun(run: Run, seconds: number, happenings: Happening[]): void {
+  const { animation, moments, loop, done } = run;
+  run.time += seconds;
+  for (let left = moments.length; left > 0; left -= 1) {
+    const moment = moments[run.next];
+    if (!moment || moment.time > run.time + ROUNDING) return;
+    happenings.push({ animation, event: moment.event, done });
+    run.next += 1;
+    if (moment.event !== null || !loop) continue;
+    run.next = 0;
+    run.time = moment.time > 0 ? Math.max(0, run.time - moment.time) % moment.time : 0;
+  }
 }
