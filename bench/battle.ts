@@ -33,7 +33,7 @@ export async function measureBattle(): Promise<number> {
 async function play(): Promise<number> {
   const logic = await openBattle(longBattle(), 1);
   await until(() => logic._timecount > 0);
-  // The next one is to begin before this one reports its end.
+  // The clock is not to stop it before its last tick.
   logic._timecount = 2 * SECONDS;
 
   const start = performance.now();
