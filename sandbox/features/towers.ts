@@ -57,7 +57,8 @@ export const game: GameHandlers = {
     }),
   }),
 
-  2058: ({ fields, player }) => {
+  2058: ({ fields, player, time }) => {
+    const { place, end } = player.sweeps.tower;
     const tower = fields.number('Id');
     const { cleared, bought } = climbOf(player, tower);
     const all = floors.filter((floor) => floor.tower === tower);
@@ -69,7 +70,7 @@ export const game: GameHandlers = {
       })),
       TowerItems: [{ BuyCount: bought }],
       ClearList: all.filter(({ number }) => number <= cleared).map(({ id }) => id),
-      CurMopUpId: 0,
+      CurMopUpId: time < end ? place : 0,
     };
   },
 
@@ -144,6 +145,11 @@ export function sweepFloor(call: PlayerCall): BattleResultReply {
   return { player: playerRecord(player, time), getGoods };
 }
 
+/** How far the player has come in the first tower. */
+export function highestFloor({ towers: { climbs } }: Player): Floor | undefined {
+  return floors.find(({ tower, number }) => tower === 1 && number === climbs[0]!.cleared);
+}
+
 function climbOf({ towers: { climbs }, person }: Player, tower: number): Climb {
   const climb = climbs[tower - 1];
   if (!climb || person.Level < towers[tower - 1]!.opens) throw new Refusal('试炼塔还没有开启');
@@ -174,7 +180,8 @@ function guardsOf({ id }: Floor): Enemy[] {
   return rows.map(({ monsterId, star, level }) => ({ id: monsterId, star, level }));
 }
 
-function findsOn({ id }: Floor): number[] {
+/** What is to be found on a floor each time. */
+export function findsOn({ id }: Floor): number[] {
   const { wp } = table('TestTowerDetailData')[id]!;
   return JSON.parse(wp).map((find: { id: number }) => find.id);
 }
@@ -195,7 +202,7 @@ function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] 
 }
 
 /** Sun and genes lie everywhere, the rest is luck; and each day the first tower has something of its own. */
-export function loot({ person }: Player, floor: Floor, random: () => number): GoodsEntry[] {
+function loot({ person }: Player, floor: Floor, random: () => number): GoodsEntry[] {
   const days: number[][] = JSON.parse(table('TestTowerData')[floor.tower]!.wp);
   // The first of all days was a Thursday.
   const today = days[(person.day + 3) % days.length]!;

@@ -28,11 +28,14 @@ export function spineFigures(): Map<string, Figure> {
   ]);
 }
 
-/** The world boss on its button, and the monsters that stroll through the town. */
+/** The world boss on its button, and the monsters that stroll through the town and walk in teams. */
 export function dragonBonesFigures(): Map<string, Figure> {
   const found = new Map([['allBones/btnBoss/btnBoss', worldBoss()]]);
-  for (const monster of monsters.values())
-    found.set(`monster/${monster.id}/${monster.id}`, stroller(figureOf(monster)));
+  for (const monster of monsters.values()) {
+    // Some screens ask for a monster by its own id, others by that of its skeleton.
+    const figure = stroller(figureOf(monster));
+    for (const name of [monster.id, monster.boneid]) found.set(`monster/${name}/${name}`, figure);
+  }
   return found;
 }
 

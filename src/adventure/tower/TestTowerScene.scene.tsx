@@ -3,6 +3,7 @@ import { Canvas, Game } from '../../core/scene';
 import { BackButton, Box, Picture, PictureButton, Text } from '../../ui/look';
 import { AboutTower, FloorBox, Tries } from './boxes.layout';
 import { Storey } from './storey.layout';
+import { TowerSweep } from './sweep/sweep.layout';
 import { TestTowerScene as TowerScene } from './TestTowerScene';
 import { towerInfoBox as TowerInfoBox } from './towerInfoBox';
 
@@ -34,7 +35,7 @@ export default (
         <Corner />
         <FloorBox />
         <AboutTower />
-        <node name="SweepingScene" active={false} />
+        <TowerSweep />
       </node>
     </Canvas>
     <Game />
@@ -151,13 +152,7 @@ function Corner() {
         y={168}
         click={call(TowerScene, 'open_towerInfo_box')}
       />
-      <PictureButton
-        name="sweep"
-        active={false}
-        image="tower/sweep"
-        y={70}
-        click={call(TowerScene, 'goSaoDan')}
-      >
+      <PictureButton name="sweep" image="tower/sweep" y={70} click={call(TowerScene, 'goSaoDan')}>
         <Text look="picture" size={18} y={-40} width={140} height={28} textKey="TestTowerScene.kssd" />
       </PictureButton>
     </node>

@@ -97,3 +97,41 @@ test('towers open with the level; a tower that cannot be shown leaves the player
   await player.arrivesIn('Home_tribal_scene');
   expect(KovData._towerPage).toBe(null);
 });
+
+test('a team goes up the tower while the player is away, and brings something home', async () => {
+  const player = await enterTower(20, [4, 0, 0]);
+  const sweep = `${TOWER}/SweepingScene`;
+  await player.tap('开始扫荡');
+  await player.wait(0.5);
+  await player.tap(`${sweep}/panel/places/boxLayout/1`);
+  await player.until('the formation', () => player.isShown(FIGHT));
+  const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
+  for (const index of [0, 1, 2, 3, 4]) await player.tap(cells[index]!);
+  await player.tap(FIGHT);
+  await player.wait(0.5);
+  expect(last(player)).toMatchObject({ ActionId: 2151, fields: { Id: '1', Type: '1' } });
+  await player.tap(`${sweep}/panel/begin/more`);
+  expect(player.texts(player.node(`${sweep}/panel/begin`))).toEqual(['2/10', '16', '10.0分钟', '开始扫荡']);
+  await player.tap(`${sweep}/panel/begin/shaoDangBtn`);
+  await player.sees('本次扫荡需要消耗16体力');
+  await player.tap('确定');
+  await player.wait(0.5);
+  expect(last(player)).toMatchObject({ ActionId: 2149, fields: { Id: '1', Type: '2', Count: '1' } });
+
+  // Nobody else can go there meanwhile.
+  await player.tap(`${sweep}/panel/close`);
+  await player.wait(1);
+  await player.tap('4F');
+  await player.wait(0.5);
+  expect(player.isShown(BOX)).toBe(false);
+
+  player.leaves(600);
+  await player.tap('开始扫荡');
+  await player.wait(0.5);
+  const { Coin } = player.world.state.players[0]!.person;
+  await player.tap('收获');
+  await player.until('the goods', () => player.isShown(`${sweep}/winbg`));
+  expect(player.world.state.players[0]!.person.Coin).toBe(Coin + 10 * 100);
+  await player.tap(`${sweep}/winbg/panel/close`);
+  expect(player.isShown(`${sweep}/panel/begin`)).toBe(true);
+});

@@ -1,11 +1,10 @@
-import { clock, type Label } from '#engine';
+import type { Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { readList, tables } from '../../core/tables/tables';
 import { TowerBox } from './TowerBox';
 
 /** The tower whose rewards change from day to day. */
 const CHANGING = 1;
-const DAYS = 7;
 
 /** Tells what a tower is about. */
 export class towerInfoBox extends TowerBox {
@@ -18,13 +17,8 @@ export class towerInfoBox extends TowerBox {
     this.describe(tower);
     this.titleLabel.text = CommonData.set_lg_func(row.NameId);
     this.countLabel.text = row.ac;
-    const rewards = readList<number[]>(row.wp)[tower === CHANGING ? weekday() : 0] ?? [];
+    const rewards = readList<number[]>(row.wp)[tower === CHANGING ? CommonData.getWeek() - 1 : 0] ?? [];
     for (const item of rewards) this.addReward(item, false);
     for (const { id } of readList<{ id: number }>(row.zr)) this.addMonster(id).hiddenInfo();
   }
-}
-
-/** 0 is Monday. */
-function weekday(): number {
-  return (clock.date(clock.now()).getDay() + DAYS - 1) % DAYS;
 }
