@@ -9,7 +9,7 @@ import { give, pay } from './goods';
 import { playerRecord } from './person';
 import { chosenTeam } from './teams';
 import { petRecords } from './totems';
-import { findsOn, highestFloor, sweepFloor } from './towers';
+import { findsToday, highestFloor, sweepFloor } from './towers';
 
 declare module '../state' {
   interface Player {
@@ -118,7 +118,7 @@ function towerWay({ fields, player, random }: PlayerCall): Way {
   const floor = highestFloor(player);
   if (!floor) throw new Refusal('请先通关第一层');
   if (times < 1 || times > mostWays) throw new Refusal('扫荡次数不对');
-  const finds = findsOn(floor).filter((id) => id !== SUN);
+  const finds = findsToday(player, floor).filter((id) => id !== SUN);
   const events = range(1, times * guardsOnWay).map((Id) => ({ Id }));
   const found = events.flatMap(() => [
     { Id: SUN, Count: 60 + 10 * floor.number },

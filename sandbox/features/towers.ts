@@ -180,8 +180,7 @@ function guardsOf({ id }: Floor): Enemy[] {
   return rows.map(({ monsterId, star, level }) => ({ id: monsterId, star, level }));
 }
 
-/** What is to be found on a floor each time. */
-export function findsOn({ id }: Floor): number[] {
+function findsOn({ id }: Floor): number[] {
   const { wp } = table('TestTowerDetailData')[id]!;
   return JSON.parse(wp).map((find: { id: number }) => find.id);
 }
@@ -201,14 +200,19 @@ function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] 
   return found;
 }
 
-/** Sun and genes lie everywhere, the rest is luck; and each day the first tower has something of its own. */
-function loot({ person }: Player, floor: Floor, random: () => number): GoodsEntry[] {
-  const days: number[][] = JSON.parse(table('TestTowerData')[floor.tower]!.wp);
-  // The first of all days was a Thursday.
-  const today = days[(person.day + 3) % days.length]!;
-  return [...new Set([...findsOn(floor), ...today])].flatMap((Id) => {
+/** Sun and genes lie everywhere, the rest is luck. */
+function loot(player: Player, floor: Floor, random: () => number): GoodsEntry[] {
+  return findsToday(player, floor).flatMap((Id) => {
     if (Id === SUN) return [{ Id, Count: 200 + 40 * floor.number }];
     if (Id === GENES) return [{ Id, Count: 5 + floor.number }];
     return random() < 0.5 ? [{ Id, Count: 1 }] : [];
   });
+}
+
+/** Each day the first tower has something of its own. */
+export function findsToday({ person }: Player, floor: Floor): number[] {
+  const days: number[][] = JSON.parse(table('TestTowerData')[floor.tower]!.wp);
+  // The first of all days was a Thursday.
+  const today = days[(person.day + 3) % days.length]!;
+  return [...new Set([...findsOn(floor), ...today])];
 }

@@ -214,12 +214,12 @@ function Found() {
       <Panel
         name="panel"
         width={680}
-        height={340}
+        height={270}
         title={['扫荡收获', '掃蕩收穫', 'What they found']}
         close={call(WinbgJS, 'onClose')}
       >
-        <node name="items" y={6} width={560} height={230}>
-          <Arrange as="grid" gapX={12} gapY={8} padding={10} />
+        <node name="items" height={110}>
+          <Arrange gapX={12} fits />
         </node>
       </Panel>
     </Popup>

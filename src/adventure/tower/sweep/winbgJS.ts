@@ -1,8 +1,11 @@
-import type { Node, Prefab } from '#engine';
+import { Arrange, type Node, type Prefab } from '#engine';
 import type { BattleResultReply } from '../../../core/records';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
 import { popIn } from '../../../ui/effects/pop-in';
+
+/** How wide the row of cells can get. */
+const WIDTH = 580;
 
 /** Shows what a team has brought home. */
 export class winbgJS extends LayerCommon {
@@ -19,5 +22,7 @@ export class winbgJS extends LayerCommon {
       this.items.add(cell);
       popIn(cell, 0.1 * at, 0.8);
     }
+    this.items.need(Arrange).arrange();
+    this.items.scale = Math.min(1, WIDTH / this.items.width);
   }
 }
