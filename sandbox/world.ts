@@ -4,6 +4,7 @@ import { notices } from './features/notices';
 import { hasRole } from './features/person';
 import { createRole } from './features/roles';
 import { recommendedServer } from './features/servers';
+import { finishTutorial } from './features/tutorial';
 import type { Call, PlayerCall } from './handlers';
 import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
 import { resources } from './resources';
@@ -119,12 +120,13 @@ export class World {
     return reply;
   }
 
-  /** A tribe that has settled on the first server already, with an account to log in with. */
+  /** A tribe that has settled on the first server and knows its way, with an account to log in with. */
   settle(account: string, password: string, name: string): Player {
     const { id } = register(this.state, account, password);
     const player = addPlayer(this.state, id, recommendedServer);
     letTimePass(player, this.time);
     createRole(this.state, player, name, 1, this.time);
+    finishTutorial(player);
     return player;
   }
 
@@ -146,7 +148,6 @@ export class World {
   private admitDeveloper({ UserName, Pwd }: typeof developerAccount): void {
     if (findAccount(this.state, 'name', UserName)) return;
     const player = this.settle(UserName, Pwd, '小石头');
-    player.tutorial.done = true;
     for (const feature of features) feature.equip?.(this.state, player);
   }
 

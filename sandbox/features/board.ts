@@ -186,7 +186,7 @@ function prizes(player: Player): GoodsEntry[] {
 
 function boardState(player: Player, time: number): CopyBoardState {
   const { copy, position, path, done, resets } = player.board;
-  const MapId = mapOf(copy);
+  const MapId = mapOf(player);
   return {
     CurPos: position,
     Items: done,
@@ -216,8 +216,8 @@ export function changes(player: Player, time: number) {
   };
 }
 
-function mapOf(copy: number): number {
-  return 1 + ((copy - 1) % boards.length);
+function mapOf({ board, tutorial }: Player): number {
+  return tutorial.done ? 1 + ((board.copy - 1) % (boards.length - 1)) : boards.length;
 }
 
 function isElite(copy: number): boolean {
@@ -263,9 +263,9 @@ export function currentTile({ board }: Player): TileRow | undefined {
 /** The player has come to the tile `Id` on the way `Pass`. One that has been used up only lets him pass. */
 export function visit({ fields, player }: PlayerCall, ...kinds: number[]): TileRow {
   const { board } = player;
-  const tile = tileOn(board.copy, fields.number('Id'));
+  const tile = tileOn(player, fields.number('Id'));
   const path = fields.numbers('Pass');
-  for (const id of path) tileOn(board.copy, id);
+  for (const id of path) tileOn(player, id);
   const isDone = board.done.includes(tile.Id);
   if (kinds.length > 0 && (isDone || !kinds.includes(tile.type))) throw new Refusal('这里什么也没有');
   if (board.battle && board.battle !== tile.Id) throw new Refusal('先打败挡路的怪兽');
@@ -274,9 +274,9 @@ export function visit({ fields, player }: PlayerCall, ...kinds: number[]): TileR
   return tile;
 }
 
-function tileOn(copy: number, id: number): TileRow {
+function tileOn(player: Player, id: number): TileRow {
   const tile = table('CopyGridData')[id];
-  if (tile?.mapid !== mapOf(copy) || tile.GridType === 1) throw new Refusal('没有这个格子');
+  if (tile?.mapid !== mapOf(player) || tile.GridType === 1) throw new Refusal('没有这个格子');
   return tile;
 }
 

@@ -30,7 +30,9 @@ export const game: GameHandlers = {
     demandRoomToGrow(player, building);
     if (town.construction) throw new Refusal('已有建筑正在建造');
     pay(player, price);
-    town.construction = { building, seconds, end: time + seconds, isHelped: false };
+    // New players need not wait.
+    const wait = player.tutorial.done ? seconds : freeSeconds(player);
+    town.construction = { building, seconds: wait, end: time + wait, isHelped: false };
     return null;
   },
 

@@ -81,6 +81,12 @@ export const boards: readonly (readonly string[])[] = [
     '   r       y          ',
     '   nbu     pgt        ',
   ],
+  // The last one is for the tutorial.
+  [
+    'Srwcr      ',
+    '    y rrwr ',
+    '    rrr  bX',
+  ],
 ];
 
 interface Cell {

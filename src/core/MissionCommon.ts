@@ -153,7 +153,7 @@ function closePanels(): void {
 }
 
 /** Moves the town until the building is in the middle of the window, or the town's edge at that of the window. */
-async function scrollTo(building: Node): Promise<void> {
+export async function scrollTo(building: Node): Promise<void> {
   const town = building.parent;
   if (!town) return;
   // A large screen shows the town enlarged.

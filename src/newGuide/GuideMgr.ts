@@ -1,17 +1,41 @@
-import { Component, scenes } from '#engine';
+import { Component, log, Node, type Prefab, scenes, type Touch } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Scut } from '../core/net/Scut';
-
-declare module '../core/records' {
-  interface GameReplies {
-    2162: { CurBigStep: number; CurSmallStep: number };
-  }
-}
+import { tables } from '../core/tables/tables';
+import { GuideExpr } from './GuideExpr';
+import { GuideLayer } from './GuideLayer';
+import { GuideMaskNode } from './GuideMaskNode';
+import { type GuideStep, prepareStep } from './guide-step';
+import { type GuideStepRow, StepType } from './records';
 
 /** The position that stands for a tutorial that is over. */
 const OVER = { big: 50, small: 1 };
 
-/** Leads new players through their first steps. Its node goes on from scene to scene. */
+/** The login scene: whoever comes back to it has lost his session, and logs in anew. */
+const LOGIN = 'LogRegister';
+
+/** Seconds from a tap to the next one that counts. */
+const TAP_PAUSE = 0.5;
+
+/** Whoever hears the start of a touch hears its end. */
+const TOUCHES = ['touchStart', 'touchMove'] as const;
+
+/** What has to stand in a scene before a step shows there. */
+const READY: Partial<Record<string, string[]>> = {
+  Home_tribal_scene: [
+    'Canvas/Home_amphibious_scene/view/contentFirst',
+    'Canvas/loadNodeB/UI_scene/allButton/layout1.children.length > 0',
+    'Canvas/loadNodeB/UI_scene/allButton/layout.children.length > 0',
+  ],
+  Copy: ['Canvas/CopyShowLayer.active == false'],
+  NewPetScene: ['Canvas/PetScene/MainPetScene/scrollView/view/content.children.length >= 1'],
+};
+
+/**
+ * Leads the player through the tutorials: from one row of a step table to the next, each as soon as its scene and its
+ * target are there. Its node goes on from scene to scene, above all of them, and lets through only the touches that
+ * belong to the step.
+ */
 export class GuideMgr extends Component {
   private static live: GuideMgr | null = null;
 
@@ -19,15 +43,66 @@ export class GuideMgr extends Component {
     return GuideMgr.live;
   }
 
+  /** Without it no tutorial begins. */
+  enable = false;
+  /** Seconds between two looks at the step. */
+  runSpeed = 0.2;
+  guidePrefab!: Prefab;
+
+  readonly maskNode = new GuideMaskNode();
+  /** There is one as long as a tutorial runs, from its first step that shows. */
+  guideLayer: GuideLayer | null = null;
+  curStep = 0;
+  curGuideDataItem: GuideStep | null = null;
+  /** What the step points at, once it was found. */
+  curGuideNode: Node | null = null;
+  isGuiding = false;
+
+  private rows: readonly (GuideStepRow | undefined)[] = [];
+  private scene: Node | null = null;
+  private isAppeard = false;
+  private isClicked = false;
+  private isListening = false;
+
   override onLoad(): void {
     GuideMgr.live = this;
+    this.scene = scenes.running;
+    this.scene.add(this.maskNode, this.node.index);
+    scenes.keep(this.maskNode);
     scenes.keep(this.node);
+    this.maskNode.setTouchedMask();
+    this.every(0.1, this.lookAround);
   }
 
-  /** Begins at a position, unless `need` is 0. There are no steps to show yet. */
-  startBySection(_big: number, _small: number, _need: number): void {}
+  // Beginnings and ends
+
+  /** Begins the tutorial for new players at a position, unless `need` is 0. */
+  startBySection(big: number, small: number, need: number): void {
+    if (need === 0) return;
+    const rows = Object.values(tables.NewUserGuidData);
+    const first = rows.find((row) => row?.big === big && row.small === small);
+    if (!first) return;
+    this.curStep = first.id;
+    this.startGuide(tables.NewUserGuidData);
+  }
+
+  startGuide(rows: readonly (GuideStepRow | undefined)[]): void {
+    if (!this.enable) return;
+    this.endShow();
+    this.rows = rows;
+    this.intoStep(this.curStep);
+    this.every(this.runSpeed, this.Process);
+    this.isGuiding = true;
+  }
 
   endGuide(): void {
+    this.endShow();
+    this.guideLayer?.node.destroy();
+    this.guideLayer = null;
+    this.stopTimer(this.Process);
+    this.listen(false);
+    this.maskNode.setTouchedMask();
+    this.isGuiding = false;
     if (CommonData._playerInfo) CommonData._playerInfo.GuideId = 0;
   }
 
@@ -40,4 +115,150 @@ export class GuideMgr extends Component {
     });
     Scut.send({ ActionId: 2162, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
   }
+
+  /** Begins the special tutorial that the player record names, and ends any where players log in. */
+  private lookAround(): void {
+    if (this.scene !== scenes.running) {
+      this.scene = scenes.running;
+      if (this.scene.name === LOGIN) this.endGuide();
+    }
+    const special = CommonData._playerInfo?.GuideId ?? 0;
+    if (this.isGuiding || !tables.SpUserGuidData[special]) return;
+    this.curStep = special;
+    this.startGuide(tables.SpUserGuidData);
+  }
+
+  // From step to step
+
+  private intoStep(id: number): void {
+    const row = this.rows[id];
+    if (!row) {
+      log.info('the tutorial is over');
+      this.endGuide();
+      return;
+    }
+    this.curStep = id;
+    this.curGuideDataItem = prepareStep(row);
+    this.curGuideNode = null;
+    CommonData.updateGuid(row.big || CommonData._guidBig, row.small || CommonData._guidSmall);
+  }
+
+  /** Shows the step as soon as it can be, and goes on to the next one where it has ended. */
+  private Process(): void {
+    const step = this.curGuideDataItem;
+    if (!step) return;
+    this.foundGuideNode(step);
+    this.checkEnd(step);
+  }
+
+  private foundGuideNode(step: GuideStep): void {
+    if (!this.canShow(step)) {
+      this.endShow();
+      return;
+    }
+    this.listen(true);
+    this.maskNode.setUnTouchedMask();
+    if (!this.curGuideNode?.exists) this.curGuideNode = this.findTarget(step);
+    if (!this.curGuideNode) return;
+    const layer = this.showLayer();
+    this.setMaskNode(step.row, this.curGuideNode);
+    layer.pointAt(this.maskNode);
+    if (!this.isAppeard) this.startShow(step, layer);
+  }
+
+  private canShow({ row, target }: GuideStep): boolean {
+    const { name } = scenes.running;
+    if (row.startScene === '') return true;
+    if (row.startScene !== name) return false;
+    const parts = READY[name] ?? [];
+    if (!parts.every((part) => GuideExpr.ins.convert(part))) return false;
+    if (row.type === StepType.dialog && !CommonData._playerInfo) return false;
+    return typeof target === 'string' ? GuideExpr.ins.checkNodeStr(target) : Boolean(target(this));
+  }
+
+  private findTarget({ target }: GuideStep): Node | null {
+    const found = typeof target === 'string' ? GuideExpr.ins.convert(target) : target(this);
+    return found instanceof Node && found.exists ? found : null;
+  }
+
+  private checkEnd({ row, condition }: GuideStep): void {
+    if (scenes.running.name !== row.endScene) return;
+    const hasEnded = typeof condition === 'string' ? GuideExpr.ins.convert(condition) : condition(this);
+    if (!hasEnded) return;
+    if (row.savetype === 1 || row.savetype === 2) {
+      Scut.send({ ActionId: 2068, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
+    }
+    this.endShow();
+    this.intoStep(row.id + 1);
+  }
+
+  // What the player sees
+
+  private showLayer(): GuideLayer {
+    if (this.guideLayer?.exists) return this.guideLayer;
+    const node = this.guidePrefab.create();
+    this.node.add(node);
+    this.guideLayer = node.need(GuideLayer);
+    this.guideLayer.skipBtn.on('touchEnd', () => this.skipGuide());
+    return this.guideLayer;
+  }
+
+  private setMaskNode(row: GuideStepRow, target: Node): void {
+    const { maskNode } = this;
+    const isWhole = isCanvas(target);
+    maskNode.setMaskNodePosition(isWhole ? this.node : target);
+    if (!isWhole) {
+      maskNode.x += row.maskOffsetX ?? 0;
+      maskNode.y += row.maskOffsetY ?? 0;
+    }
+    if (row.type === StepType.tap) {
+      maskNode.resize(row.maskWidth || target.width, row.maskHeight || target.height);
+    } else maskNode.resize(0, 0);
+  }
+
+  private startShow(step: GuideStep, layer: GuideLayer): void {
+    this.isAppeard = true;
+    layer.showRing(!isCanvas(this.curGuideNode));
+    step.show.startShowFunc?.(this);
+  }
+
+  private endShow(): void {
+    if (!this.isAppeard) return;
+    this.isAppeard = false;
+    this.guideLayer?.showRing(false);
+    this.curGuideDataItem?.show.endShowFunc?.(this);
+  }
+
+  // What the player touches
+
+  /** While it listens, nothing below hears the mouse wheel. */
+  private listen(on: boolean): void {
+    if (on === this.isListening) return;
+    this.isListening = on;
+    for (const kind of TOUCHES) {
+      if (on) this.node.on(kind, this.onTouch, this);
+      else this.node.off(kind, this.onTouch, this);
+    }
+  }
+
+  /** Lets through what touches the hole, and of two quick taps only the first. */
+  private onTouch(touch: Touch): void {
+    // Its panels answer for themselves.
+    if (touch.target !== this.node || !this.maskNode.lets(touch.x, touch.y)) return;
+    if (touch.kind === 'touchStart') {
+      if (this.isClicked && !isCanvas(this.curGuideNode)) return;
+      this.isClicked = true;
+      this.after(TAP_PAUSE, this.scheduleClickFlag);
+    }
+    touch.letThrough();
+  }
+
+  private scheduleClickFlag(): void {
+    this.isClicked = false;
+  }
+}
+
+/** The whole screen, where nothing is to be pointed at. */
+function isCanvas(node: Node | null): boolean {
+  return node !== null && node === scenes.running.find('Canvas');
 }

@@ -1,3 +1,4 @@
+import { Align, prefab } from '#engine';
 import { GuideMgr } from '../../newGuide/GuideMgr';
 import { Canvas, Game } from '../scene';
 import { loginPanel } from './firstBG.layout';
@@ -22,8 +23,9 @@ export default (
       {noticeBoard}
     </Canvas>
     <Game />
-    <node name="GuideMgr">
-      <GuideMgr />
+    <node name="GuideMgr" width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      <GuideMgr enable guidePrefab={prefab('prefabs/GuideLayer')} />
     </node>
   </node>
 );

@@ -16,8 +16,6 @@ let tribe: Tribe;
 beforeEach(async () => {
   player = await arriveHome();
   const { CommonData } = await import('../../core/CommonData');
-  // The tutorial covers the screen while a reply is on its way.
-  CommonData._isNeedGuid = false;
   tribe = player.world.state.players[0]!;
   Object.assign(tribe.person, { Level: 10, Coin: 1e6, Wood: 1e6, Stone: 1e6, Money: 1000 });
   for (const building of tribe.town.buildings) building.Level = 10;

@@ -17,8 +17,6 @@ let tribe: Tribe;
 
 beforeEach(async () => {
   player = await arriveHome();
-  // The tutorial covers the screen while a reply is on its way.
-  (await import('../../core/CommonData')).CommonData._isNeedGuid = false;
   tribe = player.world.state.players[0]!;
   Object.assign(tribe.person, { Coin: 1e6, Wood: 1e6, Stone: 1e6, Money: 1000 });
   for (const building of tribe.town.buildings) if (building.Level) building.Level = 10;

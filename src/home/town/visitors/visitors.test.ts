@@ -59,9 +59,10 @@ test('roses are shown one after the other until the player has thanked for all',
     { ...gift, Id: 8, Name: '阿力', Num: 3 },
   ];
   // They do not disturb the tutorial.
+  const { CommonData } = await import('../../../core/CommonData');
+  CommonData._isNeedGuid = true;
   await refresh(player);
   expect(player.isShown(ROSES)).toBe(false);
-  const { CommonData } = await import('../../../core/CommonData');
   CommonData._isNeedGuid = false;
   await refresh(player);
   const shown = () => player.texts(player.node(ROSES)).join('|');

@@ -1,0 +1,137 @@
+import { type GuideStepRow, StepType } from '../../src/newGuide/records';
+import { linesOf, type Talk } from './UserGuidDialogData';
+import type { Rows } from './write';
+
+/** What the player is to do. */
+export interface Step {
+  /** The position that the server keeps, where a new one begins. */
+  at?: [big: number, small: number];
+  /** Where it shows, and where it ends if that is elsewhere. */
+  scene: string;
+  end?: string;
+  says?: Talk;
+  asks?: Talk;
+  /** Something to tap. */
+  tap?: string;
+  /** An anchor of the game's own that does more than to point. */
+  show?: string;
+  /** What ends it; a talk ends by itself. */
+  until?: string;
+  /** The server is told, so that the player goes on behind it when he comes back. */
+  saves?: true;
+}
+
+const home = 'Home_tribal_scene';
+const roster = 'NewPetScene';
+const stages = 'newStateCopy';
+const battle = 'NewBattle';
+const board = 'Copy';
+
+/** The third monster of the list, and the boxes that a tap anywhere closes. */
+const thirdMonster =
+  'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/scrollView/viewRect/content.children[2]';
+const rewards = 'Canvas/loadNodeT/rewardedBox';
+
+/**
+ * The tutorial for new players. Whoever leaves it comes back to the first step after the last one that was saved, so
+ * those behind a saved one begin at home, with a position of their own.
+ */
+const steps: Step[] = [
+  { at: [1, 1], scene: home, says: 'theft' },
+  { at: [1, 2], scene: home, asks: 'question' },
+  { at: [1, 3], scene: home, show: '选蛋', until: '选蛋界面关闭', saves: true },
+
+  { at: [1, 4], scene: home, says: 'hatched' },
+  { scene: home, tap: '主界面主城按钮', until: '建筑按钮菜单显示' },
+  { scene: home, tap: '主城升级按钮', until: '建筑升级界面显示' },
+  { scene: home, tap: '建筑升级界面升级按钮', until: '免费按钮弹出', saves: true },
+  { at: [1, 5], scene: home, tap: '建筑升级免费按钮', until: '免费按钮关闭', saves: true },
+
+  { at: [1, 6], scene: home, says: 'hungry' },
+  { scene: home, tap: '主界面怪兽按钮', end: roster, until: '怪兽主界面显示' },
+  { scene: roster, tap: '怪兽界面第一个怪兽', until: '怪兽主界面关闭' },
+  { scene: roster, tap: '怪兽升级按钮', until: '怪兽升级界面加载完毕' },
+  { scene: roster, tap: '怪兽升级界面第一个怪兽', until: '怪兽升级界面第一个怪兽被选中' },
+  { scene: roster, tap: '怪兽升级确认按钮', show: '怪兽升级数据保存', until: '怪兽升级成功' },
+  { scene: roster, tap: '怪兽升级关闭按钮', until: '怪兽升级界面关闭' },
+  { scene: roster, tap: '怪兽界面返回按钮', until: '怪兽主界面显示' },
+  { scene: roster, tap: '怪兽界面退出按钮', end: home, saves: true },
+
+  { at: [1, 7], scene: home, says: 'alarm' },
+  { scene: home, tap: '主界面冒险按钮', end: stages, until: '副本返回1' },
+  { scene: stages, tap: '新关卡1_1按钮', until: '新关卡1_1按钮显示' },
+  { scene: stages, tap: '关卡1_1按钮', until: '布阵界面显示' },
+  { scene: stages, tap: '布阵引导1', until: '上阵怪兽大于1' },
+  { scene: stages, tap: '布阵引导2', until: '上阵怪兽大于2' },
+  {
+    scene: stages,
+    tap: thirdMonster,
+    until:
+      'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/monsterLayer.children.length >= 3',
+  },
+  { scene: stages, tap: '布阵战斗按钮', end: battle, until: '战斗开始' },
+  { scene: battle, until: '战斗技能点亮' },
+  { scene: battle, tap: '战斗技能按钮', show: '战斗继续', until: '战斗技能熄灭' },
+  { scene: battle, tap: 'Canvas', end: stages, until: '新关卡1_1按钮显示' },
+  { scene: stages, tap: '返回按钮2', until: '副本返回1' },
+  { scene: stages, tap: '返回按钮2', end: home, saves: true },
+
+  { at: [2, 7], scene: home, says: 'door' },
+  { scene: home, show: '跳转场景', end: board },
+  { scene: board, show: '格子说明书', until: '格子说明书关闭' },
+  { at: [2, 8], scene: board, tap: '副本骰子按钮', until: '骰子界面显示' },
+  { scene: board, until: `${rewards}.active == true` },
+  { scene: board, tap: rewards, until: `${rewards}.active == false` },
+  { at: [2, 25], scene: board, tap: '副本骰子按钮', until: '骰子界面显示' },
+  { scene: board, until: `${rewards}.active == true` },
+  { scene: board, tap: rewards, until: `${rewards}.active == false` },
+  { scene: board, tap: '返回按钮2', end: home, saves: true },
+
+  { at: [3, 1], scene: home, says: 'farewell', saves: true },
+];
+
+export function stepRows(list: readonly Step[]): Record<number, GuideStepRow> {
+  const rows = list.map((step, index): [number, GuideStepRow] => [index + 1, stepRow(step, index + 1)]);
+  return Object.fromEntries(rows);
+}
+
+function stepRow(step: Step, id: number): GuideStepRow {
+  const { at: [big, small] = [0, 0], scene, end = scene, says, asks, tap = '', show = '', until = '' } = step;
+  const talk = says ?? asks;
+  return {
+    id,
+    big,
+    small,
+    type: says ? StepType.dialog : asks ? StepType.question : tap ? StepType.tap : StepType.silent,
+    startScene: scene,
+    endScene: end,
+    guideNode: tap,
+    endcon: until,
+    specialop: show,
+    dialogs: talk ? linesOf(talk) : '',
+    savetype: step.saves ? 1 : 0,
+  };
+}
+
+export function NewUserGuidData(): Rows<'NewUserGuidData'> {
+  return stepRows(steps);
+}
+
+interface Position {
+  done: boolean;
+  big: number;
+  small: number;
+}
+
+/** What the game takes for the end of the tutorial. */
+export const lastStep: Position = { done: true, big: 50, small: 1 };
+
+/** Where a player goes on who has ended the step at a position; nothing changes with those that are not saved. */
+export function positionAfter(big: number, small: number): Position | null {
+  const first = steps.findIndex(({ at }) => at?.[0] === big && at[1] === small);
+  if (steps[first]?.asks) return lastStep;
+  const saved = steps.findIndex((step, index) => index >= first && step.saves);
+  if (first < 0) return null;
+  const next = steps[saved + 1]?.at;
+  return next ? { done: false, big: next[0], small: next[1] } : lastStep;
+}

@@ -1,0 +1,27 @@
+import { at, call } from '#engine';
+import { TextButton } from '../../ui/look';
+import { Talk, talkParts } from './dialog.layout';
+import { guideDialog2 as GuideDialog2 } from './guideDialog2';
+
+export default (
+  <Talk name="guideDialog2">
+    <GuideDialog2 {...talkParts} BtnNode={at('answers')} />
+    <node name="answers" active={false} y={-40}>
+      <TextButton
+        name="skip"
+        tone="clay"
+        x={-140}
+        width={240}
+        textKey={['我认识路', '我認識路', 'I know my way']}
+        click={call(GuideDialog2, 'onClickPassOK')}
+      />
+      <TextButton
+        name="keep"
+        x={140}
+        width={240}
+        textKey={['请带我走', '請帶我走', 'Show me around']}
+        click={call(GuideDialog2, 'onClickPassNo')}
+      />
+    </node>
+  </Talk>
+);

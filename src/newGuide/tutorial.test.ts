@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { arriveAtLogin } from '../../test/arrive-home';
+import type { Player } from '../../test/play';
+import type { GuideMgr } from './GuideMgr';
+
+/** What the tutorial itself shows; all else on its layer is the panel of a step. */
+const OWN = ['maskLayer', 'tips', 'ring', 'skipBtn'];
+
+test('a new player is led from the first egg to the way home', { timeout: 60_000 }, async () => {
+  const player = await arriveAtLogin();
+  await settleDown(player);
+  await followTutorial(player);
+
+  const [tribe] = player.world.state.players;
+  expect(tribe).toMatchObject({ tutorial: { done: true }, board: { rolls: 2 } });
+  expect(tribe!.stages.stars).toHaveProperty('1011');
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2162)).toEqual([]);
+  // Nothing lies over the game any more.
+  await player.tap('Canvas/loadNodeB/UI_scene/allButton/layout');
+});
+
+/** Registers, chooses a figure and skips the story. */
+async function settleDown(player: Player): Promise<void> {
+  await player.tap('注册');
+  await player.types('Canvas/scondBG/form/account', 'newcomer');
+  await player.types('Canvas/scondBG/form/password', 'secret1');
+  await player.types('Canvas/scondBG/form/again', 'secret1');
+  await player.tap('确定');
+  await player.until('the login panel', () => player.isShown('Canvas/firstBG'));
+  await player.tap('登录');
+  await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
+  await player.tap('开始游戏');
+  await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+  await player.types('Canvas/fourBG/name', '小火把');
+  await player.tap('开启旅程');
+  await player.sees('点击加速');
+  await player.tap('Canvas/loadNode/loginAction/skip');
+  await player.arrivesIn('Home_tribal_scene');
+}
+
+/** Does what the tutorial asks for, and nothing else, until it is over. */
+async function followTutorial(player: Player): Promise<void> {
+  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
+  while (guide.isGuiding) {
+    const step = guide.curStep;
+    const isOver = (): boolean => guide.curStep !== step || !guide.isGuiding;
+    for (let tries = 0; !isOver(); tries += 1) {
+      if (tries > 60) throw new Error(`step ${step} leads nowhere; on the screen: ${player.texts()}`);
+      await player.wait(0.5);
+      if (!isOver()) await answer(player, guide);
+    }
+  }
+}
+
+async function answer(player: Player, { guideLayer, maskNode }: GuideMgr): Promise<void> {
+  const panel = guideLayer?.node.children.find(({ name, shown }) => shown && !OWN.includes(name));
+  if (panel?.name === 'eggChoose') {
+    await player.tap(panel.at('eggs/egg2'));
+    await player.tap(panel.at('ok'));
+  } else if (panel?.find('answers')?.shown) await player.tap(panel.at('answers/keep'));
+  else if (panel) await player.tapAt(480, 200);
+  else if (maskNode.lets(maskNode.worldBox.x, maskNode.worldBox.y)) {
+    const { x, y, width, height } = maskNode.worldBox;
+    await player.tapAt(x + width / 2, y + height / 2);
+  }
+}
