@@ -14,6 +14,8 @@ export interface Feature {
   newState?(): Partial<State>;
   /** Brings a player up to the present. Runs before each of the player's requests. */
   letTimePass?(player: Player, time: number): void;
+  /** Hears of each request that the game server has carried out for a player. */
+  hear?(call: PlayerCall, action: number): void;
   /** Gives the developers' tribe what they need to try it out. Runs once, in the order of the files' names. */
   equip?(state: State, player: Player): void;
 }

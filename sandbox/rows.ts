@@ -14,6 +14,11 @@ export function allRows<Name extends TableName>(name: Name): Tables[Name][] {
   return Object.values(table(name)).flatMap((row) => row ?? []);
 }
 
+/** The same with their ids, for tables whose rows do not tell them. */
+export function numberedRows<Name extends TableName>(name: Name): [id: number, row: Tables[Name]][] {
+  return Object.entries(table(name)).flatMap(([id, row]) => (row ? [[Number(id), row]] : []));
+}
+
 export function constant(name: ConstantName): string {
   return rowsOf('ConstantData')[name]!.EnvValue;
 }

@@ -205,6 +205,7 @@ export class World {
     if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');
     letTimePass(player, call.time);
     const reply = successText(ActionId, act({ ...call, player }));
+    if (server === 'game') for (const feature of features) feature.hear?.({ ...call, player }, ActionId);
     answered.keep(MsgId, reply);
     return reply;
   }

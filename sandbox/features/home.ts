@@ -5,6 +5,7 @@ import { canAskForHelp, freeSeconds } from './buildings';
 import { campHasExperience } from './camp';
 import { conquerorOf } from './conqueror';
 import { playerRecord } from './person';
+import { hasStoryNews } from './tasks';
 import { visitors } from './visitors';
 import { worldBoss } from './world-boss';
 
@@ -18,9 +19,6 @@ export const game: GameHandlers = {
     person.CityGuideItems = person.CityGuideItems.filter((building) => building !== seen);
     return null;
   },
-
-  /** The chapter of the story. There is none yet. */
-  2096: () => ({ Section: -1, State: 0, Process: 0, ProcessValue: 0, RewardRed: false }),
 };
 
 /** The town as its player sees it. */
@@ -43,7 +41,7 @@ export function home(player: Player, time: number): BuildingInfo {
     Player: playerRecord(player, time),
     ...worldBoss(time),
     BuildCost: 100,
-    MainTaskFlash: false,
+    MainTaskFlash: hasStoryNews(player),
     ...visitors(player, time),
     TimeStamp: time,
     IsVipSignIn: 1,

@@ -6,6 +6,7 @@ import { campHasExperience, campHasRoom } from './camp';
 import { canCombine } from './fragment-stacks';
 import { openedFeatures } from './openings';
 import { readyGoods } from './stores';
+import { taskNews } from './tasks';
 import { invitation, refuseInvitation } from './visitors';
 
 export const game: GameHandlers = {
@@ -25,16 +26,15 @@ function redItems(player: Player, time: number): RedItems {
     BagRed: hasNews(player),
     MainOpen: openedFeatures(player).length > 0,
     GroupInvite: invitation(player),
+    ...taskNews(player),
     // What has not been built yet has nothing to tell.
     FriendRed: false,
     Wish: false,
-    IsHasNewMainTask: false,
     PVP: false,
     IsNewActTask: false,
     IsWeekDate: false,
     HasNewMail: false,
     Group: false,
-    IsHasNewDailyTask: false,
     WellAct: false,
     Prison: false,
     FRecharge: 0,

@@ -39,9 +39,11 @@ export const jump = {
   signIn: 10051,
 } as const;
 
-/** The jump to a stage of the stage map. */
+/** Jumps to stages of the stage map have this and the number of the stage. */
+export const stageJumps = 200000;
+
 export function jumpToStage(chapter: number, place: number): number {
-  return 200000 + stageId(chapter, place);
+  return stageJumps + stageId(chapter, place);
 }
 
 /** The drawings on the "go" buttons, by the names that rows give them. */

@@ -93,6 +93,15 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
     for (const { reward } of read<ChallengeTask[]>(chgTask)) item(reward, `a task of board ${id}`);
     for (const enemy of read<CopyEnemy[]>(zr)) expect(monsters[enemy.id], `board ${id}`).toBeDefined();
   }
+  const tasks = (['JuqingMissionData', 'MeiRiMissionData', 'ChengjiuMissionData'] as const).map(rowsOf);
+  for (const [id, { typeid, jl }] of tasks.flatMap((rows) => Object.entries(rows))) {
+    for (const { Id } of read<GoodsText[]>(jl)) item(Id, `task ${id}`);
+    const { gotoid } = rowsOf('MissonBassData')[typeid] ?? { gotoid: 0 };
+    expect(typeid === 999 || gotoid === 0 || jumps[gotoid], `the way to task ${id}`).toBeTruthy();
+  }
+  for (const { rowid, items: goods } of Object.values(rowsOf('taskHybxData'))) {
+    for (const { Id } of read<GoodsText[]>(goods)) item(Id, `chest ${rowid}`);
+  }
   const techs = rowsOf('NeiChengTecData');
   for (const { rowid, tecguide } of Object.values(techs)) {
     for (const before of read<number[]>(tecguide)) expect(techs[before], `tech ${rowid}`).toBeDefined();
@@ -148,6 +157,7 @@ test('the pictures that rows name are drawn', () => {
     ...Object.values(rowsOf('MainOpenData')).map(({ icon }) => `LevelActivity/Icon/${icon}`),
     ...Object.values(rowsOf('homeBtnData')).map(({ pic }) => `ui_SeneBtn/${pic}`),
     ...Object.values(rowsOf('NeiChengTecData')).map(({ path }) => `techSkill/${path}`),
+    ...Object.values(rowsOf('taskHybxData')).map(({ bxspname }) => bxspname),
   ];
   expect([...new Set(paths)].filter((path) => !drawn[path])).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { TableName, Tables, TextId, TextRow } from '../../src/core/tables/rows';
+import type { GoodsText, TableName, Tables, TextId, TextRow } from '../../src/core/tables/rows';
 
 /** Simplified Chinese, traditional Chinese, English. */
 export type Words = readonly [chinese: string, ft: string, english: string];
@@ -61,4 +61,16 @@ export function range(from: number, to: number): number[] {
 export function filled([chinese, ft, english]: Words, amount: number): Words {
   const fill = (line: string) => line.replace('{0}', String(amount));
   return [fill(chinese), fill(ft), fill(english)];
+}
+
+/** How many of each item. */
+export type Goods = Record<number, number>;
+
+export function goodsList(goods: Goods): GoodsText[] {
+  return Object.entries(goods).map(([id, Count]) => ({ Id: Number(id), Count }));
+}
+
+/** Goods as tables hold them: the JSON of their list. */
+export function goodsText(goods: Goods): string {
+  return JSON.stringify(goodsList(goods));
 }

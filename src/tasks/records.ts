@@ -7,6 +7,9 @@ declare module '../core/records' {
     2050: TaskListReply;
     /** The reward of the task `Id` was taken. */
     2051: TaskListReply;
+    2096: ChapterState;
+    /** The chest `Id` of the day was opened. Some servers answer with its goods alone. */
+    2248: GoodsEntry[] | ChestReply;
   }
 }
 
@@ -17,6 +20,7 @@ declare module '../core/tables/rows' {
     JuqingMissionData: StoryTaskRow;
     /** Keyed by the `typeid` of tasks. */
     MissonBassData: TaskKindRow;
+    taskHybxData: ChestRow;
   }
 }
 
@@ -24,6 +28,9 @@ export const TaskClass = { achievement: 1, daily: 2, story: 3 } as const;
 
 /** What the button of a task's row can do; the states are numbered like the row's nodes for them. */
 export const TaskState = { claimed: 1, running: 2, claimable: 3 } as const;
+
+/** Of a chapter of the story. */
+export const ChapterStage = { locked: 0, running: 1, done: 2 } as const;
 
 /** What all tasks have. */
 export interface TaskRow {
@@ -65,6 +72,17 @@ export interface TaskKindRow {
   gotoid: number;
 }
 
+/** A chest that the activity of a day opens. */
+export interface ChestRow {
+  rowid: number;
+  /** The activity points that it takes. */
+  hyd: number;
+  /** The path of its picture; an empty one stands for the usual chest. */
+  bxspname: string;
+  /** JSON: `GoodsText`, what it holds. */
+  items: string;
+}
+
 /** How far the player has come with a task. */
 export interface TaskEntry {
   TaskId: number;
@@ -94,4 +112,23 @@ export interface TaskListReply {
   /** The day's activity points, and the chests claimed for them. */
   Active: number;
   ActiveItems: number[];
+}
+
+export interface ChestReply {
+  getGoods: GoodsEntry[];
+  IsLvUp: boolean;
+  Player: PlayerRecord;
+}
+
+/** The chapter of the story that the player is in. */
+export interface ChapterState {
+  /** Key of its row; -1 when there is no chapter to show. */
+  Section: number;
+  /** One of `ChapterStage`. */
+  State: number;
+  /** How many of its tasks are done, and how many there are. */
+  Process: number;
+  ProcessValue: number;
+  /** A reward can be taken. */
+  RewardRed: boolean;
 }

@@ -17,7 +17,6 @@ declare module '../../core/records' {
     2091: { FlowerPlayItems: RosesRecord[] };
     /** The stamina of the monthly card. */
     2094: { Player: PlayerRecord; GetSp: number };
-    2096: StoryState;
     /** The player has joined the legion that invited. */
     2105: { Player: PlayerRecord };
     2121: RedItems;
@@ -72,17 +71,6 @@ export interface ProductionReply {
   TypeId: number;
   CurProduct: number;
   AddProduct: number;
-}
-
-/** The chapter of the story tasks that the player is in. */
-export interface StoryState {
-  /** Key of its row; -1 when there is no chapter to show. */
-  Section: number;
-  /** 0 locked, 1 running, 2 done. */
-  State: number;
-  Process: number;
-  ProcessValue: number;
-  RewardRed: boolean;
 }
 
 /** A level of a building. Prices and time are those of the way to the next level. */
