@@ -100,9 +100,10 @@ export class BoardMap {
     return { x: x + COLUMN_WIDTH * (posx + 1), y };
   }
 
-  /** Holds all tiles. */
+  /** Holds the start and all tiles. */
   get room(): Rect {
-    const places = [...this.tiles.values()].map(({ data }) => this.placeOf(data));
+    const rows = [...this.tiles.values()].map(({ data }) => data);
+    const places = [...rows, ...(this.start ? [this.start] : [])].map((row) => this.placeOf(row));
     const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
     const [x, y] = [Math.min(...xs), Math.min(...ys)];
     return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };

@@ -287,8 +287,16 @@ export class CopyLogic2 extends Component {
   // ---------------------------------------------------------------------------------------------------------
   // Dice
 
+  /** Whether it is time for the dice. Steps that are left, as when a shop has not opened, come first. */
+  private isToRoll(): boolean {
+    if (!this.checkPlayerIdle()) return false;
+    if (CommonData._copyLeftStep === 0) return true;
+    this.goOn();
+    return false;
+  }
+
   onClickTouzi(): void {
-    if (!this.checkPlayerIdle()) return;
+    if (!this.isToRoll()) return;
     const { _guidBig, _guidSmall } = CommonData;
     const guided = GUIDED_ROLLS.find(({ big, small }) => big === _guidBig && small === _guidSmall);
     if (guided) this.roll({ Id: guided.face, GuideId: 1 });
@@ -298,7 +306,7 @@ export class CopyLogic2 extends Component {
 
   /** A universal die lets the player choose. Without one he can buy it. */
   onClickDiceBtn(): void {
-    if (!this.checkPlayerIdle()) return;
+    if (!this.isToRoll()) return;
     if (CommonData.getPlayerInfo()?.DiceNum) {
       this.universalDiceBox.open(1);
       return;

@@ -64,6 +64,18 @@ test('a fight that is put off drops the steps, and waits', async () => {
   await player.sees('开战');
 });
 
+test('a finger on a tile asks what it is, and drags the board when it moves', async () => {
+  await setOut(1);
+  const tile = board.gridContent.children.find(({ shown, x }) => shown && x > 300)!;
+  await player.hold(tile, () => player.sees('遗落的行囊:'));
+  await player.wait(0.1);
+  expect(player.texts().join()).not.toContain('遗落的行囊:');
+  const seen = tile.toScreen();
+  await player.drag(tile, -150, 0);
+  const moved = tile.toScreen();
+  expect([moved.x - seen.x, moved.y - seen.y]).toEqual([expect.closeTo(-150), expect.closeTo(0)]);
+});
+
 test('at a fork the player chooses, and a portal leads to the next island', async () => {
   await setOut(2, 18, 19, 20);
   await go(4);

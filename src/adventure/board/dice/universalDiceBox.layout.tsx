@@ -8,7 +8,7 @@ const FACES = [0, 1, 2, 3, 4, 5];
 export function UniversalDiceBox() {
   return (
     <Popup name="universalDiceBox">
-      <DicePicker bg={at('bg', Clips)} spBG={at('bg')} touziList={[at('bg/one')]} />
+      <DicePicker bg={at('bg', Clips)} touziList={[at('bg/one')]} />
       <Panel
         name="bg"
         width={640}

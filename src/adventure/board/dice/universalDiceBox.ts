@@ -5,7 +5,6 @@ import type { CopyLogic2 } from '../CopyLogic2';
 /** Lets the player choose the face that a universal die will show. */
 export class universalDiceBox extends Component {
   bg!: Clips;
-  spBG!: Node;
   /** The faces for one die, for two, and so on. */
   touziList: Node[] = [];
 
