@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ChestGoods } from '../../src/adventure/stages/records';
+import type { FloorPrize } from '../../src/adventure/tower/records';
 import type {
   BuffConfig,
   ChallengeTask,
@@ -84,6 +85,13 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
     for (const place of [m1, m2, m3, m4, m5].filter(Boolean)) {
       expect(monsters[read<{ id: number }[]>(place)[0]!.id], `stage ${Id}`).toBeDefined();
     }
+  }
+  for (const [floor, { wp, wp2 }] of Object.entries(rowsOf('TestTowerDetailData'))) {
+    for (const { id } of read<{ id: number }[]>(wp)) item(id, `floor ${floor}`);
+    for (const { Item } of read<FloorPrize[]>(wp2)) if (Item) item(Item, `floor ${floor}`);
+  }
+  for (const { zrid, monsterId } of Object.values(rowsOf('TestTowerMonsterData'))) {
+    expect(monsters[monsterId], `floor ${zrid}`).toBeDefined();
   }
   for (const { rowid, getgoods } of Object.values(rowsOf('newStageCopyData'))) {
     for (const { id } of read<ChestGoods[]>(getgoods)) item(id, `the chest of chapter ${rowid}`);

@@ -162,7 +162,7 @@ function land(tower: number): string {
       box(455 - 26 * at, 620 + 24 * at, 590 + 52 * at, 30, 8, `fill="${trim.line}"`) +
       box(460 - 26 * at, 624 + 24 * at, 580 + 52 * at, 20, 6, `fill="${at % 2 ? wall.main : wall.light}"`),
   );
-  return `${sky(landWidth, landHeight, [horizon, '#9fdcfa', '#fff3d0'])}${lands[tower - 1]!()}<ellipse cx="750" cy="696" rx="400" ry="26" fill="#000" opacity=".16"/>${steps.join('')}`;
+  return `${sky(landWidth, landHeight / 0.7, [horizon, '#9fdcfa', '#fff3d0'])}${lands[tower - 1]!()}<ellipse cx="750" cy="696" rx="400" ry="26" fill="#000" opacity=".16"/>${steps.join('')}`;
 }
 
 const lands: readonly (() => string)[] = [
@@ -180,8 +180,8 @@ const lands: readonly (() => string)[] = [
   () =>
     cloud(260, 120, 1) +
     cloud(1180, 160, 1.2) +
-    mountain(230, 520, 1.5, '#c99a78', '#f3d3b0') +
-    mountain(1320, 520, 1.7, '#b98665', '#f3d3b0') +
+    mountain(230, 570, 1.5, '#c99a78', '#f3d3b0') +
+    mountain(1320, 570, 1.7, '#b98665', '#f3d3b0') +
     hills(landWidth, landHeight, 540, 34, 6, ['#f6cf84', '#d9974c']) +
     tents([110, 290, 1210, 1400]) +
     grove([30, 1490], 700, 1.2, palm) +

@@ -153,8 +153,7 @@ export class TestTowerScene extends Component implements ListSettings {
 
   private fill(row: Node, index: number): void {
     const { TowerLayerItem: floors, CurMopUpId } = this.reply!;
-    const floor = floors.length - 1 - index;
-    row.need(towerTableViewCell).updataItem(floor, floors[floor]!, CurMopUpId);
+    row.need(towerTableViewCell).updataItem(floors[floors.length - 1 - index]!, CurMopUpId);
   }
 
   /** Brings the floor to challenge into sight. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { gainMonsterExperience } from '../../../sandbox/features/monsters';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
@@ -23,15 +24,20 @@ const last = (player: Player) => player.world.requests.at(-1);
 const sentTimes = (player: Player, action: number) =>
   player.world.requests.filter(({ ActionId }) => ActionId === action).length;
 
-test('a new player wins the first floor, and comes back to the second', async () => {
-  const player = await enterTower();
+test.each([
+  { tower: 1, name: '魔法森林', level: 1, team: [10001, 10002, 10009] },
+  { tower: 2, name: '战争学院', level: 6, team: [10003, 10009, 10013] },
+])('who wins the first floor of $name comes back to the second', async ({ tower, name, level, team }) => {
+  const player = await enterTower(level);
   const { monsters } = player.world.state.players[0]!;
-  monsters.items = monsters.items.filter(({ MonsterId }) => [10001, 10002, 10009].includes(MonsterId));
+  monsters.items = monsters.items.filter(({ MonsterId }) => team.includes(MonsterId));
+  for (const monster of monsters.items) gainMonsterExperience(monster, 1e9, level);
+  await player.tap(name);
+  await player.wait(1.5);
   await player.tap('2F');
   await player.sees('请先通关上一层');
   await player.tap('1F');
   await player.wait(0.5);
-  expect(player.texts(player.node(BOX))).toContain('森林会吞掉一切魔法：只有物理攻击的怪兽才能造成伤害。');
   await player.tap('立刻挑战');
   await player.until('the formation', () => player.isShown(FIGHT));
   const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
@@ -39,10 +45,11 @@ test('a new player wins the first floor, and comes back to the second', async ()
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
   await player.until('the result', () => last(player)?.ActionId === 2060, 90);
-  expect(last(player)?.fields).toMatchObject({ Id: '1001', Result: '1' });
+  expect(last(player)?.fields).toMatchObject({ Id: `${tower}001`, Result: '1' });
   await player.arrivesIn('TestTowerScene');
   await player.until('the floors', () => player.texts().includes('2F'));
-  expect(player.texts()).toEqual(expect.arrayContaining(['1/40', '9']));
+  await player.wait(1);
+  expect(player.texts().some((text) => /^1\/\d0$/.test(text))).toBe(true);
   await player.tap('2F');
   await player.wait(0.5);
   expect(player.isShown(BOX)).toBe(true);

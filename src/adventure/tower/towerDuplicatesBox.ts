@@ -21,10 +21,8 @@ export class towerDuplicatesBox extends TowerBox {
   saodanNode!: Button;
   sv!: ScrollView;
 
-  private floor = 0;
-
   initData({ Id, LayerName }: TowerFloor): void {
-    this.floor = Id;
+    KovData._towerCellId = Id;
     this.show();
     this.titleLabel.text = LayerName;
     this.describe(towerOf(Id));
@@ -33,15 +31,20 @@ export class towerDuplicatesBox extends TowerBox {
     const row = tables.TestTowerDetailData[Id];
     for (const { id } of readList<{ id: number }>(row?.wp)) this.addReward(id, true);
     for (const { Item } of readList<FloorPrize>(row?.wp2)) if (Item !== 0) this.addReward(Item, true);
-    for (const guard of tables.TestTowerMonsterData) if (guard?.zrid === row?.zrid) this.addGuard(guard);
+    for (const guard of tables.TestTowerMonsterData) {
+      if (guard && guard.zrid === row?.zrid) this.addGuard(guard);
+    }
   }
 
-  private addGuard(guard: GuardRow | undefined): void {
-    if (!guard) return;
-    const { id, isBoss } = shownAs(guard.monsterId);
-    const slot = this.addMonster(id, guard.star, guard.level);
+  private addGuard({ monsterId, star, level }: GuardRow): void {
+    const { id, isBoss } = shownAs(monsterId);
+    const slot = this.addMonster(id, star, level);
     slot.set_Boss_active(isBoss);
     if (this.monster.children.length === 1) Object.assign(slot.node, FRONT);
+  }
+
+  private get floor(): number {
+    return KovData._towerCellId ?? 0;
   }
 
   // Fights

@@ -1,6 +1,5 @@
 import { Component, type Label, type Node, type Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
-import { KovData } from '../../core/KovData';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { FloorState, type TowerFloor } from './records';
@@ -25,12 +24,9 @@ export class towerTableViewCell extends Component {
   /** The locked gate, and the open one. */
   gates: string[] = [];
 
-  /** Which floor it is, from 0 at the bottom. */
-  itemID = 0;
   private content!: TowerFloor;
 
-  updataItem(index: number, floor: TowerFloor, busyFloor: number): void {
-    this.itemID = index;
+  updataItem(floor: TowerFloor, busyFloor: number): void {
     this.team.active = floor.Id === busyFloor;
     this.set_item(floor);
   }
@@ -51,7 +47,6 @@ export class towerTableViewCell extends Component {
     // A team on its way wants no company.
     if (this.team.active) return;
     const { content } = this;
-    KovData._towerCellId = content.Id;
     scenes.running.at('Game', AudioMng).playButton();
     if (content.State === FloorState.locked) {
       toast(this, phrase(['请先通关上一层', '請先通關上一層', 'Clear the floor below first']));

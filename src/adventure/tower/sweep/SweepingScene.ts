@@ -45,6 +45,7 @@ export class SweepingScene extends Component {
   /** What the server has told last. */
   private data: SweepStateReply | null = null;
   private _array: readonly number[] = [];
+  private isGaining = false;
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -175,11 +176,14 @@ export class SweepingScene extends Component {
   /** Takes in what the team has found. */
   async onClickShouhuo(): Promise<void> {
     this.audio.playButton();
+    if (this.isGaining) return;
+    this.isGaining = true;
     const { ErrorCode, Data } = await Scut.ask({
       ActionId: 2150,
       ...this.gainFields,
       MIds: JSON.stringify(this._array),
     });
+    this.isGaining = false;
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;

@@ -33,12 +33,15 @@ export class SwinfoBox extends Component implements ListSettings {
   private _dataitems: SweepLogEntry[] = [];
   /** How many lines show. */
   private _showindex = 0;
+  /** When the team is back, by the server's clock. */
+  private end = 0;
   private list: LongList | null = null;
 
   /** Shows how far the log has come, and lets it go on from there. */
   initContent(reply: SweepStateReply): void {
     const { StartTimeStamp, EndTimeStamp, TimeStamp } = reply;
     this.stopTimers();
+    this.end = EndTimeStamp - TimeStamp + CommonData.get_server_CurTime();
     this.checkSceneState(reply);
     const isOut = TimeStamp < EndTimeStamp;
     if (isOut && TimeStamp < StartTimeStamp) return;
@@ -46,7 +49,7 @@ export class SwinfoBox extends Component implements ListSettings {
     this._dataitems = lines;
     this._showindex = isOut ? getShowIndex(lines, TimeStamp - StartTimeStamp) : lines.length;
     this.showLines();
-    if (isOut) this.goOn(EndTimeStamp - TimeStamp);
+    if (isOut) this.goOn();
   }
 
   clearData(): void {
@@ -80,10 +83,10 @@ export class SwinfoBox extends Component implements ListSettings {
   // The log goes on
 
   /** A log that has come to its end before the team is back waits for it. */
-  private goOn(secondsLeft = 0): void {
+  private goOn(): void {
     const next = this._dataitems[this._showindex];
     if (next) this.after(next.time, this.showNext);
-    else this.after(secondsLeft, this.showGain);
+    else this.after(Math.max(0, this.end - CommonData.get_server_CurTime()), this.showGain);
   }
 
   private showNext(): void {
@@ -118,7 +121,7 @@ export class SwinfoBox extends Component implements ListSettings {
   private checkSceneState(reply: SweepStateReply): void {
     if (reply.IsGain) this.showGain();
     else if (reply.CurMopUpId === 0) this.showBegin(reply);
-    else this.showWay(reply);
+    else this.showWay();
   }
 
   private showBegin({ CostSp, CostTime }: SweepStateReply): void {
@@ -128,9 +131,9 @@ export class SwinfoBox extends Component implements ListSettings {
     this.getButton.setState(false);
   }
 
-  private showWay({ EndTimeStamp, TimeStamp }: SweepStateReply): void {
+  private showWay(): void {
     this.beginNode.node.active = false;
-    this.ingNode.setTime(EndTimeStamp - TimeStamp + CommonData.get_server_CurTime());
+    this.ingNode.setTime(this.end);
     this.getButton.setState(false);
   }
 
