@@ -1,7 +1,7 @@
 import { Align, Arrange, at, call, prefab, ScrollView } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { Tabs } from '../../ui/lists/leftRect.layout';
-import { Backdrop, Box, PictureButton, Scroll } from '../../ui/look';
+import { Backdrop, Box, PictureButton, Scroll, Text } from '../../ui/look';
 import { BagDetails } from './BagDetails';
 import { BagDetailsSheet } from './BagDetails.layout';
 import { BagScene as Bag } from './BagScene';
@@ -40,6 +40,7 @@ export default (
           scrollView={at('list/scrollView', ScrollView)}
           spacing={GAP}
           petTableViewCell={at('row')}
+          nothing={at('list/nothing')}
           leftRect={at('leftRect', leftRectForBag)}
           right={at('right', BagDetails)}
           totemViews={at('totems', TotemViews)}
@@ -47,6 +48,14 @@ export default (
         />
         <Box name="list" kind="box_dark" x={LIST} y={MIDDLE} width={ROW + 28} height={HEIGHT}>
           <Scroll width={ROW + 12} height={HEIGHT - 24} />
+          <Text
+            name="nothing"
+            look="note"
+            size={22}
+            width={ROW}
+            height={40}
+            textKey={['这里还没有东西', '這裡還沒有東西', 'Nothing here yet']}
+          />
         </Box>
         <BagDetailsSheet x={DETAILS} y={MIDDLE} height={HEIGHT} />
         <Tabs as={leftRectForBag} x={TABS} y={244} scale={0.84} />

@@ -41,6 +41,8 @@ export class BagScene extends Component {
   scrollView!: ScrollView;
   /** What the rows are copies of. */
   petTableViewCell!: Node;
+  /** Says that the list is empty. */
+  nothing!: Node;
   leftRect!: leftRect;
   right!: BagDetails;
   totemContentBox!: totemContentBoxForBag;
@@ -206,6 +208,7 @@ export class BagScene extends Component {
     this.currentArray = this.entries
       .filter((entry) => this.isShown(entry))
       .sort((one, other) => inBagOrder(one, other, isBySet));
+    this.nothing.active = this.currentArray.length === 0;
     totemViews.showCount(this.currentArray.length);
     this.lowerList(totemViews.hasChoices ? CHOICE_HEIGHT : 0);
     this.select(this.findSelected());
