@@ -48,6 +48,11 @@ export class dymaicLoader {
   private readonly prefabs = new Map<string, Prefab>();
   private readonly panels = new Map<string, Node>();
 
+  constructor() {
+    // Each of the old ones would hold the whole scene that it has ended with.
+    scenes.onChange(() => this.panels.clear());
+  }
+
   /**
    * The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded. Where there is
    * no such prefab yet, the player is told.
