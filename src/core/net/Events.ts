@@ -35,9 +35,15 @@ export class Events<Replies> {
   /** Calls whoever is registered for the action. */
   trigger(action: number, ...values: unknown[]): unknown {
     const handler = this._items.get(action);
+    if (handler) return this.handOver(action, handler, ...values);
+    log.info(`Not found trigger action ${action} event.`);
+    return undefined;
+  }
+
+  /** Gives a reply to a handler. The player hears of one that is of no use, as of a refusal. */
+  handOver(action: number, handler: Handler, ...values: unknown[]): unknown {
     try {
-      if (handler) return handler(...(values as never[]));
-      log.info(`Not found trigger action ${action} event.`);
+      return handler(...(values as never[]));
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
       if (action !== ERROR_SHOW) this.showError(NO_CODE, phrase('AutoTrans.D38c47a0'), null, action);

@@ -45,16 +45,24 @@ export class ServerClient<Replies> {
   }
 
   /**
-   * Sends a record with the fields of the protocol in front. Settles with the reply, refusals included, once its
-   * handler or the error hook has run. Without one it waits until the player tries again; see `LOST` where he cannot.
+   * Sends a record with the fields of the protocol in front. Its data go to the action's handler, or to `use` alone.
+   * Settles with the reply, refusals included, once that or the error hook has run. Without one it waits until the
+   * player tries again; see `LOST` where he cannot.
    */
-  send<Action extends keyof Replies & number>(record: RequestRecord<Action>): Reply<Replies, Action> {
-    return this.post(record, this.receiver);
+  send<Action extends keyof Replies & number>(
+    record: RequestRecord<Action>,
+    use?: (data: Replies[Action]) => void,
+  ): Reply<Replies, Action> {
+    if (!use) return this.post(record, this.receiver);
+    return this.post(record, (reply) => {
+      this.takeNote(reply, true);
+      if (reply.ErrorCode === 0) this.events.handOver(record.ActionId, use, reply.Data);
+    });
   }
 
   /**
-   * The same where the reply is for the caller alone: the action's handler hears nothing of it. Refusals still go to
-   * the error hook, unless the caller looks after them.
+   * For steps that follow each other: the caller waits for the reply, and the action's handler hears nothing of it.
+   * Refusals still go to the error hook, unless the caller looks after them.
    */
   ask<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,

@@ -127,7 +127,8 @@ describe('requests and replies', () => {
     Scut.events.add(2001, (home) => heard.push(home.Player.NickName));
     const [{ Data }] = await Promise.all([Scut.ask({ ActionId: 2001 }), Scut.send({ ActionId: 2001 })]);
     expect(Data.Player.NickName).toBe('Mia');
-    expect(heard).toEqual(['Mia']);
+    await Scut.send({ ActionId: 2001 }, () => heard.push('the caller'));
+    expect(heard).toEqual(['Mia', 'the caller']);
   });
 
   test('a refusal only reaches the error hook', async () => {
@@ -156,12 +157,16 @@ describe('requests and replies', () => {
     expect(refused).toEqual(expected);
   });
 
-  test('a handler that fails stops nobody', async () => {
+  test('a handler that fails stops nobody, and the player hears of it', async () => {
     await enterGame();
-    Scut.events.add(2001, () => {
+    const fail = (): never => {
       throw new Error('broken');
-    });
-    expect((await Scut.send({ ActionId: 2001 })).ErrorCode).toBe(0);
+    };
+    Scut.events.add(2001, fail);
+    for (const use of [undefined, fail]) {
+      expect((await Scut.send({ ActionId: 2001 }, use)).ErrorCode).toBe(0);
+    }
+    expect(refused).toEqual(Array(2).fill([-1, '未知错误', null, 2001]));
     expect(logged.join()).toContain('broken');
   });
 

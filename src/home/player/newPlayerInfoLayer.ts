@@ -15,11 +15,12 @@ export class newPlayerInfoLayer extends LayerCommon {
   frameUI!: frameUI;
   page!: PlayerInfoNode;
 
-  async initData(player: PlayerRecord): Promise<void> {
+  initData(player: PlayerRecord): void {
     this.page.initData(player);
     this.frameUI.initData(player);
     this.frameUI.show_opacityInfo();
-    const { ErrorCode, Data: statistics } = await Scut.ask({ ActionId: 2030 });
-    if (ErrorCode === 0 && this.exists) this.page.show_infoLayer(statistics);
+    Scut.send({ ActionId: 2030 }, (statistics) => {
+      if (this.exists) this.page.show_infoLayer(statistics);
+    });
   }
 }

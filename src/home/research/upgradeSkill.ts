@@ -121,11 +121,11 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
 
   private async askPrice(tech: Tech): Promise<void> {
     const { Type, TypeId } = tech;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2229, Type, TypeId });
-    // The panel may show another tech by now.
-    if (tech !== this.data) return;
-    if (ErrorCode === 0) this.upDataNeedZs(Data);
-    else if (ErrorCode === LOST) this.onClose();
+    // The panel may show another tech by the time of the reply.
+    const { ErrorCode } = await Scut.send({ ActionId: 2229, Type, TypeId }, (price) => {
+      if (tech === this.data) this.upDataNeedZs(price);
+    });
+    if (ErrorCode === LOST && tech === this.data) this.onClose();
   }
 
   private upDataNeedZs({ CostMoney, BuildTime }: TechPriceReply): void {

@@ -190,9 +190,10 @@ export class cityItem extends Component {
   }
 
   /** Chooses the prison's garrison. */
-  async gotoAdventureScene(): Promise<void> {
-    const { ErrorCode, Data: team } = await Scut.ask({ ActionId: 2022, Type: GARRISON });
-    if (ErrorCode === 0 && this.exists) chooseDefence(this, team, GARRISON);
+  gotoAdventureScene(): void {
+    Scut.send({ ActionId: 2022, Type: GARRISON }, (team) => {
+      if (this.exists) chooseDefence(this, team, GARRISON);
+    });
   }
 
   /** Opens what is behind a building that has no ring. False for all others. */

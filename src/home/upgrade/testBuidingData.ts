@@ -54,14 +54,15 @@ export class testBuidingData extends Component {
   // To raise a building
 
   async openUpgradeLayer(building: number, level: number): Promise<void> {
-    const { ErrorCode, Data: quote } = await Scut.ask({ ActionId: 2228, TypeId: building });
-    const home = CommonData.getBuildingInfo();
+    const { ErrorCode } = await Scut.send({ ActionId: 2228, TypeId: building }, (quote) => {
+      const home = CommonData.getBuildingInfo();
+      if (!home) return;
+      this._cityId = building;
+      this.uplayer.node.active = true;
+      this.uplayer.initData(building, level, home, quote);
+    });
     // What it may still show has no price any more.
     if (ErrorCode === LOST) this.uplayer.onClose();
-    if (ErrorCode !== 0 || !home) return;
-    this._cityId = building;
-    this.uplayer.node.active = true;
-    this.uplayer.initData(building, level, home, quote);
   }
 
   /** Goes on to the main city, which others wait for. */
@@ -107,11 +108,11 @@ export class testBuidingData extends Component {
     this.openSpeedLayer(building);
   }
 
-  private async openSpeedLayer(building: number): Promise<void> {
-    const { ErrorCode, Data: info } = await Scut.ask({ ActionId: 2225, ...workFields(building) });
-    if (ErrorCode !== 0) return;
-    this._cityId = building;
-    KovData.panelLoadFunc(this, 'prefabs/jiasulayer', 'initData2', info, building);
+  private openSpeedLayer(building: number): void {
+    Scut.send({ ActionId: 2225, ...workFields(building) }, (info) => {
+      this._cityId = building;
+      KovData.panelLoadFunc(this, 'prefabs/jiasulayer', 'initData2', info, building);
+    });
   }
 
   /** It asks for the new state of the home. */
