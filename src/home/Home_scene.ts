@@ -10,7 +10,7 @@ import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
 import { answerMenu } from './menu/replies';
-import { buildingEntries, buildingRow } from './town/buildings';
+import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
 import { cityItem } from './town/cityItem';
 import { answerCaptive } from './town/conqueror';
 import { contentFirst } from './town/contentFirst';
@@ -51,14 +51,13 @@ export class Home_scene extends Component {
     this.audio.playMusic();
     // The scene switch has asked for it already.
     const home = CommonData._sceneNetData;
-    if (home && 'BuildId' in home) this.onAction2001(home);
+    if (home && 'BuildId' in home) Scut.events.trigger(2001, home);
   }
 
   override onEnable(): void {
     CommonData.seed4001_2();
-    const player = CommonData.getPlayerInfo();
-    const [building] = player?.CityGuideItems ?? [];
-    if (player?.GuideId === 0 && building) {
+    const building = nextToPresent();
+    if (building && CommonData.getPlayerInfo()?.GuideId === 0) {
       KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
     }
   }

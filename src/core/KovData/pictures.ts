@@ -47,5 +47,5 @@ export function loadPicFromNet(record: HeadRecord, done: WhenLoaded): void {
 export function loadPicFromLocal({ HeadId = 0 }: HeadRecord, done: WhenLoaded): void {
   if (HeadId === 0) return;
   const path = HeadId > 99 ? `head/monster_head${HeadId}` : `enemyWIXINhead/${HeadId}`;
-  resources.loadPicture(path).then(done, (error) => log.error(error));
+  resources.loadPicture(path).then(done, (error) => log.info(error));
 }

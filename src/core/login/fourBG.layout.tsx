@@ -54,7 +54,6 @@ export const rolePanel = (
       placeholderKey="LogRegister.nick"
       change={call(FourBG, 'editBoxChange')}
     />
-    <PictureButton name="dice" image="ui/dice" x={205} y={-185} click={call(FourBG, 'randClickButton')} />
     <TextButton
       name="create"
       y={-265}
@@ -64,5 +63,6 @@ export const rolePanel = (
       textKey="LogRegister.LC"
       click={call(FourBG, 'confirmClickButton')}
     />
+    <PictureButton name="dice" image="ui/dice" x={205} y={-185} click={call(FourBG, 'randClickButton')} />
   </LoginPanel>
 );

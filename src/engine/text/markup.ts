@@ -72,7 +72,7 @@ export function readMarkup(markup: string, plain: TextStyle): StyledText[] {
   let style = plain;
   let end = 0;
   const add = (text: string): void => {
-    if (text !== '') texts.push({ text: text.replaceAll(NO_TAG, ''), style });
+    if (text !== '') texts.push({ text: text.replaceAll(`<${NO_TAG}`, '<'), style });
   };
   for (const tag of markup.matchAll(TAG)) {
     const [whole, slash, written = '', value = ''] = tag;

@@ -14,6 +14,11 @@ export function buildingRow(type: number, level: number): BuildingRow | undefine
   return buildingRows(type).find((row) => row.level === level);
 }
 
+/** The next building whose unlocking the player is still to be shown. */
+export function nextToPresent(): number | undefined {
+  return CommonData.getPlayerInfo()?.CityGuideItems?.find((type) => buildingRow(type, 1));
+}
+
 /** 0 is not built yet. */
 export function levelOf({ Items }: BuildingInfo, type: number): number {
   return Items.find(({ Id }) => Id === type)?.Level ?? 0;

@@ -4,7 +4,7 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { buildingRow } from './buildings';
+import { buildingRow, nextToPresent } from './buildings';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -24,8 +24,8 @@ export class bulidunlockNode extends LayerCommon {
   bgSp!: Node;
   tipsLabel!: Label;
 
-  /** The building that shows; 0 while the popup is on its way out. */
-  private building = 0;
+  /** The building that shows; null while the popup is on its way out. */
+  private building: number | null = null;
   private secondsLeft = 0;
 
   override onEnable(): void {
@@ -55,7 +55,7 @@ export class bulidunlockNode extends LayerCommon {
   }
 
   override onClose(): void {
-    if (this.building) this.leave(this.building);
+    if (this.building !== null) this.leave(this.building);
   }
 
   private countDown(): void {
@@ -69,13 +69,13 @@ export class bulidunlockNode extends LayerCommon {
   }
 
   private async leave(id: number): Promise<void> {
-    this.building = 0;
+    this.building = null;
     this.stopTimer(this.countDown);
     if (this.boxNode) await animate(this.boxNode, to(0.1, { scale: 1.1 }), to(0.1, { scale: 0 }));
     const announced = CommonData.getPlayerInfo()?.CityGuideItems ?? [];
     if (announced.includes(id)) announced.splice(announced.indexOf(id), 1);
     Scut.send({ ActionId: 2259, CityId: id });
-    const [next] = announced;
+    const next = nextToPresent();
     if (next === undefined) this.node.active = false;
     else this.initData(next, 1);
   }

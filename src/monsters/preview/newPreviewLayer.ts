@@ -27,7 +27,7 @@ export class newPreviewLayer extends LayerCommon {
 
   private shown!: PreviewRecord;
   /** Shows again when the preview closes. */
-  private opener!: Node;
+  private opener: Node | null = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -65,7 +65,7 @@ export class newPreviewLayer extends LayerCommon {
   }
 
   override onClose(): void {
-    this.opener.active = true;
+    if (this.opener) this.opener.active = true;
     this.node.active = false;
   }
 

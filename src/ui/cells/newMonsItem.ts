@@ -109,7 +109,7 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
   // The cell's own marks. While the place is hidden they stay as they are.
 
   get_Item(): NewMItem | null {
-    return this.MItem?.curNode.need<NewMItem>('NewMItem') ?? null;
+    return this.MItem?.curNode.get<NewMItem>('NewMItem') ?? null;
   }
 
   setSelect(selected: boolean): void {

@@ -1,6 +1,7 @@
 import type { Spine, Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
 import type { HeadRecord } from '../../core/KovData/pictures';
+import { tables } from '../../core/tables/tables';
 
 // What is refilled shows nothing until its own picture is there, never that of its last record.
 
@@ -16,7 +17,7 @@ export function showHead(sprite: Sprite, player: HeadRecord): void {
 
 export function showFigure(bone: Spine, monsterId: number, loop = true): void {
   bone.path = '';
-  KovData._set_loader_monsterSpine(bone, monsterId, 'wait', loop);
+  if (tables.MonsterData[monsterId]) KovData._set_loader_monsterSpine(bone, monsterId, 'wait', loop);
 }
 
 /** The pictures that its layout gives a component in lists. As its `needs`, they are there when it first shows. */
