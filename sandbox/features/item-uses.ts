@@ -1,5 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import { Building } from '../../src/home/town/records';
+import { tutorialBuildings } from '../../src/newGuide/anchors/tutorial-buildings';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -9,18 +9,6 @@ import { openBuilding } from './construction';
 import { demandItems, give, takeItems } from './goods';
 import { playerRecord } from './person';
 import { addTries } from './towers';
-
-/** The buildings that the parts repair. */
-const parts: Partial<Record<number, number>> = {
-  800001: Building.mainCity,
-  800002: Building.researchCentre,
-  800003: Building.tower,
-  800004: Building.prison,
-  800005: Building.sunflower,
-  800006: Building.quarry,
-  800007: Building.lumberYard,
-  800008: Building.camp,
-};
 
 /** The towers to which the tickets give one more try. */
 const tickets: Partial<Record<number, number>> = { 50124: 3, 50125: 2, 50126: 1 };
@@ -54,7 +42,7 @@ function use({ player }: PlayerCall, Id: number, Count: number): GoodsEntry[] {
     addTries(player, tower, Count);
     return [];
   }
-  const building = parts[Id];
+  const building = tutorialBuildings.find(({ part }) => part === Id)?.id;
   if (!building) return times(JSON.parse(table('PropsItemsData')[Id]!.content), Count);
   if (findBuilding(player, building).Level > 0) return times(scrap, Count);
   openBuilding(player, building);

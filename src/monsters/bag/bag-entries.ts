@@ -1,10 +1,7 @@
 import type { BagContent } from '../../core/records';
 import { tables } from '../../core/tables/tables';
+import { buildingUnLockConfig } from '../../newGuide/anchors/tutorial-buildings';
 import { type BagEntry, type BagTotem, isTotem, Tab } from './records';
-
-/** The parts that repair buildings. */
-const FIRST_PART = 800001;
-const LAST_PART = 800008;
 
 /** All that the player owns, in the order of the server. */
 export function entriesOf({ GoodsItems, ItemZhu }: BagContent): BagEntry[] {
@@ -35,7 +32,7 @@ function compareAlike(one: BagEntry, other: BagEntry, bySet: boolean): number {
 }
 
 function isPart({ Id }: BagEntry): boolean {
-  return Id >= FIRST_PART && Id <= LAST_PART;
+  return Object.values(buildingUnLockConfig).includes(Id);
 }
 
 function setOf({ TotemId }: BagTotem): number {
