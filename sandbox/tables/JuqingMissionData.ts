@@ -31,7 +31,7 @@ const story: readonly Chapter[] = [
   { name: ['被偷走的蛋', '被偷走的蛋', 'The stolen eggs'], level: 1, pays: { [diamonds]: 60, [battery]: 2, [slime]: 1, [exp]: 150 }, tasks: [
     ['mainCity', 2, ['有了像样的主城，蛋才有安全的家。', '有了像樣的主城，蛋才有安全的家。', 'The eggs need a safe home to come back to.'], { [sun]: 1000, [wood]: 500 }],
     ['monsterLevel', 2, ['刚孵出来的小家伙饿坏了。', '剛孵出來的小傢伙餓壞了。', 'The newly hatched one is starving.'], { [sun]: 800, [book]: 2 }],
-    [{ stage: [1, 1] }, 1, ['T的脚印一直通向村口。', 'T的腳印一直通向村口。', 'T’s footprints lead out of the village.'], { [exp]: 60, [sun]: 800 }],
+    [{ stage: [1, 1] }, 1, ['T的脚印一直通向村口。', 'T的腳印一直通向村口。', "T's footprints lead out of the village."], { [exp]: 60, [sun]: 800 }],
     ['rolls', 2, ['他跳进了时空之门，掷骰子追上去！', '他跳進了時空之門，擲骰子追上去！', 'He jumped through the time door. Roll the dice and follow!'], { [diamonds]: 20, [sun]: 500 }],
     ['harvests', 3, ['出远门之前，先把仓库收一收。', '出遠門之前，先把倉庫收一收。', 'Empty your stores before the long journey.'], { [wood]: 800, [stone]: 800 }],
     [{ stage: [1, 3] }, 1, ['泥坑里的大家伙见过T，可它不肯说。', '泥坑裡的大傢伙見過T，可牠不肯說。', 'The big one in the mudhole has seen T, but will not talk.'], { [diamonds]: 20, [book]: 3 }],
@@ -39,10 +39,10 @@ const story: readonly Chapter[] = [
   { name: ['草原上的蛋壳', '草原上的蛋殼', 'Shells in the meadow'], level: 3, pays: { [diamonds]: 80, [battery]: 2, [slime]: 1, [exp]: 300 }, tasks: [
     ['mainCity', 3, ['博士要一间实验室，越快越好。', '博士要一間實驗室，越快越好。', 'The doctor wants a laboratory, and soon.'], { [wood]: 1000, [stone]: 1000 }],
     ['trainings', 1, ['训练营修好了，谁第一个来？', '訓練營修好了，誰第一個來？', 'The camp is repaired. Who goes first?'], { [sun]: 1500 }],
-    [{ stage: [1, 6] }, 1, ['守卫的骨棒上，粘着一片新鲜的蛋壳。', '守衛的骨棒上，黏著一片新鮮的蛋殼。', 'A fresh bit of eggshell sticks to the guard’s club.'], { [exp]: 150, [sun]: 1200 }],
+    [{ stage: [1, 6] }, 1, ['守卫的骨棒上，粘着一片新鲜的蛋壳。', '守衛的骨棒上，黏著一片新鮮的蛋殼。', "A fresh bit of eggshell sticks to the guard's club."], { [exp]: 150, [sun]: 1200 }],
     ['monsterLevel', 8, ['前面的路，可不欢迎小不点。', '前面的路，可不歡迎小不點。', 'The road ahead is no place for little ones.'], { [book]: 5 }],
     ['victories', 10, ['让整片草原都记住你们的名字。', '讓整片草原都記住你們的名字。', 'Let all the meadows learn your name.'], { [diamonds]: 30 }],
-    [{ stage: [1, 9] }, 1, ['战鼓响了，T的手下在召集同伴。', '戰鼓響了，T的手下在召集同伴。', 'The drums roll: T’s men call for help.'], { [diamonds]: 30, [exp]: 200 }],
+    [{ stage: [1, 9] }, 1, ['战鼓响了，T的手下在召集同伴。', '戰鼓響了，T的手下在召集同伴。', "The drums roll: T's men call for help."], { [diamonds]: 30, [exp]: 200 }],
   ] },
   { name: ['林中低语', '林中低語', 'Whispers in the woods'], level: 6, pays: { [diamonds]: 100, [battery]: 3, [slime]: 2, [exp]: 500 }, tasks: [
     ['mainCity', 4, ['高一点的塔楼，才望得见森林。', '高一點的塔樓，才望得見森林。', 'Only a higher roof looks out over the woods.'], { [wood]: 1500, [stone]: 1500 }],
@@ -54,7 +54,7 @@ const story: readonly Chapter[] = [
   ] },
   { name: ['沼泽里的灯火', '沼澤裡的燈火', 'Lights over the marsh'], level: 9, pays: { [diamonds]: 120, [battery]: 3, [slime]: 2, [exp]: 900 }, tasks: [
     ['mainCity', 5, ['孵蛋需要暖和的屋子，很多间。', '孵蛋需要暖和的屋子，很多間。', 'Eggs need warm rooms, and many of them.'], { [wood]: 2500, [stone]: 2500 }],
-    ['techs', 2, ['博士发明了防雾灯笼，只差一点研究。', '博士發明了防霧燈籠，只差一點研究。', 'The doctor’s fog lantern needs a little more research.'], { [diamonds]: 30 }],
+    ['techs', 2, ['博士发明了防雾灯笼，只差一点研究。', '博士發明了防霧燈籠，只差一點研究。', "The doctor's fog lantern needs a little more research."], { [diamonds]: 30 }],
     ['lessons', 3, ['沼泽的怪兽很狡猾，多学几招。', '沼澤的怪獸很狡猾，多學幾招。', 'Marsh monsters are sly. Learn a trick or two.'], { [fineBook]: 3 }],
     [{ stage: [3, 3] }, 1, ['毒伞围成一圈，中间放着一颗蛋。', '毒傘圍成一圈，中間放著一顆蛋。', 'A ring of toadstools, and an egg in the middle.'], { [exp]: 500, [sun]: 4000 }],
     ['adventures', 1, ['祖先的营地里，也许有T的旧账。', '祖先的營地裡，也許有T的舊帳。', 'Your ancestors may have known a T, too.'], { [genes]: 30 }],

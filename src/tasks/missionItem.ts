@@ -1,10 +1,8 @@
 import { Component, type Label, type Node, type Prefab, type ProgressBar, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { KovData } from '../core/KovData';
-import type { GoodsText } from '../core/tables/rows';
 import { phrase } from '../texts/phrases';
-import { CharacterFactoryItem } from '../ui/cells/CharacterFactoryItem';
-import type { ItemHolder } from '../ui/cells/ItemHolder';
+import { showItems } from '../ui/cells/show-item';
 import { type ShownTask, TaskState } from './records';
 import { jumpOf } from './tasks';
 
@@ -26,7 +24,6 @@ export class missionItem extends Component {
   /** Which entry of the list it shows. */
   itemID = 0;
   private entry: ShownTask | null = null;
-  private readonly cells: ItemHolder[] = [];
   private claim = (_entry: ShownTask): void => {};
   private go = (_id: number): void => {};
 
@@ -44,7 +41,9 @@ export class missionItem extends Component {
     this.textContent.text = entry.content;
     for (const [index, state] of this.buttonType.children.entries()) state.active = index === entry.TS - 1;
     if (entry.TS === TaskState.running) this.showProgress(entry);
-    this.showReward(entry.jl);
+    for (const cell of showItems(this.layout, this.gift, entry.jl)) {
+      cell.set_finish_fun((id) => this.get_Info_func(id));
+    }
   }
 
   set_finish_fun(claim: (entry: ShownTask) => void): void {
@@ -75,22 +74,6 @@ export class missionItem extends Component {
     // Its round ends would show even without a length.
     this.progressB.bar!.active = Progress > 0;
     this.buttonType.at('type2/gotoBtn').active = jumpOf(Id) !== 0;
-  }
-
-  private showReward(goods: readonly GoodsText[]): void {
-    for (const [index, entry] of goods.entries()) {
-      const cell = this.cells[index] ?? this.addCell(entry);
-      cell.updateItem(entry);
-      cell.set_finish_fun((id) => this.get_Info_func(id));
-    }
-    for (const cell of this.cells.slice(goods.length)) cell.active = false;
-  }
-
-  private addCell(entry: GoodsText): ItemHolder {
-    const cell = this.gift.template.need(CharacterFactoryItem).createItem(entry, false);
-    this.cells.push(cell);
-    this.layout.add(cell);
-    return cell;
   }
 }
 

@@ -2,7 +2,7 @@ import { blend, box, ink, sticker, tones } from './look';
 import { chance } from './nature';
 import { type Pictures, picture, stretching } from './picture';
 
-const { wood, bark, rope, green } = tones;
+const { wood, bark, rope, green, gold } = tones;
 
 /** A slice of a trunk with its bark, on which a sign of the menu lies. */
 function slice(size: number, leaves: boolean): string {
@@ -81,6 +81,22 @@ function arrow(): string {
   return line(ink, 11) + line('#fff8e6', 5.5);
 }
 
+/** The board of the story: a scroll, and room for words on dark wood. Gold frames a chapter that is done. */
+function story(isDone: boolean): string {
+  const { light, dark } = isDone ? gold : wood;
+  const [definition, face] = blend('#6b3d1d', '#4a2812');
+  return (
+    definition +
+    box(2, 6, 250, 56, 20, 'fill="#2b1206" opacity=".3"') +
+    box(2, 2, 250, 56, 20, `fill="${ink}"`) +
+    box(5, 5, 244, 50, 17, `fill="${dark}"`) +
+    box(5, 5, 244, 46, 17, `fill="${light}"`) +
+    box(10, 10, 234, 39, 12, `fill="${face}"`) +
+    `<circle cx="32" cy="31" r="29" fill="${ink}"/><circle cx="32" cy="31" r="26" fill="${dark}"/><circle cx="32" cy="29" r="25" fill="${light}"/>` +
+    sticker(isDone ? 'trophy' : 'scroll', 12, 9, 40, ink, 2.5)
+  );
+}
+
 /** What the buttons of the main menu lie on. */
 export function pictures(): Pictures {
   return {
@@ -90,6 +106,8 @@ export function pictures(): Pictures {
     'home/menu/drawer': stretching(120, 120, 30, 30, drawer),
     'home/menu/handle': picture(44, 84, handle),
     'home/menu/arrow': picture(24, 44, arrow),
+    'home/menu/story': picture(254, 64, () => story(false)),
+    'home/menu/story_done': picture(254, 64, () => story(true)),
     // The sign of new features, which stands at the side of the screen.
     'home/menu/new': picture(92, 92, () => slice(92, false) + sticker('wrapped-gift', 20, 16, 52)),
   };

@@ -10,6 +10,7 @@ import {
   Sprite,
 } from '#engine';
 import { NextFeature } from '../../newGuide/OpenFuncBtn.layout';
+import { StoryButton } from '../../tasks/story/TaskBtn.layout';
 import { Picture, RedDot } from '../../ui/look';
 import { BuildingRing } from '../town/middlebutton.layout';
 import { slidingBtnNode as SlidingButtons } from './slidingBtnNode';
@@ -44,10 +45,9 @@ export default (
       <Align left={12} top={290} />
       <RedDot name="sprite" x={32} y={36} />
     </NextFeature>
-    <node name="TaskBtn" width={230} height={60}>
+    <StoryButton>
       <Align left={12} top={130} />
-      <node name="Btn" width={230} height={60} />
-    </node>
+    </StoryButton>
     <node name="allButton" width={960} height={124}>
       <Align left={0} right={0} bottom={0} />
       <node name="shelf" width={960} height={86} y={-19}>

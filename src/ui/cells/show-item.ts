@@ -14,3 +14,20 @@ export function showItem(place: Node, factory: Prefab, entry: CellEntry, big = f
   place.add(made);
   return made;
 }
+
+/** Shows items in a node, in the cells that it has and in new ones. Returns their cells. */
+export function showItems(
+  node: Node,
+  factory: Prefab,
+  entries: readonly CellEntry[],
+  big = false,
+): ItemHolder[] {
+  const known = node.children.filter((child) => child instanceof ItemHolder);
+  for (const cell of known.slice(entries.length)) cell.updateItem(null);
+  return entries.map((entry, index) => {
+    const cell = known[index] ?? factory.template.need(CharacterFactoryItem).createItem(entry, big);
+    if (index < known.length) cell.updateItem(entry);
+    else node.add(cell);
+    return cell;
+  });
+}

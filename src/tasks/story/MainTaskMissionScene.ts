@@ -1,0 +1,147 @@
+import {
+  Clips,
+  isSceneEnding,
+  type Label,
+  type Node,
+  type Prefab,
+  type ScrollView,
+  type Toggle,
+} from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { GoodsText } from '../../core/tables/rows';
+import { readList, tables } from '../../core/tables/tables';
+import { showItems } from '../../ui/cells/show-item';
+import { LongList } from '../../ui/lists/LongList';
+import { celebrate } from '../celebrate';
+import { missionItem } from '../missionItem';
+import { type ShownTask, type StoryTaskRow, TaskClass, type TaskEntry, type TaskListReply } from '../records';
+import { TaskPanel } from '../TaskPanel';
+import { describeTask } from '../tasks';
+
+/** Marks the row that stands for a whole chapter. */
+const CHAPTER = 999;
+
+/** Where the parts of the panel wait for the list to come. */
+const ABOVE = 650;
+const BELOW = -600;
+
+const LEAVING = 0.1;
+
+/** A chapter of the story: its tasks, and the reward for all of them. */
+export class MainTaskMissionScene extends TaskPanel {
+  // See `ListSettings`.
+  spawnCount = 9;
+  spacing = 2;
+  bufferZone = 500;
+  scrollView!: ScrollView;
+  missionItem!: Prefab;
+  gift!: Prefab;
+  /** Holds the reward of the chapter. */
+  allRewordLayout!: Node;
+  title!: Label;
+  /** The looks with the button that claims everything, and without it. */
+  allButtonState: Toggle[] = [];
+
+  private tasks: readonly ShownTask[] = [];
+  private list: LongList | null = null;
+  /** The parts of the panel have come into sight. */
+  private isIn = false;
+
+  override onEnable(): void {
+    this.isIn = false;
+    this.node.at('bgSp').y = ABOVE;
+    this.node.at('bg').y = BELOW;
+    this.title.text = CommonData.set_lg_func(this.chapter?.nameid ?? 0);
+    this.listen();
+    Scut.send({ ActionId: 2050, TaskId: this.chapterId });
+  }
+
+  override onDisable(): void {
+    if (isSceneEnding()) return;
+    this.clear();
+    Scut.send({ ActionId: 2096 });
+    Scut.send({ ActionId: 2001 });
+  }
+
+  clossButton(): void {
+    this.scrollView.scrollToTop(LEAVING);
+    this.audio.playCancel();
+    this.clear();
+    this.after(LEAVING, this.hide);
+  }
+
+  /** Claims the reward of the whole chapter. */
+  onClickAllReword(): void {
+    this.claim(this.chapterId);
+  }
+
+  protected override showTasks({ Items }: TaskListReply): void {
+    // The reply may come when the player has already left.
+    if (!this.node.active) return;
+    const story = Items.filter((entry) => entry.TaskClass === TaskClass.story);
+    const rowOf = ({ TaskId }: TaskEntry) => tables.JuqingMissionData[TaskId];
+    this.tasks = story.flatMap((entry) => {
+      const row = rowOf(entry);
+      const isListed = row?.capid === this.chapter?.capid && row?.typeid !== CHAPTER;
+      return row && isListed ? describeTask(entry, row) : [];
+    });
+    const isWhole = story.some((entry) => rowOf(entry)?.typeid === CHAPTER && entry.Progress >= 1);
+    this.allButtonState[isWhole ? 0 : 1]!.on = true;
+    this.list ??= new LongList(this, this.missionItem.template, (row, index) => this.fill(row, index));
+    this.list.show(this.tasks.length);
+    this.showReward();
+    this.comeIn();
+  }
+
+  protected override async onPaid(id: number, reply: TaskListReply): Promise<void> {
+    CommonData.setPlayerInfo(reply.Player);
+    await celebrate(this, reply.getGoods, reply);
+    if (id === this.chapterId && this.node.active) this.clossButton();
+  }
+
+  /** Also without a list the player must see the way out. */
+  protected override onRefused(text: string, action: number): void {
+    super.onRefused(text, action);
+    this.comeIn();
+  }
+
+  private fill(row: Node, index: number): void {
+    const item = row.need(missionItem);
+    this.connect(item);
+    item.updataItem(index, this.tasks[index]);
+  }
+
+  private showReward(): void {
+    const goods = readList<GoodsText>(this.chapter?.jl);
+    for (const cell of showItems(this.allRewordLayout, this.gift, goods)) {
+      cell.set_finish_fun((id) => {
+        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
+      });
+    }
+  }
+
+  private comeIn(): void {
+    if (this.isIn) return;
+    this.isIn = true;
+    this.node.need(Clips).play('missionSceneAnimation');
+  }
+
+  private clear(): void {
+    this.list?.clear();
+    this.tasks = [];
+  }
+
+  private hide(): void {
+    this.node.active = false;
+  }
+
+  private get chapterId(): number {
+    return CommonData._currentSessionId ?? 0;
+  }
+
+  private get chapter(): StoryTaskRow | undefined {
+    return tables.JuqingMissionData[this.chapterId];
+  }
+}
