@@ -4,7 +4,17 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { type Fields, Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
-import { adventurers, changes, currentTile, healthOf, healthyPets, trainTeam, visit, worthOf } from './board';
+import {
+  adventurers,
+  changes,
+  currentTile,
+  heal,
+  healthOf,
+  healthyPets,
+  trainTeam,
+  visit,
+  worthOf,
+} from './board';
 import { use } from './board-tiles';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
@@ -33,17 +43,22 @@ export const game: GameHandlers = {
     const { player } = call;
     const tile = visit(call, MONSTER, 9, BOSS);
     player.board.battle = tile.Id;
-    return { ...ownSide(player), ...enemyBriefing(enemiesOn(player, tile)) };
+    const enemies = enemyBriefing(enemiesOn(player, tile));
+    const Items = enemies.Items.map((enemy, at) => ({
+      ...enemy,
+      CurHp: player.board.enemies[-1 - at] ?? enemy.Hp,
+    }));
+    return { ...ownSide(player), ...enemies, Items };
   },
 
   /** The battle begins. */
   2018: ({ fields, player }) => {
     const tile = currentTile(player);
     if (!tile || player.board.battle !== tile.Id) throw new Refusal('这里没有怪兽');
-    return {
-      ...fighters(player, fields.numbers('MIds')),
-      RoundItems: [{ Items: enemyUnits(enemiesOn(player, tile)) }],
-    };
+    const Items = enemyUnits(enemiesOn(player, tile))
+      .map((unit) => ({ ...unit, CurHp: player.board.enemies[unit.Id] ?? unit.Hp }))
+      .filter(({ CurHp }) => CurHp > 0);
+    return { ...fighters(player, fields.numbers('MIds')), RoundItems: [{ Items }] };
   },
 
   /** The battle has ended. In a quick one nobody is hurt. */
@@ -53,15 +68,21 @@ export const game: GameHandlers = {
     const tile = currentTile(player);
     if (!tile || board.battle !== fields.number('Id')) throw new Refusal('战斗已经结束');
     const isQuick = board.cleared.includes(board.copy);
-    const team = isQuick ? adventurers(player).map(({ Id, CurHp }) => ({ Id, Hp: CurHp })) : reported(fields);
+    const team = isQuick
+      ? adventurers(player).map(({ Id, CurHp }) => ({ Id, Hp: CurHp }))
+      : reported(fields, 'Hps');
     for (const { Id, Hp } of team) keepHealth(player, Id, Hp);
     const IsDie = team.every(({ Hp }) => Hp === 0);
-    // Where nobody is left to fight, all come back to their feet.
-    if (healthyPets(player).every(({ CurHp }) => CurHp === 0)) board.health = {};
+    // Where nobody is left to fight, they find new strength.
+    const adventuring = adventurers(player);
+    if (adventuring.every(({ CurHp }) => CurHp === 0))
+      for (const { Id } of adventuring) heal(player, Id, 0.5);
     if (fields.number('Result') === 0) {
+      for (const { Id, Hp } of reported(fields, 'DHpS')) board.enemies[Id] = Hp;
       return { ...changes(player, time), player: playerRecord(player, time), IsDie };
     }
     board.battle = 0;
+    board.enemies = {};
     for (const buff of board.buffs) buff.Count -= 1;
     board.buffs = board.buffs.filter(({ Count }) => Count > 0);
     return { ...win(call, tile, team), IsDie };
@@ -154,9 +175,9 @@ interface Fighter {
 }
 
 /** Who has how much health left, as the client has seen it. */
-function reported(fields: Fields): Fighter[] {
-  const list: unknown = JSON.parse(fields.text('Hps', 2000));
-  if (!Array.isArray(list)) throw new Refusal('参数错误：Hps');
+function reported(fields: Fields, name: string): Fighter[] {
+  const list: unknown = JSON.parse(fields.text(name, 2000));
+  if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
   return list.map(({ Id, Hp }: Partial<Fighter>) => ({ Id: Number(Id), Hp: Math.max(0, Number(Hp)) }));
 }
 

@@ -36,6 +36,8 @@ interface Board {
   done: number[];
   /** The tile with a battle that is still to be won, or 0. */
   battle: number;
+  /** What its enemies have left of their health, for the next try. */
+  enemies: Record<number, number>;
   /** Its boss is beaten: the player can end the adventure. */
   isWon: boolean;
   /** Where the player camped. */
@@ -60,6 +62,7 @@ function newBoard(copy: number) {
     path: [],
     done: [],
     battle: 0,
+    enemies: {},
     isWon: false,
     camp: null,
     health: {},

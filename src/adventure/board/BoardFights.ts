@@ -103,17 +103,12 @@ export class BoardFights extends Component {
 
   // The way to the battle
 
+  /** The figure is startled first. */
   private async choose(enemy: FormationData, fight: (ids: number[]) => void): Promise<void> {
+    await new Promise<void>((shown) => this.after(0.5, () => shown()));
     KovData.panelLoadFunc(this, DIALOG, 'setCallBack', fight);
     KovData.panelLoadFunc(this, DIALOG, 'setClickBackCallBack', () => this.backOut());
-    KovData.panelLoadFunc(this, DIALOG, 'initData', enemy, false);
-    // The figure is startled first.
-    await KovData.panelLoadFunc(this, DIALOG, 'setVisiable', false);
-    this.after(0.5, this.showDialog);
-  }
-
-  private showDialog(): void {
-    KovData.panelLoadFunc(this, DIALOG, 'setVisiable', true);
+    await KovData.panelLoadFunc(this, DIALOG, 'initData', enemy, false);
   }
 
   /** The battle waits: the board comes back with a button for it. */
