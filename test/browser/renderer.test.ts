@@ -46,6 +46,13 @@ test('what was captured of a node cuts another to its shape', async () => {
   expect(square).toBeCloseTo(star, 1);
 });
 
+test('a board lies at a slant: what is further away is smaller', async () => {
+  const [far, near] = await page.evaluate(() => stage.tilt());
+  // A square of 100 around the middle, seen at 60 degrees from a distance of 200, in windows of 200 by 100.
+  expect(far).toBeCloseTo(0.094, 2);
+  expect(near).toBeCloseTo(0.182, 2);
+});
+
 async function photographWhenStill(): Promise<string> {
   await page.waitForFunction(() => !stage.isBusy());
   let last = '';

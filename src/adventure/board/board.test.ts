@@ -133,6 +133,7 @@ test('a roll that a tile gives comes after the steps that are left', async () =>
 test('the boss is the end of a board, and the way to the next one', async () => {
   await setOut(1, 2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9);
   await go(1);
+  await player.sees('开战');
   await player.tap('开战');
   await player.arrivesIn('NewBattle');
   await player.sees('战斗胜利', 100);

@@ -10,6 +10,7 @@ import {
   type Instruction,
   type InstructionPipe,
   type InstructionSet,
+  Matrix,
   RenderTexture,
   Shader,
   State,
@@ -123,7 +124,7 @@ class TiltPipe implements InstructionPipe<TiltInstruction> {
     const { renderTarget, globalUniforms, resolution } = this.renderer;
     const { tilt, container } = effect;
     const { x, y, width, height } = tilt.view;
-    const { a, d, tx, ty } = container.worldTransform;
+    const { a, d, tx, ty } = this.wayToTarget(container);
     const density = resolution * tilt.sizeAt(y);
     const flat = effect.take(Math.ceil(width * a), Math.ceil(height * d), density);
     renderTarget.push({ target: flat, clear: true });
@@ -143,10 +144,16 @@ class TiltPipe implements InstructionPipe<TiltInstruction> {
     encoder.draw({ geometry, shader, state });
   }
 
+  /** From the container to the screen, or to the picture that is taken of it. */
+  private wayToTarget({ groupTransform }: Container): Matrix {
+    const { worldTransformMatrix } = this.renderer.globalUniforms.globalUniformData;
+    return new Matrix().appendFrom(groupTransform, worldTransformMatrix);
+  }
+
   /** Puts the corners of the texture to where the camera sees them. */
   private place(tilt: Tilt, container: Container, flat: RenderTexture): void {
     const { x: left, y: bottom, height } = tilt.view;
-    const { a, d } = container.worldTransform;
+    const { a, d } = this.wayToTarget(container);
     const top = bottom + height;
     const [right, low] = [left + flat.width / a, top - flat.height / d];
     const { groupTransform } = container;

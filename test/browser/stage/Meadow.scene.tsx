@@ -1,4 +1,4 @@
-import { DragonBones, Label, Mask, Spine, Sprite } from '#engine';
+import { DragonBones, Label, Mask, Spine, Sprite, Tilt } from '#engine';
 
 /** One of each thing that can be drawn, standing still. */
 export default (
@@ -16,6 +16,12 @@ export default (
         </node>
         <node y={-120}>
           <Spine path="Spine/1001/1001" speed={0} />
+        </node>
+        <node x={150} y={60} width={120} height={90}>
+          <Tilt />
+          <node y={20}>
+            <Sprite image="ui/star" />
+          </node>
         </node>
         <node x={130} y={-60} scale={0.2}>
           <DragonBones path="logo/logo" speed={0} />

@@ -1,4 +1,4 @@
-import { Mask, Node, platform, resources, Sprite, scenes } from '#engine';
+import { Mask, Node, platform, resources, Sprite, scenes, Tilt } from '#engine';
 import { openPage } from '../../../src/engine/browser/page';
 import type { LayoutFile } from '../../../src/engine/layout/layouts';
 import { isBusy } from '../../../src/engine/platform/busy';
@@ -13,6 +13,8 @@ interface Stage {
   stats(): { views: number; textures: number };
   /** How much a star covers of its own rectangle, and a square that was cut to the star's shape. */
   cut(): Promise<[star: number, square: number]>;
+  /** How much of a window a square takes up that lies on a board seen through it, in its upper and in its lower half. */
+  tilt(): Promise<[far: number, near: number]>;
   /** Takes the graphics context away as phones do, and as many new ones the moment that they are made. */
   loseContext(more: number): void;
 }
@@ -52,6 +54,24 @@ async function cut(): Promise<[number, number]> {
   return shares;
 }
 
+async function tilt(): Promise<[number, number]> {
+  await resources.loadPicture('ui/white');
+  const room = Object.assign(new Node(), { width: 200, height: 200 });
+  scenes.running.add(room);
+  room.attach(Tilt, { angle: 60, distance: 200 });
+  const board = new Node();
+  room.add(board);
+  board.attach(Sprite, { image: 'ui/white' });
+  board.resize(100, 100);
+  const shares = ([0, 1] as const).map((anchorY) => {
+    // The window shows only one half.
+    Object.assign(room, { anchorY, height: 100 });
+    return covered(room);
+  });
+  room.destroy();
+  return [shares[0]!, shares[1]!];
+}
+
 function add(node: Node, image: string): Node {
   scenes.running.add(node);
   node.attach(Sprite, { image });
@@ -67,6 +87,6 @@ function covered(node: Node): number {
   return (4 * opaque.length) / pixels.length;
 }
 
-globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext, cut };
+globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext, cut, tilt };
 
 await openPage((host) => openLayer(host, import.meta.glob<LayoutFile>('./*.scene.tsx')));
