@@ -3,14 +3,9 @@ import { AudioMng } from '../core/AudioMng';
 import { Scut } from '../core/net/Scut';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
-import type { TaskListReply } from './records';
+import type { ShownTask, TaskListReply } from './records';
+import type { TaskItem } from './TaskItem';
 import { goToTask } from './tasks';
-
-/** A row of a list of tasks. */
-interface Row {
-  set_finish_fun(claim: (entry: { Id: number }) => void): void;
-  set_finish_fun2(go: (id: number) => void): void;
-}
 
 /** What all panels of tasks do: they ask for the tasks, take rewards, and lead to where a task is done. */
 export abstract class TaskPanel extends LayerCommon {
@@ -49,9 +44,15 @@ export abstract class TaskPanel extends LayerCommon {
     Scut.send({ ActionId: 2051, Id: id });
   }
 
-  protected connect(row: Row): void {
+  /** Shows a task in a row, whose buttons work from then on. */
+  protected fill(row: TaskItem, index: number, entry: ShownTask | undefined): void {
     row.set_finish_fun(({ Id }) => this.claim(Id));
     row.set_finish_fun2((id) => goToTask(id, this.node));
+    row.updataItem(index, entry);
+  }
+
+  protected hide(): void {
+    this.node.active = false;
   }
 
   protected get audio(): AudioMng {

@@ -10,14 +10,10 @@ interface Gain {
 }
 
 /** Shows what the player has received, and then his new level if it brought one. Settles when he has seen it all. */
-export async function celebrate(
-  owner: Owner,
-  goods: readonly GoodsText[],
-  { IsLvUp, Player }: Gain,
-): Promise<void> {
+export async function celebrate(owner: Owner, goods: readonly GoodsText[], gain?: Gain): Promise<void> {
   // A panel that cannot be loaded must not keep the player from going on; the log tells why.
   await KovData.panelLoadFunc(owner, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
-  if (IsLvUp) await showLevel(owner, Player.Level).catch(() => {});
+  if (gain?.IsLvUp) await showLevel(owner, gain.Player.Level).catch(() => {});
 }
 
 async function showLevel(owner: Owner, level: number): Promise<void> {

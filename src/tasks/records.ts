@@ -27,7 +27,7 @@ declare module '../core/tables/rows' {
 export const TaskClass = { achievement: 1, daily: 2, story: 3 } as const;
 
 /** What the button of a task's row can do; the states are numbered like the row's nodes for them. */
-export const TaskState = { claimed: 1, running: 2, claimable: 3 } as const;
+export const TaskStatus = { claimed: 1, running: 2, claimable: 3 } as const;
 
 /** Of a chapter of the story. */
 export const ChapterStage = { locked: 0, running: 1, done: 2 } as const;
@@ -99,7 +99,7 @@ export interface ShownTask extends TaskEntry {
   content: string;
   tot: number;
   jl: GoodsText[];
-  /** One of `TaskState`. */
+  /** One of `TaskStatus`. */
   TS: number;
 }
 

@@ -1,8 +1,9 @@
 import type { Node } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { MissionCommon } from '../core/MissionCommon';
+import type { GoodsText } from '../core/tables/rows';
 import { readList, tables } from '../core/tables/tables';
-import { type ShownTask, type TaskEntry, type TaskRow, TaskState } from './records';
+import { type ShownTask, type TaskEntry, type TaskRow, TaskStatus } from './records';
 
 /** The row of a task of any class. */
 export function taskRow(id: number): TaskRow | undefined {
@@ -17,9 +18,14 @@ export function describeTask(entry: TaskEntry, { nameid, desid, tot, jl }: TaskR
     title: CommonData.set_lg_func(nameid),
     content: CommonData.set_lg_func(desid),
     tot,
-    jl: readList<ShownTask['jl'][number]>(jl),
-    TS: entry.IsReward ? TaskState.claimed : isDone ? TaskState.claimable : TaskState.running,
+    jl: readList<GoodsText>(jl),
+    TS: entry.IsReward ? TaskStatus.claimed : isDone ? TaskStatus.claimable : TaskStatus.running,
   });
+}
+
+/** What the tables promise for a task. */
+export function rewardOf(id: number): GoodsText[] {
+  return readList(taskRow(id)?.jl);
 }
 
 /** The jump to where a task is done; 0 where there is none. */

@@ -47,7 +47,7 @@ test('a new player finds the first buttons where the tutorial looks for them', a
       .slice(2),
   ).toEqual(['layout', 'layout1', 'layout2']);
 
-  for (const button of ['聊天', '任务']) {
+  for (const button of ['聊天', '签到']) {
     await player.tap(button);
     await player.sees('正在建设中');
     await player.wait(1.2);

@@ -89,7 +89,9 @@ export class MainTaskMissionScene extends TaskPanel {
     });
     const isWhole = story.some((entry) => rowOf(entry)?.typeid === CHAPTER && entry.Progress >= 1);
     this.allButtonState[isWhole ? 0 : 1]!.on = true;
-    this.list ??= new LongList(this, this.missionItem.template, (row, index) => this.fill(row, index));
+    this.list ??= new LongList(this, this.missionItem.template, (row, index) => {
+      this.fill(row.need(missionItem), index, this.tasks[index]);
+    });
     this.list.show(this.tasks.length);
     this.showReward();
     this.comeIn();
@@ -105,12 +107,6 @@ export class MainTaskMissionScene extends TaskPanel {
   protected override onRefused(text: string, action: number): void {
     super.onRefused(text, action);
     this.comeIn();
-  }
-
-  private fill(row: Node, index: number): void {
-    const item = row.need(missionItem);
-    this.connect(item);
-    item.updataItem(index, this.tasks[index]);
   }
 
   private showReward(): void {
@@ -131,10 +127,6 @@ export class MainTaskMissionScene extends TaskPanel {
   private clear(): void {
     this.list?.clear();
     this.tasks = [];
-  }
-
-  private hide(): void {
-    this.node.active = false;
   }
 
   private get chapterId(): number {

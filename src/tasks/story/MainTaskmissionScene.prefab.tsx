@@ -1,5 +1,6 @@
 import { Arrange, at, Clips, call, clip, Label, prefab, ScrollView, Toggle, ToggleGroup } from '#engine';
 import { Box, Panel, Picture, Popup, Scroll, Text, TextButton, Title } from '../../ui/look';
+import { Look } from '../Look';
 import { MainTaskMissionScene as StoryPanel } from './MainTaskMissionScene';
 
 const WIDTH = 800;
@@ -61,31 +62,25 @@ function AllButton() {
   return (
     <node name="btnState" x={285}>
       <ToggleGroup />
-      <node name="1">
-        <Toggle mark={at('checkmark')} enabled={false} />
-        <node name="checkmark">
-          <Picture image="ui/glow" width={260} height={130} />
-          <TextButton
-            name="Button"
-            tone="orange"
-            width={200}
-            height={72}
-            textKey={['一键领取', '一鍵領取', 'Claim all']}
-            click={call(StoryPanel, 'onClickAllReword')}
-          />
-        </node>
-      </node>
-      <node name="2">
-        <Toggle mark={at('checkmark')} enabled={false} />
-        <node name="checkmark">
-          <Text
-            look="note"
-            width={190}
-            height={60}
-            textKey={['完成全部任务后领取', '完成全部任務後領取', 'Finish all tasks to claim it']}
-          />
-        </node>
-      </node>
+      <Look name="1">
+        <Picture image="ui/glow" width={260} height={130} />
+        <TextButton
+          name="Button"
+          tone="orange"
+          width={200}
+          height={72}
+          textKey={['一键领取', '一鍵領取', 'Claim all']}
+          click={call(StoryPanel, 'onClickAllReword')}
+        />
+      </Look>
+      <Look name="2">
+        <Text
+          look="note"
+          width={190}
+          height={60}
+          textKey={['完成全部任务后领取', '完成全部任務後領取', 'Finish all tasks to claim it']}
+        />
+      </Look>
     </node>
   );
 }

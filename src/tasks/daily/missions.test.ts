@@ -1,0 +1,102 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Player as Tribe } from '../../../sandbox/state';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import type { hybxItem } from './hybxItem';
+
+const PANEL = 'Canvas/loadNode/missionScene';
+const CHESTS = `${PANEL}/panel/activity/chests`;
+const REWARD = 'Canvas/loadNodeT/rewardedBox';
+const BOX = 'Canvas/loadNode/hydBxAwardBox';
+
+let player: Player;
+let tribe: Tribe;
+
+beforeEach(async () => {
+  player = await arriveHome();
+  tribe = player.world.state.players.find(({ person }) => person.NickName === '小石头')!;
+  await player.until('the menu', () => player.texts().includes('任务'));
+  await player.wait(0.2);
+  await player.tap('任务');
+  await player.sees('今日活跃');
+  await player.wait(0.2);
+});
+
+const chests = () => player.node(CHESTS).children;
+const looks = () =>
+  chests().map(
+    (chest) => ['locked', 'claimable', 'claimed'].filter((look) => chest.at(`${look}/checkmark`).shown)[0],
+  );
+const bar = () =>
+  ['now', 'most'].map((part) => player.texts(player.node(`${PANEL}/panel/activity/${part}`))[0]);
+const closeReward = async (): Promise<void> => {
+  await player.until('the reward', () => player.isShown(REWARD));
+  await player.until('its end', () => !player.isShown(REWARD), 20);
+};
+
+test('missions fill the bar of the day, and its chests can be opened once', async () => {
+  expect(chests().map(({ x }) => Math.round(x))).toEqual([112, 224, 336, 448, 560]);
+  expect([...bar(), ...looks()]).toEqual(['0', '100', ...Array(5).fill('locked')]);
+
+  // Another tap while the reward is on its way asks for nothing.
+  player.world.delay = 0.3;
+  await player.tap('领取');
+  await player.tap('领取');
+  player.world.delay = 0;
+  await closeReward();
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2051)).toHaveLength(1);
+  expect(bar()).toEqual(['10', '100']);
+
+  Object.assign(tribe.deeds.today, { harvests: 3, victories: 5 });
+  await player.tap(`${PANEL}/panel/close`);
+  await player.wait(0.3);
+  expect(player.world.requests.some(({ ActionId }) => ActionId === 2001)).toBe(true);
+  await player.tap('任务');
+  await player.wait(0.3);
+  await player.tap('领取');
+  await closeReward();
+  expect(looks()).toEqual(['claimable', ...Array(4).fill('locked')]);
+
+  // A chest that cannot be opened stays closed.
+  const [first, second] = chests();
+  player.world.refuse(2248, '服务器繁忙');
+  await player.tap(first!);
+  await player.sees('服务器繁忙');
+  expect(looks()[0]).toBe('claimable');
+  await player.tap(first!);
+  await closeReward();
+  expect(looks()[0]).toBe('claimed');
+  expect(tribe.tasks.claimedToday).toContain(1001);
+
+  await player.tap(second!);
+  await player.sees('活跃度达到40可领取');
+  await player.wait(0.3);
+  await player.tap(`${BOX}/box/close`);
+  await player.wait(0.3);
+  expect(player.isShown(BOX)).toBe(false);
+});
+
+test('the goods of a chest may come as a list, and other screens take and show in ways of their own', async () => {
+  const marker = chests()[2]!.need<hybxItem>('hybxItem');
+  marker.updateState(1);
+  player.world.damage(
+    2248,
+    JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2248, Data: [{ Id: 10004, Count: 777 }] }),
+  );
+  await player.tap(marker.node);
+  await player.until('the reward', () => player.isShown(REWARD));
+  await player.sees('777');
+  await closeReward();
+
+  const told: unknown[] = [];
+  marker.set_func1((id) => told.push(['take', id]));
+  marker.set_func2((id) => told.push(['preview', id]));
+  marker.updateState(1);
+  await player.tap(marker.node);
+  expect(looks()[2]).toBe('claimed');
+  await player.tap(marker.node);
+  expect(told).toEqual([
+    ['take', 1003],
+    ['preview', 1003],
+  ]);
+});
