@@ -44,17 +44,29 @@ async function open<Value>(
   if (instead) return Reflect.apply(instead, null, [owner, ...values]);
   const node = await dymaicLoader.instance.load(path, owner);
   if (!node) return Promise.reject();
+  const wasShown = node.active;
   node.active = true;
   const component = componentOf(node, panelName(path));
   const action: unknown = component && Reflect.get(component, method ?? 'initData');
   if (typeof action === 'function') {
     log.info(`动态节点调用： 路径：${path} 节点ID：${node.path} 调用名:${method}`);
-    return action.apply(component, values);
+    try {
+      return action.apply(component, values);
+    } catch (error) {
+      // Half a popup would only stand in the way. Bars stand in nobody's, and hold the way back.
+      if (!isBar(node)) node.active = wasShown;
+      dymaicLoader.instance.say('AutoTrans.D38c47a0', owner);
+      throw error;
+    }
   }
   const reason = component ? '未找到调用' : '未找到组件';
   // Some panels need nothing but to be shown.
   if (method === null) throw new Unneeded(reason);
   throw new Error(reason, { cause: `${method} in the panel ${node.path}` });
+}
+
+function isBar({ parent }: Node): boolean {
+  return parent?.name === 'loadNodeB';
 }
 
 /** Where a panel's parts are named like it, the component that answers for all of them ends with "Main". */

@@ -18,6 +18,9 @@ const CheckBox = class checkBox extends Component {
   async open(): Promise<string> {
     return this.text;
   }
+  setBtn2Text(): never {
+    throw new Error('broken');
+  }
 };
 
 let player: Player;
@@ -150,4 +153,12 @@ test('calls of a panel come in the order made, and settle with its answer', asyn
   const failing = KovData.panelLoadFunc(owner, 'prefabs/checkBox', 'setBtn1Text', 'No');
   await expect(player.during(failing)).rejects.toThrow('未找到调用');
   player.expectsError('未找到调用');
+});
+
+test('a popup that fails to open does not stay in the way, and the player hears of it', async () => {
+  const failing = KovData.panelLoadFunc(scenes.running, 'prefabs/checkBox', 'setBtn2Text', 'No');
+  await expect(player.during(failing)).rejects.toThrow('broken');
+  player.expectsError('broken');
+  await player.sees('未知错误');
+  expect(player.isShown('Canvas/loadNode/checkBox')).toBe(false);
 });

@@ -64,15 +64,14 @@ export class dymaicLoader {
   }
 
   /** Tells the player that the scene or the panel that he wants is still being built. */
-  async sayToCome(what: string, owner: Owner): Promise<void> {
+  sayToCome(what: string, owner: Owner): void {
     log.info(`${what} is still to come`);
+    this.say(['正在建设中，敬请期待！', '正在建設中，敬請期待！', 'Still being built. Coming soon!'], owner);
+  }
+
+  async say(text: Parameters<typeof phrase>[0], owner: Owner): Promise<void> {
     const toast = await this.place('prefabs/lowPromptBox', owner);
-    const text = phrase([
-      '正在建设中，敬请期待！',
-      '正在建設中，敬請期待！',
-      'Still being built. Coming soon!',
-    ]);
-    toast?.need<lowPromptBox>('lowPromptBox').set_label_content(text);
+    toast?.need<lowPromptBox>('lowPromptBox').set_label_content(phrase(text));
   }
 
   private async place(path: string, owner: Owner): Promise<Node | null> {
