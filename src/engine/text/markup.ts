@@ -2,7 +2,7 @@ import type { TextStyle } from './block';
 import type { StyledText } from './typeset';
 
 /** Stands behind a "<" that begins no tag. It has no width of its own and is not drawn. */
-const NO_TAG = '\u2060';
+const NO_TAG = '\u2063';
 
 const TAG = /<\s*(\/?)\s*([a-z]+)([^<>]*)>/gi;
 
@@ -58,7 +58,8 @@ function sized(value: string): Change {
 
 /** Makes what a player has written safe to be put into a rich text: it shows as it stands there. */
 export function harmless(text: string): string {
-  return text.replaceAll('<', `<${NO_TAG}`);
+  // A server's record may lack it.
+  return String(text ?? '').replaceAll('<', `<${NO_TAG}`);
 }
 
 /**

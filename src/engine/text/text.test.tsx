@@ -167,6 +167,6 @@ test.each([
 void (<Label textKey="prefab.nothing" />);
 
 test("a player's name stays as it is in a rich text", () => {
-  const name = '</c><size=99><br/>Tom<\u2060<';
+  const name = '</c><size=99><br/>Tom<\u2063<';
   expect(rich(`<color=#ff0000>${harmless(name)}</c>!`)).toBe(`[#ff0000 ${name}][!]`);
 });

@@ -24,7 +24,7 @@ export class jiasuUseLayer extends LayerCommon {
   background!: Node;
 
   private entry!: SpeedUpToolEntry;
-  private layer!: jiasulayer;
+  private layer: jiasulayer | null = null;
   private _count = 1;
 
   initData(entry: SpeedUpToolEntry, layer: jiasulayer): void {
@@ -53,7 +53,7 @@ export class jiasuUseLayer extends LayerCommon {
   }
 
   onClickUse(): void {
-    this.layer.use([{ Id: this.entry.Cfg.Id, Count: this._count }]);
+    this.layer?.use([{ Id: this.entry.Cfg.Id, Count: this._count }]);
     this.onClose();
   }
 

@@ -16,11 +16,11 @@ export class monsterSkillBtn extends Component {
   private onTap: ((skillId: number) => void) | null = null;
 
   initData(skillId: number): void {
-    const { base, level } = readSkillId(skillId);
+    const { level, icon } = readSkillId(skillId);
     this.Id = skillId;
     this.Lv.text = `Lv.${level}`;
     this.set_sprite(false);
-    showPicture(this.head, `monsterKill/${base}`);
+    showPicture(this.head, icon);
   }
 
   set_finish_fun(onTap: (skillId: number) => void): void {

@@ -44,7 +44,9 @@ export class headBarNoBorder extends Component implements CurrencyBar {
     bars.delete(this);
   }
 
-  initData(player: PlayerRecord): void {
+  /** A reply that lacks the player leaves it as it is. */
+  initData(player: PlayerRecord | undefined): void {
+    if (!player) return;
     CommonData.setPlayerInfo(player);
     if (this.layoutNode.children.length === 0) this.initList();
     for (const [at, entry] of currencyEntries(this.attrList, player).entries()) {

@@ -37,7 +37,9 @@ export class playerInfomationForGround extends Component implements CurrencyBar 
     Scut.events.add(2053, ({ player }) => this.initData(player));
   }
 
-  initData(player: PlayerRecord): void {
+  /** A reply that lacks the player leaves it as it is. */
+  initData(player: PlayerRecord | undefined): void {
+    if (!player) return;
     CommonData.setPlayerInfo(player);
     this.show_NodeList(true);
     this.initList();

@@ -37,9 +37,9 @@ export class monsterSkillInfo extends Component {
 
   /** A skill without a level is shown as it will be at its last one. */
   initData(skillId: number): void {
-    const { base, level } = readSkillId(skillId);
+    const { base, level, icon } = readSkillId(skillId);
     const skill = tables.monsterNewSkillData[base * 10];
-    showPicture(this.skillSp, `monsterKill/${base}`);
+    showPicture(this.skillSp, icon);
     this.skillName.text = skill ? CommonData.set_lg_func(skill.NameId) : '';
     this.skillDes.text = skill ? CommonData.set_lg_func(skill.SkillDesId) : '';
     this.skillLevel.text = `LV.${level}`;

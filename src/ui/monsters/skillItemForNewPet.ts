@@ -12,10 +12,10 @@ export class skillItemForNewPet extends Component {
 
   /** Takes the skill's base id with the digit of its level behind it. */
   setIdAndLevel(skillId: number): void {
-    const { base, level } = readSkillId(skillId);
+    const { level, icon } = readSkillId(skillId);
     this.skillId = skillId;
     this.lvLabel.text = `Lv.${level}`;
-    showPicture(this.icon, `monsterKill/${base}`);
+    showPicture(this.icon, icon);
   }
 
   onClick(): void {
