@@ -94,6 +94,9 @@ export const game: GameHandlers = {
   2011: ({ fields, player, time }) => {
     const { board } = player;
     const copy = fields.number('Id', board.isOver ? nextCopy(board.copy) : board.copy);
+    // The tutorial has a board of its own, on which nobody goes on later.
+    const tile = table('CopyGridData')[board.position];
+    if (!player.tutorial.done || (tile && tile.mapid !== mapOf(player))) Object.assign(board, newBoard(copy));
     if (copy !== board.copy || board.isOver) {
       setOut(player, copy);
       Object.assign(board, newBoard(copy));

@@ -10,6 +10,7 @@ import { home } from './home';
 import { gainExperience } from './person';
 import { settleStore } from './stores';
 import { bonusOf } from './techs';
+import { isShown } from './tutorial';
 import { priceAtOnce, waitPrice } from './works';
 
 /** Each helper of the legion takes this share of the whole time off a construction. */
@@ -118,7 +119,7 @@ function openBuildings(player: Player): void {
 /** A building that was locked or broken stands from now on; its player is to see it. */
 export function openBuilding(player: Player, id: number): void {
   findBuilding(player, id).Level = 1;
-  player.person.CityGuideItems.push(id);
+  if (!isShown(player, id)) player.person.CityGuideItems.push(id);
 }
 
 /** What the next level of a building costs, whether it can be had now or not. */

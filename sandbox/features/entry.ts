@@ -20,6 +20,7 @@ export const gameEntry: GameEntryHandlers = {
     letTimePass(player, time);
     account.lastServer = server.id;
     const { done, big, small } = player.tutorial;
+    player.tutorial.shows = 0;
     return {
       ...sessions.game.start(player.id),
       ...(hasRole(player) && { Player: playerRecord(player, time) }),

@@ -1,7 +1,9 @@
+import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { lastStep, positionAfter } from '../tables/NewUserGuidData';
+import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
 
 declare module '../state' {
@@ -16,21 +18,33 @@ export interface Tutorial {
   big: number;
   small: number;
   hasEgg: boolean;
+  /** The building whose unlocking a special tutorial is about to show, or 0. */
+  shows: number;
 }
 
 export function newPlayer(): { tutorial: Tutorial } {
-  return { tutorial: { done: false, big: 1, small: 1, hasEgg: false } };
+  return { tutorial: { done: false, big: 1, small: 1, hasEgg: false, shows: 0 } };
 }
 
-/** What hatches from the first eggs. */
+/** What hatches from the first eggs, and what it eats. */
 const eggs: Readonly<Record<number, number>> = { 320001: 7110023, 320002: 7110027, 320003: 7110026 };
+const snowballs = { Id: 7210051, Count: 3 };
+
+/** Repairs the research centre, as the special tutorial behind the first one shows. */
+const researchPart = { Id: 800002, Count: 1 };
 
 export const game: GameHandlers = {
   /** A step has ended, in the tutorial or in a special one. */
-  2068: ({ fields, player }) => {
+  2068: ({ fields, state, player }) => {
+    const { tutorial, person } = player;
     const next = positionAfter(fields.number('BigId'), fields.number('SmallId'));
-    if (next) Object.assign(player.tutorial, next);
-    player.person.GuideId = 0;
+    person.GuideId = 0;
+    if (!next || tutorial.done) return null;
+    Object.assign(tutorial, next);
+    if (!next.hasPlayed) return null;
+    give(state, player, [researchPart]);
+    person.GuideId = repair;
+    tutorial.shows = Building.researchCentre;
     return null;
   },
 
@@ -39,7 +53,7 @@ export const game: GameHandlers = {
     const monster = eggs[fields.number('Id')];
     if (!monster || player.tutorial.hasEgg) throw new Refusal('你已经有自己的蛋了');
     player.tutorial.hasEgg = true;
-    give(state, player, [{ Id: monster, Count: 1 }]);
+    give(state, player, [{ Id: monster, Count: 1 }, snowballs]);
     return null;
   },
 
@@ -52,4 +66,12 @@ export const game: GameHandlers = {
 
 export function finishTutorial({ tutorial }: Player): void {
   Object.assign(tutorial, lastStep);
+}
+
+/** Tells whether a tutorial shows that a building opens. It does so once. */
+export function isShown({ tutorial }: Player, building: number): boolean {
+  if (!tutorial.done) return true;
+  const isNext = tutorial.shows === building;
+  if (isNext) tutorial.shows = 0;
+  return isNext;
 }

@@ -31,6 +31,7 @@ const board = 'Copy';
 const thirdMonster =
   'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/scrollView/viewRect/content.children[2]';
 const rewards = 'Canvas/loadNodeT/rewardedBox';
+const closeStory = 'Canvas/loadNode/MainTaskmissionScene/bg/close';
 
 /**
  * The tutorial for new players. Whoever leaves it comes back to the first step after the last one that was saved, so
@@ -75,6 +76,12 @@ const steps: Step[] = [
   { scene: battle, tap: 'Canvas', end: stages, until: '新关卡1_1按钮显示' },
   { scene: stages, tap: '返回按钮2', until: '副本返回1' },
   { scene: stages, tap: '返回按钮2', end: home, saves: true },
+
+  { at: [1, 8], scene: home, says: 'chronicle' },
+  { scene: home, tap: '主界面剧情任务按钮', until: '主线剧情界面加载完毕' },
+  { scene: home, tap: '主线剧情第一个任务领取按钮', until: `${rewards}.active == true` },
+  { scene: home, tap: rewards, until: `${rewards}.active == false` },
+  { scene: home, tap: closeStory, until: '主线剧情界面关闭', saves: true },
 
   { at: [2, 7], scene: home, says: 'door' },
   { scene: home, show: '跳转场景', end: board },
@@ -121,17 +128,20 @@ interface Position {
   done: boolean;
   big: number;
   small: number;
+  /** He has seen all of it. */
+  hasPlayed?: true;
 }
 
 /** What the game takes for the end of the tutorial. */
 export const lastStep: Position = { done: true, big: 50, small: 1 };
 
-/** Where a player goes on who has ended the step at a position; nothing changes with those that are not saved. */
+/** Where a player goes on who has ended a step at a position; null where there is none. */
 export function positionAfter(big: number, small: number): Position | null {
   const first = steps.findIndex(({ at }) => at?.[0] === big && at[1] === small);
-  if (steps[first]?.asks) return lastStep;
-  const saved = steps.findIndex((step, index) => index >= first && step.saves);
   if (first < 0) return null;
+  // Only those who want no tutorial tell of the end of the question.
+  if (steps[first]!.asks) return lastStep;
+  const saved = steps.findIndex((step, index) => index >= first && step.saves);
   const next = steps[saved + 1]?.at;
-  return next ? { done: false, big: next[0], small: next[1] } : lastStep;
+  return next ? { done: false, big: next[0], small: next[1] } : { ...lastStep, hasPlayed: true };
 }

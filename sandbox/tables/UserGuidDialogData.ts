@@ -29,7 +29,7 @@ export const talks = {
   hungry: [
     ['doctor', 'cheer', ['好气派的主城！咦，什么声音？咕噜噜……', '好氣派的主城！咦，什麼聲音？咕嚕嚕……', 'What a splendid hall! But what is that rumbling?']],
     ['player', 'jingtan', ['是它的肚子！博士，怪兽吃什么？', '是它的肚子！博士，怪獸吃什麼？', 'It is a stomach! Doctor, what do monsters eat?']],
-    ['doctor', 'talk', ['史莱姆！又Q又弹，越吃越壮。我带了几只来。', '史萊姆！又Q又彈，越吃越壯。我帶了幾隻來。', 'Slime! Wobbly, juicy, and it makes them strong. I have brought some.']],
+    ['doctor', 'talk', ['雪球怪！冰凉香甜，越吃越壮。我带了几只来。', '雪球怪！冰涼香甜，越吃越壯。我帶了幾隻來。', 'Snowlobs! Cool and sweet, and they make you strong. I have brought some.']],
   ],
 
   // The first fight
@@ -39,9 +39,15 @@ export const talks = {
     ['doctor', 'talk', ['别慌，派三只怪兽迎战，让他们瞧瞧星技能的厉害！', '別慌，派三隻怪獸迎戰，讓他們瞧瞧星技能的厲害！', 'Keep calm. Send three monsters, and show them what a star skill can do!']],
   ],
 
+  // The story tasks
+  chronicle: [
+    ['player', 'idle1', ['赢啦！我们把他们赶跑了！', '贏啦！我們把他們趕跑了！', 'We have won! Look how they run!']],
+    ['doctor', 'cheer', ['这么精彩的事，我都写进了部落的故事书。每写完一件，就有奖励。', '這麼精彩的事，我都寫進了部落的故事書。每寫完一件，就有獎勵。', 'I have put it all down in the book of your tribe. Each deed in it pays.']],
+  ],
+
   // The adventure board
   door: [
-    ['player', 'idle1', ['赢啦！T的手下往哪儿跑了？', '贏啦！T的手下往哪兒跑了？', 'We have won! But where did they run?']],
+    ['player', 'jingtan', ['咦，T的手下怎么一下子就不见了？', '咦，T的手下怎麼一下子就不見了？', 'But where has the gang gone so fast?']],
     ['doctor', 'think', ['他们钻进了时空之门……门后的路，要靠骰子来走。', '他們鑽進了時空之門……門後的路，要靠骰子來走。', 'Through the time door… and behind it, dice decide how far you get.']],
     ['doctor', 'talk', ['这颗骰子我摸过了，手气正好。出发吧！', '這顆骰子我摸過了，手氣正好。出發吧！', 'I have breathed on this die for luck. Off you go!']],
   ],
@@ -51,6 +57,12 @@ export const talks = {
     ['T', 'laugh', ['哼！就算你捡回了我的行囊，蛋还在我手里！我们时空尽头见！', '哼！就算你撿回了我的行囊，蛋還在我手裡！我們時空盡頭見！', 'Ha! You may have my backpack, but I have the eggs! We meet at the end of time!']],
     ['doctor', 'think', ['他往更远的地方去了。想追上他，部落还得更强。', '他往更遠的地方去了。想追上他，部落還得更強。', 'He is off to faraway lands. To catch him, your tribe has to grow.']],
     ['doctor', 'cheer', ['从现在起你来带路，{NickName}领主！', '從現在起你來帶路，{NickName}領主！', 'From here on you lead the way, Chief {NickName}!']],
+  ],
+
+  // A building is repaired
+  part: [
+    ['doctor', 'cheer', ['快看T的行囊里有什么！这是科研中心的零件，我找了它好多年！', '快看T的行囊裡有什麼！這是科研中心的零件，我找了它好多年！', 'Look what he had in his backpack: a part of the research centre! I have missed it for years!']],
+    ['doctor', 'talk', ['它在你的背包里。用了它，科研中心就能重新开门。', '它在你的背包裡。用了它，科研中心就能重新開門。', 'It is in your bag now. Use it, and the research centre can open again.']],
   ],
 } satisfies Record<string, Line[]>;
 

@@ -9,11 +9,11 @@ const beckon = clip(
   { 0: { scale: 1 }, 0.4: { scale: 1.12 }, 0.8: { scale: 1 } },
   {
     loop: true,
-    below: { hand: { 0: { x: 44, y: -52 }, 0.4: { x: 30, y: -36 }, 0.8: { x: 44, y: -52 } } },
+    below: { hand: { 0: { x: 54, y: -60 }, 0.4: { x: 40, y: -44 }, 0.8: { x: 54, y: -60 } } },
   },
 );
 
-/** The skip button lies in the middle of the upper edge, where no screen has anything to tap. */
+/** The skip button lies at the left edge, where the tutorial has nothing to tap. */
 export default (
   <node name="guideLayer" width={960} height={640}>
     <Align left={0} right={0} top={0} bottom={0} />
@@ -31,10 +31,18 @@ export default (
     <node name="ring" active={false}>
       <Sprite image="guide/ring" />
       <Clips clips={[beckon]} playOnShow />
-      <Picture name="hand" image="guide/hand" x={44} y={-52} />
+      <Picture name="hand" image="guide/hand" x={54} y={-60} />
     </node>
-    <TextButton name="skipBtn" tone="clay" width={110} height={46} size={18} textKey="AutoTrans.3001013">
-      <Align top={4} />
+    <TextButton
+      name="skipBtn"
+      tone="clay"
+      y={70}
+      width={84}
+      height={46}
+      size={18}
+      textKey="AutoTrans.3001013"
+    >
+      <Align left={2} />
     </TextButton>
   </node>
 );

@@ -3,6 +3,8 @@ import { arriveAtLogin } from '../../test/arrive-home';
 import type { Player } from '../../test/play';
 import type { GuideMgr } from './GuideMgr';
 
+const RESEARCH_CENTRE = 15;
+
 /** What the tutorial itself shows; all else on its layer is the panel of a step. */
 const OWN = ['maskLayer', 'tips', 'ring', 'skipBtn'];
 
@@ -15,8 +17,20 @@ test('a new player is led from the first egg to the way home', { timeout: 60_000
   expect(tribe).toMatchObject({ tutorial: { done: true }, board: { rolls: 2 } });
   expect(tribe!.stages.stars).toHaveProperty('1011');
   expect(player.world.requests.filter(({ ActionId }) => ActionId === 2162)).toEqual([]);
-  // Nothing lies over the game any more.
-  await player.tap('Canvas/loadNodeB/UI_scene/allButton/layout');
+
+  // Nothing lies over the game any more, until the next record of the player brings the special tutorial.
+  await player.tap('怪兽');
+  await player.arrivesIn('NewPetScene');
+  expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 0 });
+  await player.tap('Canvas/PetScene/loadNodeB/headBarTemplate1/back_BT');
+  await player.until(
+    'the special tutorial',
+    () => player.component<GuideMgr>('GuideMgr', 'GuideMgr').isGuiding,
+  );
+  await followTutorial(player);
+  expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 1 });
+  await player.wait(1);
+  expect(player.component<GuideMgr>('GuideMgr', 'GuideMgr').isGuiding).toBe(false);
 });
 
 /** Registers, chooses a figure and skips the story. */

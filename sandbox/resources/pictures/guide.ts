@@ -3,19 +3,18 @@ import { type Pictures, picture } from './picture';
 
 /** A bright ring that leads the eye. */
 function ring(): string {
-  const circle = (radius: number, more: string) =>
-    `<circle cx="64" cy="64" r="${radius}" fill="none" ${more}/>`;
+  const circle = (more: string) => `<circle cx="80" cy="80" r="70" fill="none" ${more}/>`;
   return (
-    circle(52, `stroke="${ink}" stroke-width="15" opacity=".55"`) +
-    circle(52, `stroke="${tones.gold.main}" stroke-width="9"`) +
-    circle(52, `stroke="#fff" stroke-width="3" stroke-dasharray="26 14"`)
+    circle(`stroke="${ink}" stroke-width="13" opacity=".5"`) +
+    circle(`stroke="${tones.gold.main}" stroke-width="8"`) +
+    circle(`stroke="#fff" stroke-width="3" stroke-dasharray="30 14"`)
   );
 }
 
 /** Light around a clear middle: it shrinks onto the ring. */
 function highlight(): string {
   return (
-    '<radialGradient id="light"><stop offset=".62" stop-color="#ffe98a" stop-opacity="0"/><stop offset=".8" stop-color="#ffe98a" stop-opacity=".85"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>' +
+    '<radialGradient id="light"><stop offset=".7" stop-color="#ffe98a" stop-opacity="0"/><stop offset=".86" stop-color="#ffe98a" stop-opacity=".6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>' +
     '<circle cx="128" cy="128" r="128" fill="url(#light)"/>'
   );
 }
@@ -73,7 +72,7 @@ function nest(): string {
 export function pictures(): Pictures {
   const { red, blue } = tones;
   return {
-    'guide/ring': picture(128, 128, ring),
+    'guide/ring': picture(160, 160, ring),
     'guide/highlight': picture(256, 256, highlight),
     'guide/hand': picture(64, 64, () => sticker('backhand-index-pointing-up', 4, 4, 54, ink, 3)),
     'guide/more': picture(36, 32, more),

@@ -9,19 +9,19 @@ const ink = '#2f1a2c';
 /** Only limbs and clips of a monster are used of this: all that shows is drawn anew. */
 const look: Look = { motif: 'boy', form: 'head', looks: 'front', colours: wood, boneid: 0 };
 
-/** They talk from close by, so they are larger than monsters. */
-const scale = 1.9;
+/** They talk from close by, so they are larger than monsters. The dialog shows the doctor a little smaller than he is. */
+const SCALE = { doctor: 2.4, rascal: 1.8 };
 
 export function spineFigures(): Map<string, Figure> {
   return new Map([
-    ['Spine/boshi/boshi', speaker(doctor, { idle, talk, cheer, think })],
-    ['Spine/dafanpai/dafanpai', speaker(rascal, { idle, talk, laugh, rage })],
+    ['Spine/boshi/boshi', speaker(doctor, SCALE.doctor, { idle, talk, cheer, think })],
+    ['Spine/dafanpai/dafanpai', speaker(rascal, SCALE.rascal, { idle, talk, laugh, rage })],
   ]);
 }
 
 type Parts = Record<'head' | 'body' | 'arm' | 'foot', Drawing>;
 
-function speaker(parts: Parts, clips: Record<string, Clip>): Figure {
+function speaker(parts: Parts, scale: number, clips: Record<string, Clip>): Figure {
   const figure = withClips(monsterFigure(look, {}), ['wait']);
   return {
     drawings: { ...figure.drawings, ...parts },

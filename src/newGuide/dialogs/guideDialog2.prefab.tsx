@@ -6,18 +6,18 @@ import { guideDialog2 as GuideDialog2 } from './guideDialog2';
 export default (
   <Talk name="guideDialog2">
     <GuideDialog2 {...talkParts} BtnNode={at('answers')} />
-    <node name="answers" active={false} y={-40}>
+    <node name="answers" active={false} y={20}>
       <TextButton
         name="skip"
         tone="clay"
-        x={-140}
+        y={-40}
         width={240}
         textKey={['我认识路', '我認識路', 'I know my way']}
         click={call(GuideDialog2, 'onClickPassOK')}
       />
       <TextButton
         name="keep"
-        x={140}
+        y={40}
         width={240}
         textKey={['请带我走', '請帶我走', 'Show me around']}
         click={call(GuideDialog2, 'onClickPassNo')}

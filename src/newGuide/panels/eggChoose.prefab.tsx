@@ -21,12 +21,12 @@ export default (
           name={`egg${index}`}
           image={`guide/egg_${index}`}
           x={260 * (Number(index) - 2)}
-          y={40}
+          y={70}
           click={call(EggChoose, 'onClickEgg', index)}
         />
       ))}
     </node>
-    <Picture image="guide/nest" y={-66} />
+    <Picture image="guide/nest" y={-20} height={86} />
     <Text name="about" active={false} rich look="light" size={20} width={300} height={60} />
     <TextButton
       name="random"
