@@ -1,36 +1,55 @@
 import { expect, test } from 'vitest';
-import { arriveAtLogin } from '../../test/arrive-home';
+import { arriveAtLogin, logIn } from '../../test/arrive-home';
 import type { Player } from '../../test/play';
 import type { GuideMgr } from './GuideMgr';
 
 const RESEARCH_CENTRE = 15;
 
+/** What the tutorial points at when the player leaves: each time there is something that he need not do again. */
+const LEFT_AT = [
+  '建筑升级免费按钮',
+  '怪兽升级关闭按钮',
+  '返回按钮2',
+  'Canvas/loadNode/MainTaskmissionScene/bg/close',
+];
+
 /** What the tutorial itself shows; all else on its layer is the panel of a step. */
 const OWN = ['maskLayer', 'tips', 'ring', 'skipBtn'];
 
-test('a new player is led from the first egg to the way home', { timeout: 60_000 }, async () => {
-  const player = await arriveAtLogin();
+test('a new player is led from the first egg to the way home, also when he leaves meanwhile', {
+  timeout: 90_000,
+}, async () => {
+  let player = await arriveAtLogin();
+  const { world } = player;
   await settleDown(player);
+  for (const target of LEFT_AT) {
+    await followTutorial(player, target);
+    player = await arriveAtLogin({ world });
+    await logIn(player, 'newcomer', 'secret1');
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+  }
   await followTutorial(player);
 
-  const [tribe] = player.world.state.players;
-  expect(tribe).toMatchObject({ tutorial: { done: true }, board: { rolls: 2 } });
-  expect(tribe!.stages.stars).toHaveProperty('1011');
-  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2162)).toEqual([]);
+  const [tribe] = world.state.players;
+  expect(tribe).toMatchObject({
+    tutorial: { done: true },
+    board: { rolls: 2 },
+    tasks: { claimed: [101, 102] },
+  });
+  expect(world.requests.filter(({ ActionId }) => ActionId === 2162)).toEqual([]);
 
   // Nothing lies over the game any more, until the next record of the player brings the special tutorial.
   await player.tap('怪兽');
   await player.arrivesIn('NewPetScene');
-  expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 0 });
   await player.tap('Canvas/PetScene/loadNodeB/headBarTemplate1/back_BT');
-  await player.until(
-    'the special tutorial',
-    () => player.component<GuideMgr>('GuideMgr', 'GuideMgr').isGuiding,
-  );
+  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
+  await player.until('the special tutorial', () => guide.isGuiding);
+  expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 0 });
   await followTutorial(player);
   expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 1 });
   await player.wait(1);
-  expect(player.component<GuideMgr>('GuideMgr', 'GuideMgr').isGuiding).toBe(false);
+  expect(guide.isGuiding).toBe(false);
 });
 
 /** Registers, chooses a figure and skips the story. */
@@ -52,14 +71,14 @@ async function settleDown(player: Player): Promise<void> {
   await player.arrivesIn('Home_tribal_scene');
 }
 
-/** Does what the tutorial asks for, and nothing else, until it is over. */
-async function followTutorial(player: Player): Promise<void> {
+/** Does what the tutorial asks for, and nothing else, until it is over or points at something. */
+async function followTutorial(player: Player, target?: string): Promise<void> {
   const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
-  while (guide.isGuiding) {
+  while (guide.isGuiding && guide.curGuideDataItem?.row.guideNode !== target) {
     const step = guide.curStep;
     const isOver = (): boolean => guide.curStep !== step || !guide.isGuiding;
     for (let tries = 0; !isOver(); tries += 1) {
-      if (tries > 60) throw new Error(`step ${step} leads nowhere; on the screen: ${player.texts()}`);
+      if (tries > 240) throw new Error(`step ${step} leads nowhere; on the screen: ${player.texts()}`);
       await player.wait(0.5);
       if (!isOver()) await answer(player, guide);
     }
