@@ -64,8 +64,8 @@ export const fighters: Record<number, Kind> = {
         'Hits so hard that it hurts itself a little.',
       ],
       line: damage,
-      amounts: [125, 12],
-      fight: (value) => ({ value, trivalue: 12 }),
+      amounts: [150, 14],
+      fight: (value) => ({ value, trivalue: 8 }),
     },
     passive: {
       name: ['越战越勇', '越戰越勇', 'Blood rage'],
@@ -75,7 +75,7 @@ export const fighters: Record<number, Kind> = {
         'As its health falls, its attack rises step by step.',
       ],
       line: ['每步攻击+{0}', '每步攻擊+{0}', '+{0} attack with each step'],
-      amounts: [30, 15],
+      amounts: [60, 20],
       fight: (attack) => ({ steps: [1, 2, 3].map((step) => ({ Value: attack * step })) }),
     },
     star: {
@@ -138,7 +138,7 @@ export const fighters: Record<number, Kind> = {
       about: ['有机会点燃敌人。', '有機會點燃敵人。', 'May set the enemy on fire.'],
       line: chance,
       amounts: [25, 5],
-      fight: (tripro) => ({ value: 105, tripro, debuffs: [buff('burn', 4, 18, 1)] }),
+      fight: (tripro) => ({ value: 140, tripro, debuffs: [buff('burn', 4, 18, 1)] }),
     },
     passive: {
       name: ['幻影步', '幻影步', 'Phantom steps'],
@@ -155,7 +155,7 @@ export const fighters: Record<number, Kind> = {
         'Appears behind the farthest enemy and ignores its defence.',
       ],
       line: damage,
-      amounts: [240, 28],
+      amounts: [320, 36],
       fight: (value) => ({
         value,
         range: 6,
@@ -270,7 +270,7 @@ export const fighters: Record<number, Kind> = {
       name: ['风牙', '風牙', 'Wind fang'],
       about: ['迅速的一咬。', '迅速的一咬。', 'A quick bite.'],
       line: damage,
-      amounts: [110, 10],
+      amounts: [140, 12],
       fight: (value) => ({ value }),
     },
     star: {
@@ -281,7 +281,7 @@ export const fighters: Record<number, Kind> = {
         'Hunts the farthest enemy, ignores its defence and may silence it.',
       ],
       line: damage,
-      amounts: [240, 28],
+      amounts: [310, 35],
       fight: (value) => ({
         value,
         range: 8,
@@ -309,7 +309,7 @@ export const fighters: Record<number, Kind> = {
       name: ['骨棒', '骨棒', 'Bone club'],
       about: ['挥起骨棒敲下去。', '揮起骨棒敲下去。', 'Swings its bone and knocks.'],
       line: damage,
-      amounts: [100, 12],
+      amounts: [135, 15],
       fight: (value) => ({ value }),
     },
   },
@@ -323,7 +323,7 @@ export const fighters: Record<number, Kind> = {
       name: ['獠牙', '獠牙', 'Tusk'],
       about: ['用獠牙猛地一挑。', '用獠牙猛地一挑。', 'A sharp toss of its tusks.'],
       line: damage,
-      amounts: [105, 9],
+      amounts: [145, 12],
       fight: (value) => ({ value }),
     },
     star: {
@@ -334,7 +334,7 @@ export const fighters: Record<number, Kind> = {
         'Charges ahead and pushes back every enemy on the way.',
       ],
       line: damage,
-      amounts: [170, 20],
+      amounts: [220, 25],
       fight: (value) => ({ value, range: 40, trirange: 8, break: 1, anitime: 60, AI: ai.strike }),
     },
   },

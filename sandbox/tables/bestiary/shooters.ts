@@ -21,7 +21,7 @@ export const shooters: Record<number, Kind> = {
         'Every shot makes the next one pierce armour better.',
       ],
       line: damage,
-      amounts: [100, 9],
+      amounts: [118, 11],
       fight: (value) => ({ value, buffs: [stacking(5, buff('armourBreak', 6, 400))] }),
     },
     passive: {
@@ -183,7 +183,7 @@ export const shooters: Record<number, Kind> = {
         'Grounds flyers and weakens all enemies.',
       ],
       line: damage,
-      amounts: [130, 15],
+      amounts: [110, 13],
       fight: (value) => ({ value, debuffs: [buff('slow', 6, 30), buff('ground', 6, 0)], AI: ai.control }),
     },
   },
@@ -270,8 +270,8 @@ export const shooters: Record<number, Kind> = {
         'Its lightning may jump from enemy to enemy.',
       ],
       line: damage,
-      amounts: [105, 10],
-      fight: (value) => ({ value, tripro: 45, steps: [{ Value: 70 }, { Value: 50 }, { Value: 30 }] }),
+      amounts: [90, 9],
+      fight: (value) => ({ value, tripro: 35, steps: [{ Value: 70 }, { Value: 50 }, { Value: 30 }] }),
     },
     passive: {
       name: ['过载脉冲', '過載脈衝', 'Overload'],
@@ -285,7 +285,7 @@ export const shooters: Record<number, Kind> = {
       fight: (tripro) => ({
         tripro,
         trirange: 10,
-        debuffs: [buff('stun', 1.2, 0), buff('shock', 2, 12, 0.5)],
+        debuffs: [buff('stun', 1, 0), buff('shock', 2, 12, 0.5)],
       }),
     },
     star: {
@@ -296,7 +296,7 @@ export const shooters: Record<number, Kind> = {
         'A ball of lightning ties down all enemies and shocks them.',
       ],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
-      amounts: [50, 7],
+      amounts: [34, 5],
       fight: (percent) => ({
         target: 7,
         buffs: [always(buff('charge', 5, 0))],
@@ -366,8 +366,8 @@ export const shooters: Record<number, Kind> = {
       name: ['炎羽', '炎羽', 'Burning feather'],
       about: ['有机会点燃敌人。', '有機會點燃敵人。', 'May set the enemy on fire.'],
       line: damage,
-      amounts: [105, 10],
-      fight: (value) => ({ value, tripro: 35, debuffs: [buff('burn', 4, 20, 1)] }),
+      amounts: [90, 9],
+      fight: (value) => ({ value, tripro: 35, debuffs: [buff('burn', 4, 14, 1)] }),
     },
     passive: {
       name: ['浴火重生', '浴火重生', 'Reborn in fire'],
@@ -377,8 +377,8 @@ export const shooters: Record<number, Kind> = {
         'Rises once from its ashes and stuns all enemies.',
       ],
       line: healing,
-      amounts: [30, 8],
-      fight: (value) => ({ value, debuffs: [buff('stun', 2, 0)] }),
+      amounts: [20, 6],
+      fight: (value) => ({ value, debuffs: [buff('stun', 1.2, 0)] }),
     },
     star: {
       name: ['焚天之翼', '焚天之翼', 'Wings of flame'],
@@ -388,7 +388,7 @@ export const shooters: Record<number, Kind> = {
         'Spreads its wings and burns all enemies.',
       ],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
-      amounts: [55, 8],
+      amounts: [38, 6],
       fight: (percent) => ({
         anitime: 450,
         buffs: [buff('charge', 4, 0)],
@@ -411,8 +411,8 @@ export const shooters: Record<number, Kind> = {
       name: ['毒骨弹', '毒骨彈', 'Venom bone'],
       about: ['打中的敌人会中毒。', '打中的敵人會中毒。', 'Poisons whom it hits.'],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
-      amounts: [10, 3],
-      fight: (percent) => ({ value: 100, debuffs: [buff('poison', 4, percent, 1)] }),
+      amounts: [8, 2],
+      fight: (percent) => ({ value: 88, debuffs: [buff('poison', 4, percent, 1)] }),
     },
     passive: {
       name: ['不死之身', '不死之身', 'Undying'],
@@ -422,11 +422,11 @@ export const shooters: Record<number, Kind> = {
         'Rises once, poisons all enemies and stuns them.',
       ],
       line: healing,
-      amounts: [30, 8],
+      amounts: [20, 6],
       fight: (value) => ({
         value,
         buffs: [buff('hidden', 2, 0)],
-        debuffs: [buff('stun', 1.5, 0), buff('poison', 4, 15, 1)],
+        debuffs: [buff('stun', 1, 0), buff('poison', 4, 10, 1)],
       }),
     },
     star: {
@@ -437,11 +437,11 @@ export const shooters: Record<number, Kind> = {
         'A gloomy fog covers the field and bursts at its end.',
       ],
       line: damage,
-      amounts: [130, 15],
+      amounts: [90, 11],
       fight: (value) => ({
         value,
         anitime: 520,
-        buffs: [buff('charge', 4, 30, 1)],
+        buffs: [buff('charge', 4, 22, 1)],
         debuffs: [buff('curse', 4, 0)],
         AI: ai.strike,
       }),
@@ -457,7 +457,7 @@ export const shooters: Record<number, Kind> = {
       name: ['三连南瓜灯', '三連南瓜燈', 'Triple lantern'],
       about: ['同时射击最近的三个敌人。', '同時射擊最近的三個敵人。', 'Shoots the three nearest enemies.'],
       line: damage,
-      amounts: [60, 6],
+      amounts: [52, 5],
       fight: (value) => ({ value }),
     },
     passive: {

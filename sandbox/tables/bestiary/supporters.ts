@@ -64,7 +64,7 @@ export const supporters: Record<number, Kind> = {
       about: ['有机会灼伤敌人。', '有機會灼傷敵人。', 'May leave a burning light.'],
       line: chance,
       amounts: [25, 5],
-      fight: (tripro) => ({ value: 95, tripro, debuffs: [buff('burn', 4, 60, 1)] }),
+      fight: (tripro) => ({ value: 108, tripro, debuffs: [buff('burn', 4, 150, 1)] }),
     },
     passive: {
       name: ['星之诅咒', '星之詛咒', 'Curse of the stars'],
@@ -81,7 +81,7 @@ export const supporters: Record<number, Kind> = {
       name: ['星河祝福', '星河祝福', 'Blessing of stars'],
       about: ['退到后方，持续治疗全队。', '退到後方，持續治療全隊。', 'Steps back and heals the whole team.'],
       line: ['每秒恢复{0}', '每秒恢復{0}', 'Restores {0} a second'],
-      amounts: [350, 200],
+      amounts: [600, 200],
       fight: (health) => ({
         target: 7,
         buffs: [buff('heal', 5, health, 1), buff('charge', 5, 0)],
@@ -104,7 +104,7 @@ export const supporters: Record<number, Kind> = {
       about: ['有机会降低敌人的攻击。', '有機會降低敵人的攻擊。', 'May lower the attack of the enemy.'],
       line: chance,
       amounts: [25, 5],
-      fight: (tripro) => ({ value: 95, tripro, debuffs: [buff('attackDown', 5, 15)] }),
+      fight: (tripro) => ({ value: 130, tripro, debuffs: [buff('attackDown', 5, 15)] }),
     },
     star: {
       name: ['凝视', '凝視', 'Stare'],
@@ -114,7 +114,7 @@ export const supporters: Record<number, Kind> = {
         'Hits all enemies ahead and spoils their aim.',
       ],
       line: damage,
-      amounts: [130, 15],
+      amounts: [165, 18],
       fight: (value) => ({ value, range: 50, debuffs: [buff('aimDown', 6, 40)], AI: ai.control }),
     },
   },
@@ -179,7 +179,7 @@ export const supporters: Record<number, Kind> = {
       name: ['冰晶音符', '冰晶音符', 'Icy note'],
       about: ['打中的敌人更难命中。', '打中的敵人更難命中。', 'Whom it hits aims worse.'],
       line: damage,
-      amounts: [95, 9],
+      amounts: [115, 11],
       fight: (value) => ({ value, debuffs: [stacking(3, buff('aimDown', 5, 1200))] }),
     },
     passive: {
@@ -207,11 +207,11 @@ export const supporters: Record<number, Kind> = {
         'Heals the whole team and raises its attack and defence.',
       ],
       line: healing,
-      amounts: [4, 1],
+      amounts: [5, 1],
       fight: (percent) => ({
         target: 7,
         anitime: 500,
-        buffs: [buff('charge', 5, 0), buff('attackUp', 6, 20), buff('heal', 5, percent, 1)],
+        buffs: [buff('charge', 5, 0), buff('attackUp', 6, 25), buff('heal', 5, percent, 1)],
         AI: ai.heal,
       }),
     },
@@ -323,7 +323,7 @@ export const supporters: Record<number, Kind> = {
       about: ['有机会让敌人混乱。', '有機會讓敵人混亂。', 'May confuse the enemy.'],
       line: chance,
       amounts: [12, 3],
-      fight: (tripro) => ({ value: 95, tripro, debuffs: [buff('confusion', 2, 0)] }),
+      fight: (tripro) => ({ value: 105, tripro, debuffs: [buff('confusion', 2, 0)] }),
     },
     passive: {
       name: ['软化', '軟化', 'Softening'],
