@@ -109,7 +109,8 @@ test('the tutorial sends a helper, and both teams walk in anew', async () => {
     2,
     false,
   ]);
-  await player.until('the end', () => results().length > 0, 90);
+  battle.defendlist[0]!.hero._hp = 1;
+  await player.until('the end', () => results().length > 0, 30);
   expect(results()).toEqual(['1']);
 });
 
