@@ -79,7 +79,7 @@ export class BoardFights extends Component {
     const { board } = this;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2125, UserId, ...placeOf(board) });
     if (ErrorCode !== 0 || !this.exists) return;
-    board.commonStateUpdate(Data);
+    board.status.commonStateUpdate(Data);
     KovData.panelLoadFunc(this, BANDIT_BOX, 'close_btn');
     board.markTile();
     board.endEvent();
@@ -156,7 +156,7 @@ export class BoardFights extends Component {
     const { board } = this;
     const { _attackids, _curposId, _passways } = CommonData;
     const health = _attackids.flatMap((Id, index) => {
-      const saved = board._SaveData[index];
+      const saved = board.status._SaveData[index];
       return saved ? [{ Id, Hp: saved.Hp }] : [];
     });
     const { ErrorCode, Data } = await Scut.ask({
@@ -180,8 +180,8 @@ export class BoardFights extends Component {
     board.markTile();
     CommonData._isAllMonsterDie = result.IsDie;
     CommonData.setPlayerInfo(result.player);
-    if (result.pets) board.copyLineupBox.initData(result.pets);
-    board.commonStateUpdate(result);
+    if (result.pets) board.status.copyLineupBox.initData(result.pets);
+    board.status.commonStateUpdate(result);
     this.isCelebrating = true;
     const goOn = () => this.goOn();
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'setCallBack', goOn);
@@ -226,8 +226,7 @@ export class BoardFights extends Component {
     const isBack = CommonData._BattleType !== null;
     if (this.isCelebrating || (isBack && CLEARED_LATER.includes(mark))) return;
     if (board._data.Items?.includes(board._curId)) {
-      board.btn.active = false;
-      board.treBoxBtn.active = false;
+      board.status.showButtons(false);
     } else Scut.send({ ActionId: 2032 });
   }
 
@@ -240,7 +239,7 @@ export class BoardFights extends Component {
 
   private leaveBoard({ Player, IsLvUp }: ClearReply): void {
     const { board } = this;
-    board.loadHeadBar(Player);
+    board.status.loadHeadBar(Player);
     if (!IsLvUp) {
       board.leave();
       return;

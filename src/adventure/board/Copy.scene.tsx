@@ -6,6 +6,7 @@ import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
 import { Backdrop, Picture } from '../../ui/look';
 import { BoardCamera } from './BoardCamera';
 import { BoardFights } from './BoardFights';
+import { BoardStatus } from './BoardStatus';
 import { copyBuffInfoBox as BuffInfo } from './buffs/copyBuffInfoBox';
 import { BuffInfoBox } from './buffs/copyBuffInfoBox.layout';
 import { CopyLogic2 } from './CopyLogic2';
@@ -95,25 +96,28 @@ export default (
         player={at(`${BOARD}/player`, PlayerAni)}
         shaizi={at(`${BOXES}/shaizi`, Dice)}
         diritem={at(`${BOARD}/diritem`, Fork)}
-        btn={at(`${BUTTONS}/btn`)}
-        fightBtn={at(`${BUTTONS}/fightBtn`)}
         qidian={at(`${BOARD}/qidian`)}
         shopBtnNode={at(`${BUTTONS}/shopBtn`)}
         universalDiceBox={at(`${BOXES}/universalDiceBox`, DicePicker)}
+        touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
+        touziSpFrames={['ui/dice', 'ui/dice', 'copyGrid/die5']}
+        land={at(`${BOARD}/land`, BoardLand)}
+        camera={at('/Canvas/touchMoveCamLayer', BoardCamera)}
+        status={at('.', BoardStatus)}
+        events={at('.', TileEvents)}
+        fights={at('.', BoardFights)}
+      />
+      <BoardStatus
+        board={at('.', CopyLogic2)}
+        btn={at(`${BUTTONS}/btn`)}
+        fightBtn={at(`${BUTTONS}/fightBtn`)}
         diceCount={at(`${BUTTONS}/btn/diceBtn/count`, Label)}
-        chongzhiNode={at(`${BUTTONS}/chongzhi`)}
         chongZhiLabel={at(`${BUTTONS}/chongzhi/count`, Label)}
         copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}
         chgTaskDesBox={at('/Canvas/chgTaskDesBox', Tasks)}
-        touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
-        touziSpFrames={['ui/dice', 'ui/dice', 'ui/dice']}
         treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}
         backToRecordBtn={at(`${BUTTONS}/backToRecordBtn`)}
-        land={at(`${BOARD}/land`, BoardLand)}
-        camera={at('/Canvas/touchMoveCamLayer', BoardCamera)}
         hud={at('/Canvas/playerInfomation', Hud)}
-        events={at('.', TileEvents)}
-        fights={at('.', BoardFights)}
       />
       <TileEvents board={at('.', CopyLogic2)} fights={at('.', BoardFights)} />
       <BoardFights board={at('.', CopyLogic2)} endAni={at(`${BOXES}/endAni`, EndAni)} />

@@ -2,7 +2,6 @@ import {
   animate,
   type Button,
   Component,
-  type Label,
   type Node,
   type Point,
   type Prefab,
@@ -15,21 +14,18 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { CopyBoardState, CopyBuffEntry, CopyMonsterEntry, PlayerRecord } from '../../core/records';
+import type { CopyBoardState, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
-import type { playerInfomation } from '../../home/player/playerInfomation';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { BoardCamera } from './BoardCamera';
 import type { BoardFights } from './BoardFights';
 import { BoardMap, type BoardTile, trigger } from './BoardMap';
+import type { BoardStatus } from './BoardStatus';
 import type { shaizi } from './dice/shaizi';
 import type { universalDiceBox } from './dice/universalDiceBox';
 import { gridfsm } from './gridfsm';
-import type { TileReply } from './records';
 import type { TileEvents } from './TileEvents';
-import type { chgTaskDesBox } from './tasks/chgTaskDesBox';
-import type { copyLineUpBox } from './team/copyLineUpBox';
 import type { BoardLand } from './view/BoardLand';
 import type { dirItem } from './view/dirItem';
 import { landOf } from './view/lands';
@@ -62,27 +58,16 @@ export class CopyLogic2 extends Component {
   player!: PlayerAni;
   shaizi!: shaizi;
   diritem!: dirItem;
-  /** The buttons to roll and to fight; one of them shows at a time. */
-  btn!: Node;
-  fightBtn!: Node;
   /** Marks where the figure starts. */
   qidian!: Node;
   shopBtnNode!: Node;
   universalDiceBox!: universalDiceBox;
-  /** How many universal dice the player has. */
-  diceCount!: Label;
-  chongzhiNode!: Node;
-  chongZhiLabel!: Label;
-  copyLineupBox!: copyLineUpBox;
-  chgTaskDesBox!: chgTaskDesBox;
   /** The die on the roll button, and its looks: for one die, for two, and where the board has made the layout. */
   touziSp!: Sprite;
   touziSpFrames: string[] = [];
-  treBoxBtn!: Node;
-  backToRecordBtn!: Node;
   land!: BoardLand;
   camera!: BoardCamera;
-  hud!: playerInfomation;
+  status!: BoardStatus;
   events!: TileEvents;
   fights!: BoardFights;
 
@@ -93,8 +78,6 @@ export class CopyLogic2 extends Component {
   _curId = 0;
   /** The tiles that the figure has walked over, in order. */
   _passways: number[] = [];
-  _SaveData: CopyMonsterEntry[] = [];
-  _ToolAddBuff: CopyBuffEntry[] = [];
 
   private map: BoardMap | null = null;
   /** The steps of the walk, and how many of them are done. */
@@ -116,7 +99,7 @@ export class CopyLogic2 extends Component {
       this.showBoard(board);
     });
     Scut.events.add(2012, ({ Rand, player }) => this.walkBy([Rand].flat(), player));
-    Scut.events.add(2098, ({ player }) => this.loadHeadBar(player));
+    Scut.events.add(2098, ({ player }) => this.status.loadHeadBar(player));
   }
 
   override start(): void {
@@ -151,11 +134,11 @@ export class CopyLogic2 extends Component {
     if (scenes.running.name !== 'Copy') return;
     this._data = board;
     CommonData._shopScene = 6;
-    for (const button of [this.btn, this.treBoxBtn, this.chongzhiNode]) button.active = true;
+    this.status.showButtons(true);
     this.build(board);
     if (CommonData.isInCopyBattle()) this.fights.comeBack();
     CommonData._BattleType = null;
-    this.commonStateUpdate(board);
+    this.status.commonStateUpdate(board);
   }
 
   private build(board: CopyBoardState): void {
@@ -236,37 +219,6 @@ export class CopyLogic2 extends Component {
     return Boolean(this._data.PosItems?.length);
   }
 
-  /** Takes over whatever a reply changes of the board. */
-  commonStateUpdate(reply: TileReply): void {
-    const state = reply.gridData ?? reply;
-    if (state.Player) this.loadHeadBar(state.Player);
-    if (state.SaveData) {
-      this._SaveData = state.SaveData;
-      this.copyLineupBox.initData(state.SaveData);
-    }
-    if (state.ToolAddBuff) this._ToolAddBuff = state.ToolAddBuff;
-    if (state.CurMapTask) this.chgTaskDesBox.initData(state.CurMapTask);
-    this.btn.active = state.IsBattleEnd === 0 && this.treBoxBtn.active;
-    this.fightBtn.active = state.IsBattleEnd === 1;
-    this.backToRecordBtn.active = state.BackGrid === true;
-    CommonData._copyIsQuickMode = state.QuickBattle === 1;
-    if (reply.ResetCount !== undefined) this.countResets(reply.ResetCount);
-  }
-
-  private countResets(used: number): void {
-    const left = Number(CommonData.getConstantData('shenmikongjianchongzhicishu')) - used;
-    const text = phrase(['今日剩余重置次数({0})', '今日剩餘重置次數({0})', 'Resets left today: {0}']);
-    this.chongZhiLabel.text = CommonData.replaceStr(text, left);
-  }
-
-  loadHeadBar(player: PlayerRecord): void {
-    CommonData.setPlayerInfo(player);
-    this.hud.set_user_info(player);
-    this.diceCount.text = player.DiceNum;
-    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', 'initData', player);
-    KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.onClickBack());
-  }
-
   onClickBack(): void {
     if (this._fsm && !this._fsm.is('none') && !this.checkPlayerIdle()) return;
     this.leave();
@@ -327,7 +279,7 @@ export class CopyLogic2 extends Component {
     const { ErrorCode } = await Scut.send({ ActionId: 2012, ...wish });
     if (ErrorCode === 0 || !this.exists) return;
     this._fsm?.fire('poweroff');
-    if (ErrorCode === NO_STAMINA) this.hud.addThunder();
+    if (ErrorCode === NO_STAMINA) this.status.hud.addThunder();
   }
 
   private walkBy(values: number[], player: PlayerRecord): void {
@@ -336,7 +288,7 @@ export class CopyLogic2 extends Component {
     this._curstep = 0;
     this.shaizi.playByNum(values);
     this.after(TUMBLING, this.setOut);
-    this.loadHeadBar(player);
+    this.status.loadHeadBar(player);
   }
 
   private setOut(): void {
@@ -428,7 +380,10 @@ export class CopyLogic2 extends Component {
   private step(direction: number): void {
     const { map, tile, player } = this;
     const target = tile ? map?.next(tile, direction) : map?.first;
-    if (!map || !target) return;
+    if (!map || !target) {
+      this.endWalk();
+      return;
+    }
     const { x, y } = player.node;
     this.putOn(player.node, map.placeOf(target.data));
     const goal = { x: player.node.x, y: player.node.y };

@@ -67,6 +67,6 @@ export class SideButtons extends Component {
   }
 
   onClickOpentoolAddBufInfoBox(): void {
-    if (this.board.checkPlayerIdle()) this.copyBuffInfoBox.open(this.board._ToolAddBuff);
+    if (this.board.checkPlayerIdle()) this.copyBuffInfoBox.open(this.board.status._ToolAddBuff);
   }
 }

@@ -103,7 +103,7 @@ export class TileEvents extends Component {
     const reply = await this.ask(2017);
     if (!reply) return;
     this.board.endEvent();
-    this.board.commonStateUpdate(reply);
+    this.board.status.commonStateUpdate(reply);
   }
 
   private async hear(ActionId: (typeof TELLING)[keyof typeof TELLING]): Promise<void> {
@@ -168,7 +168,7 @@ export class TileEvents extends Component {
         Id: this.board._curId,
       });
       if (!answer) return;
-      this.board.commonStateUpdate(answer);
+      this.board.status.commonStateUpdate(answer);
       if (!(await this.tell(answer))) return;
     }
     this.board.endEvent();
@@ -215,7 +215,7 @@ export class TileEvents extends Component {
       Scut.send({ ActionId: 2122, FriendList });
     });
     this.board.endEvent();
-    this.board.commonStateUpdate(reply);
+    this.board.status.commonStateUpdate(reply);
   }
 
   private async answer(): Promise<void> {
@@ -254,7 +254,7 @@ export class TileEvents extends Component {
 
   private take(reply: TileReply): void {
     this.board.markTile();
-    this.board.commonStateUpdate(reply);
+    this.board.status.commonStateUpdate(reply);
   }
 
   /**

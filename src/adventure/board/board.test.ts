@@ -152,6 +152,16 @@ test('the boss is the end of a board, and the way to the next one', async () => 
   expect([board._data.MapId, board._curId]).toEqual([2, 0]);
 });
 
+test('where the server lays out the board, the dice are thrown here', async () => {
+  await setOut(103);
+  expect(board._data.PosItems.length).toBeGreaterThan(0);
+  await player.tap(ROLL);
+  await player.wait(0.2);
+  const { fields } = player.world.requests.at(-1)!;
+  expect([Number(fields.Id) > 0, fields.GuideId]).toEqual([true, '1']);
+  await player.until('the first step', () => board._curId === 2);
+});
+
 test('on a board that was cleared before, battles are quick', async () => {
   tribe.board.cleared = [1];
   await setOut(1, 2, 3, 4);

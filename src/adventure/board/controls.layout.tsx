@@ -90,7 +90,7 @@ export const sideButtons = [
 
 export function ResetButton() {
   return (
-    <node name="chongzhi" active={false} width={240} height={60}>
+    <node name="chongzhi" width={240} height={60}>
       <Align right={16} top={76} />
       <PictureButton
         name="button"
