@@ -23,3 +23,16 @@ test('the next feature is the first that the player will reach', async () => {
   button.initData({ MainId: -1 });
   expect(player.texts(player.node(BUTTON))).toEqual(['敬请期待']);
 });
+
+test('a box tells what a feature is about, and what opens it', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../core/KovData');
+  const tell = async (feature: number) => {
+    await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/Openinfo', 'init', feature));
+    return player.texts(player.node('Canvas/loadNode/Openinfo'));
+  };
+  expect(await tell(11)).toEqual(expect.arrayContaining(['时空之门', '10级', '石拳之王']));
+  expect(await tell(15)).not.toContain('石拳之王');
+  await player.tapAt(20, 20);
+  expect(player.isShown('Canvas/loadNode/Openinfo')).toBe(false);
+});
