@@ -1,3 +1,4 @@
+import { STORY, TEAM } from '../../src/newGuide/anchors/paths';
 import { type GuideStepRow, StepType } from '../../src/newGuide/records';
 import { linesOf, type Talk } from './UserGuidDialogData';
 import type { Rows } from './write';
@@ -27,11 +28,9 @@ const stages = 'newStateCopy';
 const battle = 'NewBattle';
 const board = 'Copy';
 
-/** The third monster of the list, and the boxes that a tap anywhere closes. */
-const thirdMonster =
-  'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/scrollView/viewRect/content.children[2]';
+/** What the player can tap anywhere, and the box that he closes so: it shows what he has got. */
+const anywhere = 'Canvas';
 const rewards = 'Canvas/loadNodeT/rewardedBox';
-const closeStory = 'Canvas/loadNode/MainTaskmissionScene/bg/close';
 
 /**
  * The tutorial for new players. Whoever leaves it comes back to the first step after the last one that was saved, so
@@ -66,32 +65,31 @@ const steps: Step[] = [
   { scene: stages, tap: '布阵引导2', until: '上阵怪兽大于2' },
   {
     scene: stages,
-    tap: thirdMonster,
-    until:
-      'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/monsterLayer.children.length >= 3',
+    tap: `${TEAM}/scrollView/viewRect/content.children[2]`,
+    until: `${TEAM}/monsterLayer.children.length >= 3`,
   },
   { scene: stages, tap: '布阵战斗按钮', end: battle, until: '战斗开始' },
   { scene: battle, until: '战斗技能点亮' },
   { scene: battle, tap: '战斗技能按钮', show: '战斗继续', until: '战斗技能熄灭' },
-  { scene: battle, tap: 'Canvas', end: stages, until: '新关卡1_1按钮显示' },
+  { scene: battle, tap: anywhere, end: stages, until: '新关卡1_1按钮显示' },
   { scene: stages, tap: '返回按钮2', until: '副本返回1' },
   { scene: stages, tap: '返回按钮2', end: home, saves: true },
 
   { at: [1, 8], scene: home, says: 'chronicle' },
   { scene: home, tap: '主界面剧情任务按钮', until: '主线剧情界面加载完毕' },
   { scene: home, tap: '主线剧情第一个任务领取按钮', until: `${rewards}.active == true` },
-  { scene: home, tap: rewards, until: `${rewards}.active == false` },
-  { scene: home, tap: closeStory, until: '主线剧情界面关闭', saves: true },
+  { scene: home, tap: anywhere, until: `${rewards}.active == false` },
+  { scene: home, tap: `${STORY}/bg/close`, until: '主线剧情界面关闭', saves: true },
 
   { at: [2, 7], scene: home, says: 'door' },
   { scene: home, show: '跳转场景', end: board },
   { scene: board, show: '格子说明书', until: '格子说明书关闭' },
   { at: [2, 8], scene: board, tap: '副本骰子按钮', until: '骰子界面显示' },
   { scene: board, until: `${rewards}.active == true` },
-  { scene: board, tap: rewards, until: `${rewards}.active == false` },
+  { scene: board, tap: anywhere, until: `${rewards}.active == false` },
   { at: [2, 25], scene: board, tap: '副本骰子按钮', until: '骰子界面显示' },
   { scene: board, until: `${rewards}.active == true` },
-  { scene: board, tap: rewards, until: `${rewards}.active == false` },
+  { scene: board, tap: anywhere, until: `${rewards}.active == false` },
   { scene: board, tap: '返回按钮2', end: home, saves: true },
 
   { at: [3, 1], scene: home, says: 'farewell', saves: true },
