@@ -5,6 +5,7 @@ import type { Player } from '../state';
 import { lastStep, positionAfter } from '../tables/NewUserGuidData';
 import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
+import { playerRecord } from './person';
 
 declare module '../state' {
   interface Player {
@@ -34,6 +35,9 @@ const snowballs = { Id: 7210051, Count: 3 };
 const researchPart = { Id: 800002, Count: 1 };
 
 export const game: GameHandlers = {
+  2052: ({ player, time }) => ({ player: playerRecord(player, time) }),
+  2152: () => null,
+
   /** A step has ended, in the tutorial or in a special one. */
   2068: ({ fields, state, player }) => {
     const { tutorial, person } = player;
