@@ -17,6 +17,9 @@ const rank = { n: 1, r: 1.1, sr: 1.25, ssr: 1.45 };
 const highFlyers = new Set([10027, 10031]);
 const heights = [0, 95, 190];
 
+/** Its tongue catches low flyers from the ground. */
+const LASHFROG = 10019;
+
 /** Bosses and the guardian are larger than the rest. */
 function isGiant(id: number): boolean {
   return id >= 60000;
@@ -84,7 +87,7 @@ export function monsterRow(text: WriteText, monster: Monster): MonsterRow {
 
     site: 100 * Role[kind.role] + (kind.reach === 'far' ? 50 : 0) + (id % 50),
     flyheightype: flight,
-    attackheightype: kind.reach === 'far' ? 2 : flight,
+    attackheightype: kind.reach === 'far' ? 2 : id === LASHFROG ? 1 : flight,
     heroWidth: giant ? 16 : 8,
     range: kind.reach === 'far' ? 38 : 4,
     walkspeed: 0.1,

@@ -96,7 +96,8 @@ export class SkilledHero extends newHero {
   override onActionEnd(animation: string): void {
     const next = animation === 'attack' ? 'wait' : this._next[animation];
     if (typeof next === 'function') next();
-    else if (next) this.play(next, next === 'wait');
+    else if (next === 'wait') this.play(this._armor._fsm.is('confusing') ? 'walk' : next, true);
+    else if (next) this.play(next);
   }
 
   override clearState(): void {
