@@ -35,9 +35,9 @@ export default (
     />
     <Clips clips={clips} />
     <Panel name="bg" width={880} height={560} close={call(StoryPanel, 'clossButton')}>
-      <Scroll name="scrollview" width={WIDTH} height={346} y={58} />
-      <node name="otherBorad" y={-178}>
-        <Box name="borad2" kind="box_dark" width={WIDTH} height={116}>
+      <Scroll name="scrollview" width={WIDTH} height={376} y={50} />
+      <node name="otherBorad" y={-189}>
+        <Box name="borad2" kind="box_dark" width={WIDTH} height={98}>
           <Text
             look="heading"
             size={22}
@@ -60,10 +60,10 @@ export default (
 /** Claims everything, once everything is done. */
 function AllButton() {
   return (
-    <node name="btnState" x={285}>
+    <node name="btnState" x={298}>
       <ToggleGroup />
       <Look name="1">
-        <Picture image="ui/glow" width={260} height={130} />
+        <Picture image="ui/glow" width={300} height={150} />
         <TextButton
           name="Button"
           tone="orange"
