@@ -1,5 +1,6 @@
 import type { GoodsEntry, RedItems } from '../../src/core/records';
 import {
+  CHAPTER,
   ChapterStage,
   type ChapterState,
   type ChestReply,
@@ -14,7 +15,6 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, numberedRows, table } from '../rows';
 import type { Player } from '../state';
-import { chapterEntry } from '../tables/JuqingMissionData';
 import { type Goods, goodsList } from '../tables/write';
 import { give } from './goods';
 import { playerRecord } from './person';
@@ -49,7 +49,7 @@ export const game: GameHandlers = {
   /** The tasks, with those of the chapter `TaskId` of the story or else of the current one. */
   2050: ({ fields, player, time }) => {
     const asked = fields.number('TaskId', 0);
-    const isChapter = table('JuqingMissionData')[asked]?.typeid === chapterEntry;
+    const isChapter = table('JuqingMissionData')[asked]?.typeid === CHAPTER;
     return taskList(player, time, isChapter ? asked : currentChapter(player));
   },
 
@@ -160,7 +160,7 @@ function activityOf(player: Player): number {
 
 /** The first chapter whose reward was not taken, or else the last one. */
 function currentChapter({ tasks }: Player): number {
-  const entries = numberedRows('JuqingMissionData').filter(([, { typeid }]) => typeid === chapterEntry);
+  const entries = numberedRows('JuqingMissionData').filter(([, { typeid }]) => typeid === CHAPTER);
   const ids = entries.map(([id]) => id);
   return ids.find((id) => !tasks.claimed.includes(id)) ?? ids.at(-1)!;
 }

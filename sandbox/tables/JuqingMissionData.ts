@@ -1,3 +1,4 @@
+import { CHAPTER } from '../../src/tasks/records';
 import { taskKinds } from '../task-kinds';
 import { stageTask } from './MissonBassData';
 import { jumpToStage } from './SkipData';
@@ -17,9 +18,6 @@ interface Chapter {
   pays: Goods;
   tasks: readonly Task[];
 }
-
-/** Marks the row that stands for a whole chapter. */
-export const chapterEntry = 999;
 
 const [diamonds, exp, sun, battery, wood, stone, genes] = [10001, 10003, 10004, 10006, 10014, 10015, 10023];
 const [book, fineBook, masterBook] = [20101, 20102, 20103];
@@ -49,7 +47,7 @@ const story: readonly Chapter[] = [
     [{ stage: [2, 3] }, 1, ['坚果大盗说，蛋比坚果好卖。', '堅果大盜說，蛋比堅果好賣。', 'The nut thief says that eggs sell better than nuts.'], { [exp]: 250, [sun]: 2000 }],
     ['floors', 3, ['老树说：先过了我的试炼再问路。', '老樹說：先過了我的試煉再問路。', 'Pass my trials first, says the old tree.'], { [genes]: 20 }],
     ['stars', 9, ['打得漂亮，林子里的鸟会传话。', '打得漂亮，林子裡的鳥會傳話。', 'Fight well, and the birds will spread the word.'], { [diamonds]: 40 }],
-    ['monsterLevel', 14, ['树影里有许多双眼睛在打量你们。', '樹影裡有許多雙眼睛在打量你們。', 'Many eyes measure you from the shadows.'], { [book]: 8 }],
+    ['monsterLevel', 12, ['树影里有许多双眼睛在打量你们。', '樹影裡有許多雙眼睛在打量你們。', 'Many eyes measure you from the shadows.'], { [book]: 8 }],
     [{ stage: [2, 9] }, 1, ['石拳之王把一窝蛋当成了枕头！', '石拳之王把一窩蛋當成了枕頭！', 'King Stonepaw has been using eggs for a pillow!'], { [diamonds]: 40, [exp]: 400 }],
   ] },
   { name: ['沼泽里的灯火', '沼澤裡的燈火', 'Lights over the marsh'], level: 9, pays: { [diamonds]: 120, [battery]: 3, [slime]: 2, [exp]: 900 }, tasks: [
@@ -72,7 +70,7 @@ const story: readonly Chapter[] = [
     ['mainCity', 8, ['要造船，先得有船坞。', '要造船，先得有船塢。', 'No boat without a dock.'], { [wood]: 8000, [stone]: 8000 }],
     ['skillLevel', 3, ['海上的对手，只怕有真本事的。', '海上的對手，只怕有真本事的。', 'At sea they fear nothing but skill.'], { [fineBook]: 6 }],
     [{ stage: [5, 3] }, 1, ['沙滩上的蛋壳还是热的，T刚走！', '沙灘上的蛋殼還是熱的，T剛走！', 'The shells in the sand are still warm. He has just left!'], { [exp]: 1200, [sun]: 9000 }],
-    ['monsterLevel', 28, ['风浪可不会手下留情。', '風浪可不會手下留情。', 'The sea shows no mercy.'], { [slime]: 1 }],
+    ['monsterLevel', 24, ['风浪可不会手下留情。', '風浪可不會手下留情。', 'The sea shows no mercy.'], { [slime]: 1 }],
     ['adventures', 4, ['也许时空之门能抄近路。', '也許時空之門能抄近路。', 'Perhaps the time door knows a short cut.'], { [genes]: 80 }],
     [{ stage: [5, 9] }, 1, ['船太重了，T只好丢下半船的蛋！', '船太重了，T只好丟下半船的蛋！', 'His boat is too heavy: T throws half of the eggs overboard!'], { [diamonds]: 80, [exp]: 1500 }],
   ] },
@@ -80,14 +78,14 @@ const story: readonly Chapter[] = [
     ['techs', 12, ['博士听见雾里有人唱摇篮曲。', '博士聽見霧裡有人唱搖籃曲。', 'The doctor hears a lullaby in the mist.'], { [genes]: 100 }],
     [{ stage: [6, 3] }, 1, ['唱歌的……是T？', '唱歌的……是T？', 'And the one who sings is… T?'], { [exp]: 1800, [sun]: 14000 }],
     ['floors', 30, ['越过树冠，才看得见摇篮在哪里。', '越過樹冠，才看得見搖籃在哪裡。', 'Above the trees you can see where the cradle hangs.'], { [genes]: 100 }],
-    ['monsterStars', 3, ['小怪兽们想看看星星。', '小怪獸們想看看星星。', 'The little ones would love to see some stars.'], { [diamonds]: 80 }],
-    ['stars', 45, ['雾里只有星光带路。', '霧裡只有星光帶路。', 'In the mist only stars show the way.'], { [fineBook]: 8 }],
+    ['monsterStars', 2, ['小怪兽们想看看星星。', '小怪獸們想看看星星。', 'The little ones would love to see some stars.'], { [diamonds]: 80 }],
+    ['stars', 40, ['雾里只有星光带路。', '霧裡只有星光帶路。', 'In the mist only stars show the way.'], { [fineBook]: 8 }],
     [{ stage: [6, 9] }, 1, ['摇篮空了，地上有一串小小的脚印。', '搖籃空了，地上有一串小小的腳印。', 'The cradle is empty, and there are tiny footprints.'], { [diamonds]: 100, [exp]: 2200 }],
   ] },
   { name: ['T的秘密', 'T的祕密', 'The secret of T'], level: 21, pays: { [diamonds]: 300, [battery]: 6, [masterBook]: 6, [exp]: 5000 }, tasks: [
     ['mainCity', 12, ['如果他们都回家，家要足够大。', '如果他們都回家，家要足夠大。', 'If all of them come home, it must be large enough.'], { [wood]: 20000, [stone]: 20000 }],
     [{ stage: [7, 3] }, 1, ['沙漠里，T背着一群小怪兽在找水。', '沙漠裡，T背著一群小怪獸在找水。', 'In the desert T carries the little ones and looks for water.'], { [exp]: 2600, [sun]: 20000 }],
-    ['monsterLevel', 38, ['博士说：这次换我们帮他。', '博士說：這次換我們幫他。', 'This time we help him, says the doctor.'], { [slime]: 2 }],
+    ['monsterLevel', 34, ['博士说：这次换我们帮他。', '博士說：這次換我們幫他。', 'This time we help him, says the doctor.'], { [slime]: 2 }],
     ['adventures', 8, ['古老的故事里，T曾经也是一颗没人要的蛋。', '古老的故事裡，T曾經也是一顆沒人要的蛋。', 'Old tales tell that T was once an egg nobody wanted.'], { [genes]: 150 }],
     ['monsterKinds', 15, ['每一颗蛋都该有个家。', '每一顆蛋都該有個家。', 'Every egg deserves a home.'], { [diamonds]: 120 }],
     [{ stage: [7, 9] }, 1, ['打败风沙，带大家回家——连T也一起。', '打敗風沙，帶大家回家——連T也一起。', 'Beat the sandstorm and bring everybody home. T too.'], { [diamonds]: 200, [exp]: 3000 }],
@@ -106,7 +104,7 @@ export function JuqingMissionData(text: WriteText): Rows<'JuqingMissionData'> {
       desid: text(...about),
       tot: 1,
       jl: goodsText(pays),
-      typeid: chapterEntry,
+      typeid: CHAPTER,
       openlv: level,
     };
     for (const [at, [asks, tot, why, reward]] of tasks.entries()) {

@@ -8,7 +8,7 @@ const first = 2001;
 /** What is asked of the player each day. */
 const missions: readonly Mission[] = [
   ['visits', 1, 10, 1, { 10004: 1000 }],
-  ['victories', 3, 20, 1, { 10003: 60, 10004: 1000 }],
+  ['victories', 3, 25, 1, { 10003: 60, 10004: 1000 }],
   ['harvests', 3, 15, 1, { 10014: 500, 10015: 500 }],
   ['rolls', 6, 15, 1, { 10001: 10 }],
   ['constructions', 2, 20, 1, { 10014: 800, 20401: 1 }],

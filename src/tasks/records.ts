@@ -29,6 +29,9 @@ export const TaskClass = { achievement: 1, daily: 2, story: 3 } as const;
 /** What the button of a task's row can do; the states are numbered like the row's nodes for them. */
 export const TaskStatus = { claimed: 1, running: 2, claimable: 3 } as const;
 
+/** The `typeid` of the rows that stand for whole chapters. */
+export const CHAPTER = 999;
+
 /** Of a chapter of the story. */
 export const ChapterStage = { locked: 0, running: 1, done: 2 } as const;
 
@@ -56,7 +59,7 @@ export interface DailyMissionRow extends TaskRow {
   active: number;
 }
 
-/** A task of the story, or with the `typeid` 999 the entry of a chapter. */
+/** A task of the story, or with the `typeid` `CHAPTER` the entry of one. */
 export interface StoryTaskRow extends TaskRow {
   /** The chapter. */
   capid: number;

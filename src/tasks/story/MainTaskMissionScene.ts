@@ -16,12 +16,16 @@ import { showItems } from '../../ui/cells/show-item';
 import { LongList } from '../../ui/lists/LongList';
 import { celebrate } from '../celebrate';
 import { missionItem } from '../missionItem';
-import { type ShownTask, type StoryTaskRow, TaskClass, type TaskEntry, type TaskListReply } from '../records';
+import {
+  CHAPTER,
+  type ShownTask,
+  type StoryTaskRow,
+  TaskClass,
+  type TaskEntry,
+  type TaskListReply,
+} from '../records';
 import { TaskPanel } from '../TaskPanel';
 import { describeTask } from '../tasks';
-
-/** Marks the row that stands for a whole chapter. */
-const CHAPTER = 999;
 
 /** Where the parts of the panel wait for the list to come. */
 const ABOVE = 650;
@@ -98,9 +102,10 @@ export class MainTaskMissionScene extends TaskPanel {
   }
 
   protected override async onPaid(id: number, reply: TaskListReply): Promise<void> {
+    const isWhole = id === this.chapterId;
     CommonData.setPlayerInfo(reply.Player);
     await celebrate(this, reply.getGoods, reply);
-    if (id === this.chapterId && this.node.active) this.clossButton();
+    if (isWhole && this.node.active) this.clossButton();
   }
 
   /** Also without a list the player must see the way out. */
