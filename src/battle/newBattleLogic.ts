@@ -1,4 +1,4 @@
-import { animate, by, Component, type Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
+import { animate, by, Component, Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
@@ -169,12 +169,23 @@ export class newBattleLogic extends Component implements Battle {
     const data = this.MonsterData[id]!;
     const node = this.newMonsterPrefab.create();
     const { x, y } = isAttack ? this.beginPos : this.endPos;
-    this.field.add(node);
+    this.row(slot).add(node);
     node.opacity = 0;
     node.moveTo(x, y + data.flyspace - ROW * slot);
     const actor = node.need(newMonsterPrefab);
     actor.initMonster(id, data, isAttack, this.getInitGridId(slot, isAttack), this);
     return actor;
+  }
+
+  /** The nearer one hides the one behind it. */
+  private row(slot: number): Node {
+    const name = `row${slot}`;
+    const known = this.field.find(name);
+    if (known) return known;
+    const row = new Node(name);
+    row.order = slot;
+    this.field.add(row);
+    return row;
   }
 
   private getInitGridId(slot: number, isAttack: boolean): number {
@@ -188,6 +199,7 @@ export class newBattleLogic extends Component implements Battle {
     this.header.initHeads(false, this.defendids, this.MonsterData);
     const own = this.type === SHOW ? _attackInfo?.WName : this.player?.NickName;
     this.header.setName(own ?? '', getDefendInfo().Name);
+    this.header.setTime(BATTLE_SECONDS);
   }
 
   /** Ready, go! */
@@ -218,14 +230,13 @@ export class newBattleLogic extends Component implements Battle {
     else this.beginDefendCount += 1;
     const { attackids, defendids, beginAttackCount, beginDefendCount } = this;
     if (beginAttackCount !== attackids.length || beginDefendCount !== defendids.length) return;
+    this.attackRelics ??= new BattleHolySkillsMng(this, true, CommonData._holySkills);
+    this.defendRelics ??= new BattleHolySkillsMng(this, false, CommonData._dholySkills);
     for (const { _fsm, hero } of this.actors) {
       _fsm.fire('init');
       hero.initDefaultSkills();
     }
     this._timecount = BATTLE_SECONDS;
-    this.header.setTime(BATTLE_SECONDS);
-    this.attackRelics ??= new BattleHolySkillsMng(this, true, CommonData._holySkills);
-    this.defendRelics ??= new BattleHolySkillsMng(this, false, CommonData._dholySkills);
     this.attackEnergy.value ||= CommonData._savedEnergy ?? 0;
     CommonData._savedEnergy = null;
     this.showEnergy();
@@ -234,6 +245,7 @@ export class newBattleLogic extends Component implements Battle {
 
   /** The tutorial sends a strong helper: both teams walk in anew. */
   userGuidbeginNextRound(): void {
+    this.finishTimer();
     this._initMonsterData();
     for (const actor of this.actors) actor.node.destroy();
     this.beginAttackCount = 0;

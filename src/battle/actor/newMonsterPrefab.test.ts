@@ -148,6 +148,28 @@ describe('a star skill', () => {
     expect(battle.resumeAllTimer).toHaveBeenCalledOnce();
   });
 
+  test('is not lost with a stun in between, nor cut short by an older blow', () => {
+    const banners: (() => void)[] = [];
+    battle.SkillHeadMng = { AddSkillHead: (_layer, _skill, _side, _bone, shown) => banners.push(shown) };
+    fighter(battle, false, 20);
+    const own = enter(true, 10);
+    ticks(own, 10);
+    own.onBreakAction(1);
+    own.hero.doStarKill();
+    run(1.5);
+    ticks(own, 1);
+    own._fsm.fire('dizz');
+    banners[0]?.();
+    expect(own.bone.animation).toBe('dizz');
+    own._fsm.fire('dizzrecover');
+    ticks(own, 1);
+    banners[1]?.();
+    expect(own.bone.animation).toBe('skill2');
+    // The time of that blow would be over, and the next one begun.
+    ticks(own, 10);
+    expect(own.bone.animation).not.toBe('attack');
+  });
+
   test('needs nobody in reach when it works everywhere', () => {
     skills({}, { target: 7 });
     fighter(battle, false, 90);

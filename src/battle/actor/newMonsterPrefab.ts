@@ -69,7 +69,8 @@ export class newMonsterPrefab extends Component implements Actor {
   readonly _fsm = newMonsterFsm.initFsm();
   isattack = true;
   isreverse = false;
-  /** Where the ground lies below it. */
+  /** Where it stands among the others, and where the ground lies there. */
+  private row!: Node;
   private ground = 0;
 
   _isCanWalk = true;
@@ -92,6 +93,7 @@ export class newMonsterPrefab extends Component implements Actor {
   initMonster(_id: number, data: BattleMonsterData, isAttack: boolean, cell: number, battle: Battle): void {
     this._logic = battle;
     this.isattack = isAttack;
+    this.row = this.node.parent!;
     this.ground = this.node.y - data.flyspace;
     this.hero = newMonsterFsm.createHero(data, isAttack, cell, this);
     this.hpbar.node.y = data.hpheight;
@@ -329,9 +331,11 @@ export class newMonsterPrefab extends Component implements Actor {
       this.isattack,
       battle.skeletonOf(star.BoneId),
       () => {
-        this.carryOut(slot);
         this._isGoingToDoBigSKill = false;
         battle.resumeAllTimer();
+        // Whoever was stunned meanwhile begins anew when that is over.
+        if (hero.CanNoDoNextStepWork) this.onInterruptLastAttack();
+        else this.carryOut(slot);
       },
     );
   }
@@ -344,7 +348,7 @@ export class newMonsterPrefab extends Component implements Actor {
     const place = battle.doStarSkillBg.fromWorld(x, y);
     battle.doStarSkillBg.add(node);
     battle.SkillEffectMng.addEffectToTarget(battle.doStarSkillBg, place, scale, () => {
-      if (node.exists) battle.bg.node.add(node);
+      if (node.exists) this.row.add(node);
     });
   }
 
@@ -366,8 +370,8 @@ export class newMonsterPrefab extends Component implements Actor {
     this._fsm.fire('stopattack');
   }
 
+  /** Also the time of a blow that was cut short ends: it is not to cut the next one short. */
   onInterruptLastAttack(): void {
-    if (!this._fsm.is('attacking')) return;
     this._isTimerEndStopState = false;
     this._fsm.fire('stopattack');
   }

@@ -17,6 +17,12 @@ export function lasting(target: Unit, config: BuffConfig | undefined, steps: Ste
   return new newHeroBuff(config, target, told(steps.begin), told(steps.end), told(steps.trigger));
 }
 
+/** Spares a unit some percent of all damage. */
+export function protect(target: Unit, config: BuffConfig | undefined): void {
+  const buff = lasting(target, config);
+  if (buff) buff.DisGetHurt = buff._config.Value;
+}
+
 /** How many seconds a buff lasts. */
 export function lengthOf(config: BuffConfig | undefined): number {
   return (config?.Lasttime ?? 0) / 100;

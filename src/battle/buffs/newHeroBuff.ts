@@ -50,8 +50,8 @@ export class newHeroBuff implements Buff {
   constructor(
     readonly _config: BuffConfig,
     readonly _target: Unit,
-    action?: (() => void) | null,
-    private readonly _playEnd?: (() => void) | null,
+    action?: () => void,
+    private readonly _playEnd?: () => void,
     private readonly _trigger?: () => void,
   ) {
     this.look = tables.battleBuffData[_config.Buffid];

@@ -9,32 +9,23 @@ const INITCOUNT = 2;
 /** The banners that announce star skills, each at the edge of its own side. */
 export class newMonsterSkillHeaderMng implements Banners {
   private readonly _pool: NodePool;
-  private isOpen = true;
 
   constructor(prefab: Prefab) {
     this._pool = new NodePool(() => prefab.create(), INITCOUNT);
   }
 
   AddSkillHead(parent: Node, skill: number, isAttack: boolean, skeleton: string, shown: () => void): void {
-    if (!this.isOpen) {
-      shown();
-      return;
-    }
     const node = this._pool.get();
     const x = (screen.width - node.width) / 2;
     node.moveTo(isAttack ? -x : x, screen.height / 2);
     parent.add(node);
     const name = CommonData.set_lg_func(tables.monsterNewSkillData[skill]?.NameId ?? 0);
-    node.need(newMonsterShowSkillItem).init({ skeleton, name, isAttack, skill }, shown, () => this.put(node));
+    node
+      .need(newMonsterShowSkillItem)
+      .init({ skeleton, name, isAttack, skill }, shown, () => this._pool.put(node));
   }
 
   clear(): void {
-    this.isOpen = false;
     this._pool.clear();
-  }
-
-  private put(node: Node): void {
-    if (this.isOpen) this._pool.put(node);
-    else node.destroy();
   }
 }

@@ -12,7 +12,6 @@ interface Once {
 /** Keeps nodes with skeletons by their paths, so that a figure is built once and not for every blow. */
 export class SkeletonPool {
   private readonly pools = new Map<string, NodePool>();
-  private isOpen = true;
 
   /** A node with the skeleton at a path. */
   get(path: string): Node {
@@ -23,16 +22,11 @@ export class SkeletonPool {
     const skeleton = node.need(Spine);
     skeleton.end = [];
     skeleton.event = [];
-    if (this.isOpen) this.poolOf(skeleton.path).put(node);
-    else node.destroy();
+    this.poolOf(skeleton.path).put(node);
   }
 
-  /** Plays an animation once below a node and takes the skeleton back. After `clear` it is done at once. */
+  /** Plays an animation once below a node and takes the skeleton back. */
   playOnce(parent: Node, { path, animation, position, scale = 1, order = 0 }: Once, done?: () => void): void {
-    if (!this.isOpen) {
-      done?.();
-      return;
-    }
     const node = this.get(path);
     node.moveTo(position.x, position.y);
     node.scale = scale;
@@ -49,7 +43,6 @@ export class SkeletonPool {
   }
 
   clear(): void {
-    this.isOpen = false;
     for (const pool of this.pools.values()) pool.clear();
   }
 

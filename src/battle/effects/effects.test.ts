@@ -50,7 +50,7 @@ test.each<[string, HpLabelKind, number, string]>([
   expect(labels.addHpLabelToTarget(field, value, kind)).toBe(node);
 });
 
-test('a figure is built once for each skeleton, and shows no more after the battle', () => {
+test('a figure is built once for each skeleton, and is not kept after the battle', () => {
   const pool = new SkeletonPool();
   const once = { path: LIGHT, animation: 'animation', position: { x: 3, y: 4 }, scale: 2 };
   const done = vi.fn();
@@ -66,10 +66,8 @@ test('a figure is built once for each skeleton, and shows no more after the batt
   expect([field.children, done.mock.calls.length]).toEqual([[], 2]);
   expect([first, second]).toContain(play());
   pool.clear();
-  play();
-  expect([field.children.length, done.mock.calls.length]).toEqual([1, 3]);
   run(0.75);
-  expect([field.children, done.mock.calls.length]).toEqual([[], 4]);
+  expect([field.children, done.mock.calls.length]).toEqual([[], 3]);
   expect(first?.exists && second?.exists).toBe(false);
 });
 

@@ -9,7 +9,7 @@ const ORDER = 1500;
 
 /** From the edges of the screen, below the header. */
 const MARGIN = 10;
-const FROM_TOP = 124;
+const FROM_TOP = 146;
 
 export class HolySkillEffectMng implements RelicBars {
   /** The own side's and the enemy's. */

@@ -1,6 +1,6 @@
 import { change } from '../buffs/change';
 import { freeze } from '../buffs/control';
-import { newHeroBuff } from '../buffs/newHeroBuff';
+import { protect } from '../buffs/lasting';
 import type { Unit } from '../interfaces';
 import { fixedHurt } from '../records';
 import type { BattleHolySkill } from './BattleHolySkill';
@@ -41,8 +41,7 @@ const blizzard: Kind = {
 
 const guard: Kind = {
   onTime({ buff, friends }) {
-    if (!buff) return;
-    for (const friend of friends) new newHeroBuff(buff, friend).DisGetHurt = buff.Value;
+    for (const friend of friends) protect(friend, buff);
   },
 };
 

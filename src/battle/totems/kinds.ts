@@ -1,5 +1,5 @@
 import { confuse, stun } from '../buffs/control';
-import { newHeroBuff } from '../buffs/newHeroBuff';
+import { lasting, protect, silence } from '../buffs/lasting';
 import type { Totems, Unit } from '../interfaces';
 import { fixedHurt } from '../records';
 import type { TotemSkill } from './TotemSkill';
@@ -58,13 +58,7 @@ const reflect: Kind = (skill) => ({
 });
 
 const damageCut: Kind = (skill) => ({
-  onBattleBegin() {
-    const { buff } = skill;
-    if (!buff) return;
-    skill.onShowTutenSkill(() => {
-      new newHeroBuff(buff, skill._hero).DisGetHurt = buff.Value;
-    });
-  },
+  onBattleBegin: () => skill.onShowTutenSkill(() => protect(skill._hero, skill.buff)),
 });
 
 /** Shields the whole side, by the wearer's health. */
@@ -137,21 +131,19 @@ const lastCurse: Kind = (skill) => ({
     const { _hero, debuff } = skill;
     const { _killer: killer } = _hero;
     if (!killer || !debuff || !skill.happens()) return;
-    const burn = () => killer.subHp(fixedHurt(Math.floor((_hero.AttackValue * debuff.Value) / 100)));
     skill.onShowTutenSkill();
-    new newHeroBuff(debuff, killer, null, null, burn);
+    lasting(killer, debuff, {
+      trigger: (percent) => killer.subHp(fixedHurt(Math.floor((_hero.AttackValue * percent) / 100))),
+    });
   },
 });
 
-const silence: Kind = (skill) => ({
+const hush: Kind = (skill) => ({
   onHurtAfter(target, hurt) {
     const { debuff } = skill;
     if (!debuff || !target._isCanDoBigSkill || !skill.happens()) return;
     hurt.break = 1;
-    const say = (canCast: boolean) => () => {
-      target._isCanDoBigSkill = canCast;
-    };
-    skill.onShowTutenSkill(() => new newHeroBuff(debuff, target, say(false), say(true)));
+    skill.onShowTutenSkill(() => silence(target, debuff));
   },
 });
 
@@ -182,7 +174,7 @@ export const kinds: Partial<Record<number, Kind>> = Object.fromEntries(
       [[41, 42], harderCrit],
       [[44, 45], feast],
       [[53, 54], lastCurse],
-      [[56, 57], silence],
+      [[56, 57], hush],
       [[59, 60], betterHeals],
     ] satisfies [number[], Kind][]
   ).flatMap(([ids, kind]) => ids.map((id) => [id, kind])),
@@ -193,5 +185,6 @@ function healAfterShow(skill: TotemSkill, whole: () => number): void {
 }
 
 function shield(skill: TotemSkill, unit: Unit): void {
-  if (skill.buff) new newHeroBuff(skill.buff, unit).ShieldValue = skill.share(skill._hero._hp);
+  const buff = lasting(unit, skill.buff);
+  if (buff) buff.ShieldValue = skill.share(skill._hero._hp);
 }

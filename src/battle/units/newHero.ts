@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import type { BuffConfig, SkillRow } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
-import { newHeroBuff } from '../buffs/newHeroBuff';
+import { protect } from '../buffs/lasting';
 import type { ActingUnit, Actor, Buff, Unit } from '../interfaces';
 import {
   ATTACKTYPE,
@@ -438,9 +438,7 @@ export class newHero implements ActingUnit {
   initDefaultSkills(): void {
     const { damagereduction } = this._data;
     const [config] = readList<BuffConfig>(CommonData.getConstantData('mianshangbuff'));
-    if (damagereduction > 0 && config) {
-      new newHeroBuff({ ...config, Value: damagereduction }, this).DisGetHurt = damagereduction;
-    }
+    if (damagereduction > 0 && config) protect(this, { ...config, Value: damagereduction });
     this.BattleTotem.onBattleBegin();
   }
 

@@ -4,6 +4,7 @@ import type { Node } from '../tree/node';
 /** Keeps nodes that are often needed and soon done with. */
 export class NodePool {
   private free: Node[] = [];
+  private isOpen = true;
 
   /** Makes some nodes in advance. */
   constructor(
@@ -25,13 +26,18 @@ export class NodePool {
   /** Takes a node out of the tree, ends its motions and keeps it. */
   put(node: Node): void {
     if (!node.exists || this.free.includes(node)) return;
+    if (!this.isOpen) {
+      node.destroy();
+      return;
+    }
     node.remove();
     stopMotions(node);
     this.free.push(node);
   }
 
-  /** Destroys what it keeps. */
+  /** Destroys what it keeps, and from now on whatever comes back. */
   clear(): void {
+    this.isOpen = false;
     for (const node of this.free) node.destroy();
     this.free = [];
   }
