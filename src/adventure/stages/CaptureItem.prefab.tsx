@@ -18,9 +18,9 @@ export default (
       darkBg={at('dark')}
     />
     <Button click={[call(CaptureItem, 'onClick')]} zoom={1.04} />
-    <Picture name="picture" y={8} width={226} height={316} />
+    <Picture name="picture" y={10} width={214} height={302} />
     <node name="dark">
-      <Picture image="newStageCopy/card_shade" y={8} width={214} height={300} />
+      <Picture image="newStageCopy/card_shade" y={10} width={214} height={302} />
       <Picture image="newStageCopy/lock" y={34} />
     </node>
     <Picture name="frame" />

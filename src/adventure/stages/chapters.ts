@@ -11,6 +11,10 @@ const ELITE = 100;
 
 export const Mode = { normal: 0, elite: 1 } as const;
 
+export function modeName(mode: number): string {
+  return phrase(mode === Mode.elite ? ['精英', '精英', 'Elite'] : ['普通', '普通', 'Normal']);
+}
+
 /** A chapter by its number in one of the two modes. */
 export function chapterAndMode(rowid: number): { chapter: number; mode: number } {
   return { chapter: rowid % ELITE, mode: rowid > LAST_NORMAL ? Mode.elite : Mode.normal };

@@ -3,6 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
 import { DetailBox, type Foe } from './DetailBox';
 import { stageMap } from './maps';
 import { BOSS_STAGE, type EnemyTeamRow, type StageEntry } from './records';
@@ -40,6 +41,7 @@ export class copyDetailBox2 extends DetailBox {
 
   override Enter(): void {
     if (!this.entry || triesLeft(this.entry) > 0) super.Enter();
+    else toast(this, phrase('TestTowerScene.text3'));
   }
 
   override sweep_btn(): void {

@@ -1,5 +1,4 @@
-import { Component, type Label, type Node, type Spine, scenes } from '#engine';
-import { AudioMng } from '../../core/AudioMng';
+import type { Label, Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
@@ -10,13 +9,22 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { slideBtn } from '../../ui/controls/slideBtn';
 import type { ChapterList } from './ChapterList';
-import { chapterAndMode, lastOpen, Mode, openNext, readChapters, readStages, rowOf } from './chapters';
+import { ChapterMap } from './ChapterMap';
+import {
+  chapterAndMode,
+  lastOpen,
+  Mode,
+  modeName,
+  openNext,
+  readChapters,
+  readStages,
+  rowOf,
+} from './chapters';
 import type { copyDetailBox2 } from './copyDetailBox2';
 import type { copyHeadBox } from './copyHeadBox';
-import type { StageMap } from './maps';
 import type { CaptureEntry, ChapterReply, StageEntry } from './records';
 import type { StarRewardLayer } from './StarRewardLayer';
-import { stageItem } from './stageItem';
+import type { stageItem } from './stageItem';
 import type { newSaodangLayer } from './sweep/newSaodangLayer';
 
 declare module '#engine' {
@@ -28,11 +36,7 @@ declare module '#engine' {
 const STAGE_BATTLE = 13;
 
 /** The stage map: a row of chapters, and the land of each with its stages. */
-export class newStateCopy extends Component implements StageMap {
-  /** The lands of the normal and of the elite side, one for each chapter. */
-  stageMapList: Node[] = [];
-  stageBossItem!: Node;
-  playerSke!: Spine;
+export class newStateCopy extends ChapterMap {
   headBox!: copyHeadBox;
   /** Chooses the normal or the elite side. */
   swtichModeBtnN!: slideBtn;
@@ -42,7 +46,6 @@ export class newStateCopy extends Component implements StageMap {
   guang!: Node;
   rewardLabel!: Label;
   rewardLayerNode!: StarRewardLayer;
-  DetailBox!: Node;
   saodangLayerNode!: newSaodangLayer;
   captureLayer!: ChapterList;
 
@@ -51,20 +54,14 @@ export class newStateCopy extends Component implements StageMap {
   /** The chapter that shows, and the stage that the player has come to there. */
   curCap = 0;
   curCopyId = 0;
-  maxNorStageId = 0;
-  maxEtStageId = 0;
 
   private _data!: ChapterListReply;
   /** The chapter that was asked for last. */
   private wanted = 0;
-  private mode: number = Mode.normal;
-  /** How far the player gets on each side. */
-  private lastChapters = [1, 0];
-  private stageItemList = new Map<number, stageItem>();
   private _curQuickStageId: number | null = null;
 
   override onLoad(): void {
-    this.resetMap();
+    this.hideLands();
     Scut.events.addErrorShow((_code, text) => toast(this, text));
     this.audio.playMusic();
     this.swtichModeBtnN.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
@@ -109,7 +106,8 @@ export class newStateCopy extends Component implements StageMap {
   /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
   async openChapter(rowid: number): Promise<void> {
     this.wanted = rowid;
-    const land = this.landOf(rowid);
+    const { chapter, mode } = chapterAndMode(rowid);
+    const land = this.landOf(chapter, mode);
     const reply = land && (await Scut.ask({ ActionId: 2261, SectionId: rowid }));
     // Of several that were asked for at a time, the last one counts.
     if (!this.exists || this.wanted !== rowid) return;
@@ -134,30 +132,18 @@ export class newStateCopy extends Component implements StageMap {
     this._curQuickStageId = null;
   }
 
-  private landOf(rowid: number): Node | null {
-    const { chapter, mode } = chapterAndMode(rowid);
-    return this.stageMapList[mode]?.find(String(chapter)) ?? null;
-  }
-
   private open(): void {
     const { chapter, mode } = chapterAndMode(this.curCap);
-    const land = this.landOf(this.curCap)!;
     this.setUpUIBtnActive(true);
-    this.resetMap();
     this.mode = mode;
     this.swtichModeBtnN.scrollToPos(mode);
     this.headBox.initData2(chapter, mode, this.lastChapters[mode]!);
-    land.parent!.active = true;
-    land.active = true;
-    this.playerSke.node.active = false;
-    this.stageItemList.clear();
-    for (const node of land.children.filter(({ name }) => name !== '0')) {
-      const stage = node.get(stageItem) ?? node.attach(stageItem);
-      const id = Number(node.name);
-      stage.initData2(id);
-      this.stageItemList.set(id, stage);
-    }
+    this.showLand(this.landOf(chapter, mode)!);
     this.showStars();
+  }
+
+  protected override dress(stage: stageItem, id: number): void {
+    stage.initData2(id);
   }
 
   private showStars(): void {
@@ -185,13 +171,6 @@ export class newStateCopy extends Component implements StageMap {
     for (const node of [this.headBox.node, this.fightNode, this.rewardNode]) node.active = isActive;
   }
 
-  private resetMap(): void {
-    for (const map of this.stageMapList) {
-      map.active = false;
-      for (const land of map.children) land.active = false;
-    }
-  }
-
   // What the player touches
 
   onClickPre(): void {
@@ -216,9 +195,7 @@ export class newStateCopy extends Component implements StageMap {
   }
 
   private onClickSwitchMode(mode: number): void {
-    this.swtichModeBtnN.btnLabel.text = phrase(
-      mode === Mode.elite ? ['精英', '精英', 'Elite'] : ['普通', '普通', 'Normal'],
-    );
+    this.swtichModeBtnN.btnLabel.text = modeName(mode);
     if (mode === this.mode) return;
     const { chapter } = chapterAndMode(this.curCap);
     if (mode === Mode.normal || this.find(chapter)?.isOpenJy) {
@@ -286,10 +263,6 @@ export class newStateCopy extends Component implements StageMap {
   showPlayer(player: PlayerRecord): void {
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', 'initData', player);
     KovData.panelLoadFunc(this, 'prefabs/headBarTemplate1', '_setClickFunc', () => this.onClickBack());
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }
 

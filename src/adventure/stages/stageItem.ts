@@ -2,8 +2,9 @@ import { animate, Button, Component, copy, DragonBones, Node, Spine, Sprite, to 
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { ChapterMap } from './ChapterMap';
 import type { copyDetailBox2 } from './copyDetailBox2';
-import { olderMap, type StageMap, stageMap } from './maps';
+import { olderMap, stageMap } from './maps';
 import type { copyDetailBox } from './older/copyDetailBox';
 import type { stageBossItem } from './older/stageBossItem';
 import { BOSS_STAGE, StageState } from './records';
@@ -98,7 +99,7 @@ export class stageItem extends Component {
   // Its looks
 
   /** Tells whether it is open and has more to show. */
-  private dress(map: StageMap, isInProgress: boolean): boolean {
+  private dress(map: ChapterMap, isInProgress: boolean): boolean {
     this._inKaisuoAction = false;
     this.init();
     if (CommonData._curcopyId === this._CopyId) this.placePlayer(map.playerSke.node);
@@ -146,7 +147,7 @@ export class stageItem extends Component {
     lock.grey = !this._isBoss;
   }
 
-  private isFurthest({ maxNorStageId, maxEtStageId }: StageMap): boolean {
+  private isFurthest({ maxNorStageId, maxEtStageId }: ChapterMap): boolean {
     return this._CopyId === maxNorStageId || this._CopyId === maxEtStageId;
   }
 
@@ -166,7 +167,7 @@ export class stageItem extends Component {
     KovData._set_loader_dragonBones(display, folder, animation, true);
   }
 
-  private addBadge<Badge extends Component>(map: StageMap, name: string): Badge {
+  private addBadge<Badge extends Component>(map: ChapterMap, name: string): Badge {
     const badge = copy(map.stageBossItem);
     badge.active = true;
     badge.moveTo(0, 0);

@@ -66,10 +66,17 @@ test('chapters open with the one before them and the level; the elite side has i
   await player.wait(0.5);
   await player.tap('Canvas/copyHeadBox/previous');
   await player.wait(0.5);
+  player.world.state.players[0]!.stages.tries[20011] = 3;
   await player.tap('精英');
   await player.wait(0.5);
   expect([header(), player.isShown('Canvas/lands/elite/1')]).toEqual([['第1章：晨曦草原'], true]);
   expect(player.isShown('Canvas/copyHeadBox/next')).toBe(false);
+  await player.tap('Canvas/lands/elite/1/20011');
+  await player.wait(0.5);
+  await player.tap('挑战关卡');
+  await player.sees('次数已经用完');
+  await player.tap(`${DETAILS}/content/close`);
+  await player.wait(0.5);
 
   // Whoever is refused stays where he is.
   player.world.refuse(2261, '服务器繁忙');

@@ -83,10 +83,10 @@ function Header() {
 
 function MenuRow({ name, kind }: { name: string; kind: 'row' | 'row_selected' }) {
   return (
-    <Box name={name} kind={kind} active={false} anchorX={0} anchorY={1} width={menu.width - 24} height={46}>
+    <Box name={name} kind={kind} active={false} anchorY={1} width={menu.width - 24} height={46}>
       <SectionItem seclabel={at('title', Label)} />
       <Button click={[call(SectionItem, 'onClickSecItem')]} zoom={1} />
-      <Text name="title" size={19} x={(menu.width - 24) / 2} y={-23} width={menu.width - 50} height={30} />
+      <Text name="title" size={19} y={-23} width={menu.width - 50} height={30} />
     </Box>
   );
 }

@@ -1,5 +1,3 @@
-import { Component, type Node, type Spine, scenes } from '#engine';
-import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
@@ -10,10 +8,10 @@ import { phrase } from '../../../texts/phrases';
 import { ask, tell } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import type { slideBtn } from '../../../ui/controls/slideBtn';
-import { Mode } from '../chapters';
-import type { StageMap } from '../maps';
+import { ChapterMap } from '../ChapterMap';
+import { Mode, modeName } from '../chapters';
 import type { CopyStageRecord } from '../records';
-import { stageItem } from '../stageItem';
+import type { stageItem } from '../stageItem';
 import { furthest, modeOf, readCopies } from './copies';
 import type { copyBuyTimesBox } from './copyBuyTimesBox';
 import type { copyDetailBox } from './copyDetailBox';
@@ -29,34 +27,24 @@ declare module '#engine' {
 const REFUND = 0.6;
 
 /** The older map: the adventures by their chapters. Stands on the node "Game". */
-export class newCopy extends Component implements StageMap {
-  /** The lands of the normal and of the elite side, one for each chapter. */
-  stageMapList: Node[] = [];
-  stageBossItem!: Node;
-  playerSke!: Spine;
+export class newCopy extends ChapterMap {
   headBox!: copyHeadMenu;
   swtichModeBtn!: slideBtn;
-  DetailBox!: Node;
   copyBuyTimesBox!: copyBuyTimesBox;
 
   _copyData: (CopyStageRecord | undefined)[] = [];
   /** The adventure in progress was given up, or has nothing to give back: another one can begin at once. */
   _isGiveUpCopy = false;
   _isUserCopyCost = false;
-  maxNorStageId = 0;
-  maxEtStageId = 0;
-  mode: number = Mode.normal;
 
   private _nData: CopyMapReply | null = null;
-  /** The chapter that shows, and how far the player gets on each side. */
+  /** The chapter that shows. */
   private curSec = 0;
-  private lastChapters = [1, 0];
-  private stageItemList = new Map<number, stageItem>();
   /** What the player had set out for before. */
   private lastEntered: number | null = null;
 
   override onLoad(): void {
-    this.resetMap();
+    this.hideLands();
     Scut.events.add(2167, (reply) => this.onAction2010(reply));
     Scut.events.addErrorShow((_code, text, _data, action) => this.tellError(text, action));
     this.audio.playMusic();
@@ -95,24 +83,17 @@ export class newCopy extends Component implements StageMap {
 
   /** Shows a chapter of one of the sides. */
   open(chapter: number, mode: number): void {
-    const map = this.stageMapList[mode];
-    const land = map?.find(String(chapter));
-    if (!map || !land) return;
-    this.resetMap();
+    const land = this.landOf(chapter, mode);
+    if (!land) return;
     this.curSec = chapter;
     this.mode = mode;
     this.swtichModeBtn.scrollToPos(mode);
     this.headBox.initData(chapter, mode, this.lastChapters[mode]!);
-    map.active = true;
-    land.active = true;
-    this.playerSke.node.active = false;
-    this.stageItemList.clear();
-    for (const node of land.children.filter(({ name }) => name !== '0')) {
-      const stage = node.get(stageItem) ?? node.attach(stageItem);
-      const id = Number(node.name);
-      stage.initData(id);
-      this.stageItemList.set(id, stage);
-    }
+    this.showLand(land);
+  }
+
+  protected override dress(stage: stageItem, id: number): void {
+    stage.initData(id);
   }
 
   /** Shows the land on which an adventure lies; false where it lies on none. */
@@ -121,13 +102,6 @@ export class newCopy extends Component implements StageMap {
     if (!row || row.secIdx === 0) return false;
     this.open(row.secIdx, modeOf(row));
     return true;
-  }
-
-  private resetMap(): void {
-    for (const map of this.stageMapList) {
-      map.active = false;
-      for (const land of map.children) land.active = false;
-    }
   }
 
   onClickNext(): void {
@@ -139,9 +113,7 @@ export class newCopy extends Component implements StageMap {
   }
 
   private onClickSwitchMode(mode: number): void {
-    this.swtichModeBtn.btnLabel.text = phrase(
-      mode === Mode.elite ? ['精英', '精英', 'Elite'] : ['普通', '普通', 'Normal'],
-    );
+    this.swtichModeBtn.btnLabel.text = modeName(mode);
     if (mode === this.mode) return;
     if (this.lastChapters[mode] === 0) {
       this.swtichModeBtn.scrollToPos(this.mode);
@@ -220,9 +192,5 @@ export class newCopy extends Component implements StageMap {
       if (Data.IsLvUp) KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Data.Player.Level);
     };
     KovData.panelLoadFunc(this, 'prefabs/newCopySucBox', 'open', Data).then(goOn, goOn);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }
