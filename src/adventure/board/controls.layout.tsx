@@ -66,7 +66,7 @@ export const sideButtons = [
   <BoardButton
     name="buffBtn"
     left={204}
-    image="ui_SeneBtn/monsters"
+    image="home/flask"
     textKey={['增益', '增益', 'Effects']}
     click={call(side, 'onClickOpentoolAddBufInfoBox')}
   />,
