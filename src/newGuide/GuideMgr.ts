@@ -11,13 +11,13 @@ import { type GuideStepRow, StepType } from './records';
 /** The position that stands for a tutorial that is over. */
 const OVER = { big: 50, small: 1 };
 
-/** The login scene: whoever comes back to it has lost his session, and logs in anew. */
-const LOGIN = 'LogRegister';
+/** Whoever comes back to these has lost his session, and logs in anew. */
+const LOGIN = ['Login', 'LogRegister'];
 
 /** Seconds from a tap to the next one that counts. */
 const TAP_PAUSE = 0.5;
 
-/** Whoever hears the start of a touch hears its end. */
+/** What it judges. The end of a touch goes the way of its start. */
 const TOUCHES = ['touchStart', 'touchMove'] as const;
 
 /** What has to stand in a scene before a step shows there. */
@@ -90,9 +90,9 @@ export class GuideMgr extends Component {
     if (!this.enable) return;
     this.endShow();
     this.rows = rows;
-    this.intoStep(this.curStep);
-    this.every(this.runSpeed, this.Process);
     this.isGuiding = true;
+    this.every(this.runSpeed, this.Process);
+    this.intoStep(this.curStep);
   }
 
   endGuide(): void {
@@ -120,7 +120,7 @@ export class GuideMgr extends Component {
   private lookAround(): void {
     if (this.scene !== scenes.running) {
       this.scene = scenes.running;
-      if (this.scene.name === LOGIN) this.endGuide();
+      if (LOGIN.includes(this.scene.name)) this.endGuide();
     }
     const special = CommonData._playerInfo?.GuideId ?? 0;
     if (this.isGuiding || !tables.SpUserGuidData[special]) return;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { arriveAtLogin, logIn } from '../../test/arrive-home';
+import { followTutorial } from '../../test/follow-tutorial';
 import type { Player } from '../../test/play';
 import type { GuideMgr } from './GuideMgr';
 
@@ -12,9 +13,6 @@ const LEFT_AT = [
   '返回按钮2',
   'Canvas/loadNode/MainTaskmissionScene/bg/close',
 ];
-
-/** What the tutorial itself shows; all else on its layer is the panel of a step. */
-const OWN = ['maskLayer', 'tips', 'ring', 'skipBtn'];
 
 test('a new player is led from the first egg to the way home, also when he leaves meanwhile', {
   timeout: 90_000,
@@ -69,31 +67,4 @@ async function settleDown(player: Player): Promise<void> {
   await player.sees('点击加速');
   await player.tap('Canvas/loadNode/loginAction/skip');
   await player.arrivesIn('Home_tribal_scene');
-}
-
-/** Does what the tutorial asks for, and nothing else, until it is over or points at something. */
-async function followTutorial(player: Player, target?: string): Promise<void> {
-  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
-  while (guide.isGuiding && guide.curGuideDataItem?.row.guideNode !== target) {
-    const step = guide.curStep;
-    const isOver = (): boolean => guide.curStep !== step || !guide.isGuiding;
-    for (let tries = 0; !isOver(); tries += 1) {
-      if (tries > 240) throw new Error(`step ${step} leads nowhere; on the screen: ${player.texts()}`);
-      await player.wait(0.5);
-      if (!isOver()) await answer(player, guide);
-    }
-  }
-}
-
-async function answer(player: Player, { guideLayer, maskNode }: GuideMgr): Promise<void> {
-  const panel = guideLayer?.node.children.find(({ name, shown }) => shown && !OWN.includes(name));
-  if (panel?.name === 'eggChoose') {
-    await player.tap(panel.at('eggs/egg2'));
-    await player.tap(panel.at('ok'));
-  } else if (panel?.find('answers')?.shown) await player.tap(panel.at('answers/keep'));
-  else if (panel) await player.tapAt(480, 200);
-  else if (maskNode.lets(maskNode.worldBox.x, maskNode.worldBox.y)) {
-    const { x, y, width, height } = maskNode.worldBox;
-    await player.tapAt(x + width / 2, y + height / 2);
-  }
 }
