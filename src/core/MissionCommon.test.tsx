@@ -75,6 +75,7 @@ beforeEach(() => {
   scenes.running.add(build(home));
   scenes.running.name = 'BagScene';
   MissionCommon._smallSceneId = null;
+  MissionCommon._skipcfgData = null;
   steps = [];
   isAllowed = 1;
 });
@@ -103,6 +104,7 @@ test('goes nowhere without a row or the leave of the server', async () => {
   isAllowed = 0;
   expect(await jump(47, panel)).toEqual([]);
   expect(panel.active).toBe(true);
+  expect(MissionCommon._skipcfgData).toBeNull();
   isAllowed = 1;
   await jump(47, panel);
   expect(panel.active).toBe(false);

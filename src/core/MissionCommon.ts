@@ -82,6 +82,7 @@ class Missions {
   _missonNode: Node | null = null;
   /** A stage, or a panel of the main menu. The scene that opens it sets this back to null. */
   _smallSceneId: number | null = null;
+  /** The last jump that went ahead. */
   _skipcfgData: JumpRow | null = null;
   _petWorKSceneList: BuildingEntry[] = [];
   /** Counts the jumps. */
@@ -99,7 +100,6 @@ class Missions {
     const row = tables.SkipData[id];
     if (!row) return;
     this._missonNode = panel;
-    this._skipcfgData = row;
     this.newest += 1;
     const jump = this.newest;
     const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
@@ -107,6 +107,7 @@ class Missions {
   }
 
   private follow(row: JumpRow): void {
+    this._skipcfgData = row;
     if (String(row.id).startsWith('2')) {
       this._smallSceneId = row.id % 200000;
       CommonData.onShowNextScene('newStateCopy');

@@ -44,9 +44,8 @@ export class monsterMapTitleNode extends Component {
   getData(collection: Collection): MonsterCard[][] {
     this.collection = collection;
     const all = allMonsters();
-    const share = collection.length / all.length;
-    this.Pro.progress = share;
-    this.label_1.text = `${Math.floor(100 * share)}%`;
+    this.Pro.progress = collection.length / all.length;
+    this.label_1.text = `${Math.floor((100 * collection.length) / all.length)}%`;
     const cards = all
       .filter((row) => KINDS[this.Type]!(row) && this.heights[row.flyheightype])
       .sort((one, other) => one.IndexId - other.IndexId || one.Id - other.Id)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { unitId } from '../../../sandbox/relics';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { Button } from '../../engine/widgets/Button';
@@ -71,6 +72,20 @@ test('a price that comes late opens nothing once the player has turned to anothe
   for (let tap = 0; tap < 2; tap += 1) await player.tap(`${DETAIL}/4/1/add`);
   await player.wait(1.5);
   expect(asked(player).filter((action) => action === 2141)).toHaveLength(2);
+});
+
+test('the dialog raises the unit that it shows, also when another one cannot be woken or priced', async () => {
+  const player = await open(4);
+  for (const place of [1, 2]) await player.tap(`${DETAIL}/3/${place}/add`);
+  await player.tap(`${DETAIL}/3/1/unit`);
+  const relic = `${UNIT_DIALOG}/box/relic/Detail/3`;
+  player.world.refuse(2141, '道具不足');
+  await player.tap(`${relic}/3/add`);
+  player.world.refuse(2249, '服务器维护中');
+  await player.tap(`${relic}/2/unit`);
+  await player.tap('升级');
+  const raised = player.world.requests.findLast(({ ActionId }) => ActionId === 2142);
+  expect(raised?.fields).toMatchObject({ Id: String(unitId(1, 1, 0)) });
 });
 
 test('without runes all is locked, and a tap tells where they are found', async () => {

@@ -45,10 +45,10 @@ export class sanItemMain extends LayerCommon {
   combineDialog!: sanItemCombine;
 
   private readonly relics = Array.from({ length: RELICS }, (_, index) => new Relic(index + 1));
-  /** The chosen relic, and the place on it whose unit is to rise; 0 for none. */
+  /** The chosen relic; 0 for none. */
   private curSelSanItem = 0;
+  /** The place and the unit that the open dialog is about. */
   private curSelUnit = 0;
-  /** The unit that the open dialog is about. */
   private curSelUnitId = 0;
   /** Units that can rise, and relics that can break through. */
   private rising: readonly number[] = [];
@@ -75,9 +75,8 @@ export class sanItemMain extends LayerCommon {
   // Units
 
   async onClickActiveSanUnit(_button: unknown, place: string): Promise<void> {
-    this.curSelUnitId = 0;
     const isDone = await this.change(2141, this.unitAt(Number(place)).id);
-    if (isDone && this.unitDialog.node.active) this.showUnit();
+    if (isDone && this.unitDialog.node.active) this.askUnitPrice(this.curSelUnit);
   }
 
   onClickLockSanUnit(_button: unknown, place: string): void {
@@ -86,23 +85,30 @@ export class sanItemMain extends LayerCommon {
   }
 
   onClickUpLevel(_button: unknown, place: string): void {
-    this.curSelUnit = Number(place);
-    this.showUnit();
+    this.showUnit(Number(place));
   }
 
   async raiseUnit(): Promise<void> {
     const isDone = await this.change(2142, this.curSelUnitId);
-    if (isDone && this.unitDialog.node.active) this.showUnit();
+    if (isDone && this.unitDialog.node.active) this.showUnit(this.curSelUnit);
   }
 
-  /** Opens the dialog for the chosen unit, which has another id at every level. */
-  private showUnit(): void {
-    const { relic, curSelUnit, unitDialog } = this;
-    const unit = this.unitAt(curSelUnit);
+  /** Opens the dialog for a unit, which has another id at every level. */
+  private showUnit(place: number): void {
+    const { unitDialog } = this;
+    const unit = this.unitAt(place);
     if (!nextLevel(unit)) unitDialog.onClickClose();
-    if (unitDialog.node.active && this.curSelUnitId === unit.id) return;
-    this.curSelUnitId = unit.id;
-    this.askPrice(unit.id, (costs) => unitDialog.open(relic, curSelUnit, costs));
+    if (!unitDialog.node.active || this.curSelUnitId !== unit.id) this.askUnitPrice(place);
+  }
+
+  /** The dialog stays with the unit that it shows until it knows the price of the other one. */
+  private askUnitPrice(place: number): void {
+    const { id } = this.unitAt(place);
+    this.askPrice(id, (costs) => {
+      this.curSelUnit = place;
+      this.curSelUnitId = id;
+      this.unitDialog.open(this.relic, place, costs);
+    });
   }
 
   // The relic itself
