@@ -44,8 +44,9 @@ export const game: GameHandlers = {
     const next = positionAfter(fields.number('BigId'), fields.number('SmallId'));
     person.GuideId = 0;
     if (!next || tutorial.done) return null;
-    Object.assign(tutorial, next);
-    if (!next.hasPlayed) return null;
+    const { hasPlayed, ...position } = next;
+    Object.assign(tutorial, position);
+    if (!hasPlayed) return null;
     give(state, player, [researchPart]);
     person.GuideId = repair;
     tutorial.shows = Building.researchCentre;

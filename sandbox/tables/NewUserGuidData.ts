@@ -38,7 +38,8 @@ const rewards = 'Canvas/loadNodeT/rewardedBox';
  */
 const steps: Step[] = [
   { at: [1, 1], scene: home, says: 'theft' },
-  { at: [1, 2], scene: home, asks: 'question' },
+  // Who wants no tutorial stays at this position until the next login, so it lies behind the parts for beginners.
+  { at: [4, 1], scene: home, asks: 'question' },
   { at: [1, 3], scene: home, show: '选蛋', until: '选蛋界面关闭', saves: true },
 
   { at: [1, 4], scene: home, says: 'hatched' },

@@ -50,6 +50,23 @@ test('a new player is led from the first egg to the way home, also when he leave
   expect(guide.isGuiding).toBe(false);
 });
 
+test('who knows the way is asked once', async () => {
+  const player = await arriveAtLogin();
+  await settleDown(player);
+  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
+  await player.until('the first words', () => guide.guideLayer?.node.find('guideDialog')?.shown ?? false);
+  while (!guide.guideLayer?.node.find('guideDialog2')?.shown) await player.tapAt(480, 200);
+  await player.tap('我认识路');
+  await player.until('the end', () => !guide.isGuiding);
+  await player.wait(0.2);
+  expect(player.world.state.players[0]).toMatchObject({ tutorial: { done: true }, person: { GuideId: 0 } });
+  const { CommonData } = await import('../core/CommonData');
+  // Beginners fight without the automatic.
+  expect(CommonData._guidBig).toBeGreaterThan(2);
+  await player.tap('怪兽');
+  await player.arrivesIn('NewPetScene');
+});
+
 /** Registers, chooses a figure and skips the story. */
 async function settleDown(player: Player): Promise<void> {
   await player.tap('注册');
