@@ -205,6 +205,17 @@ describe('a hit', () => {
     );
   });
 
+  test('does not cost the unit the blow that begins as it ends', () => {
+    const own = enter(true, 50);
+    own._fsm.fire('attack');
+    own.bone.play('wait', { loop: true });
+    own.onBreakAction(0);
+    own.spineCompleteListener({ animation: 'underattack', event: '' });
+    own.bone.play('attack');
+    run(0.1);
+    expect(own.bone.animation).toBe('attack');
+  });
+
   test.each([
     { at: 50, isAttack: true, lands: 46 },
     { at: 50, isAttack: false, lands: 54 },

@@ -422,9 +422,11 @@ export class newMonsterPrefab extends Component implements Actor {
   }
 
   private recover(): void {
-    const { _fsm, _lastState, _lastAction } = this;
+    const { _fsm, _lastState, _lastAction, bone } = this;
     if (_fsm.fire('breakcover')) return;
-    if (_lastState && _fsm.is(_lastState)) this.loop(_lastAction);
+    // Its next blow may have begun in the same moment.
+    const isFlinching = bone.animation === 'underattack';
+    if (isFlinching && _lastState && _fsm.is(_lastState)) this.loop(_lastAction);
     this._lastState = null;
   }
 
