@@ -335,7 +335,7 @@ export const fighters: Record<number, Kind> = {
       ],
       line: damage,
       amounts: [220, 25],
-      fight: (value) => ({ value, range: 40, trirange: 8, break: 1, anitime: 60, AI: ai.strike }),
+      fight: (value) => ({ value, range: 40, trirange: 8, break: 1, anitime: 70, AI: ai.strike }),
     },
   },
   10042: {
@@ -387,7 +387,7 @@ export const fighters: Record<number, Kind> = {
         value,
         trirange: 16,
         break: 1,
-        anitime: 400,
+        anitime: 520,
         buffs: [buff('charge', 4, 0, 0.5)],
         AI: ai.strike,
       }),

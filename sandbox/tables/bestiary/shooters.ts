@@ -140,7 +140,7 @@ export const shooters: Record<number, Kind> = {
       about: ['让所有敌人持续中毒。', '讓所有敵人持續中毒。', 'Poisons all enemies for a while.'],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
       amounts: [35, 5],
-      fight: (percent) => ({ target: 7, debuffs: [buff('poison', 5, percent, 1)], AI: ai.strike }),
+      fight: (percent) => ({ target: 7, debuffs: [always(buff('poison', 5, percent, 1))], AI: ai.strike }),
     },
   },
   10016: {
@@ -224,7 +224,7 @@ export const shooters: Record<number, Kind> = {
       ],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
       amounts: [55, 7],
-      fight: (percent) => ({ trirange: 16, debuffs: [buff('burn', 5, percent, 1)], AI: ai.strike }),
+      fight: (percent) => ({ trirange: 16, debuffs: [always(buff('burn', 5, percent, 1))], AI: ai.strike }),
     },
   },
   10020: {
@@ -392,7 +392,7 @@ export const shooters: Record<number, Kind> = {
       fight: (percent) => ({
         anitime: 450,
         buffs: [buff('charge', 4, 0)],
-        debuffs: [buff('burn', 5, percent, 1)],
+        debuffs: [always(buff('burn', 5, percent, 1))],
         AI: ai.strike,
       }),
     },

@@ -1,4 +1,4 @@
-import { buff, forever, stacking } from '../buffs';
+import { always, buff, forever, stacking } from '../buffs';
 import { ai, chance, damage, defenceMore, healing, type Kind } from './kind';
 
 /** Monsters that heal and strengthen friends, or weaken enemies. */
@@ -43,7 +43,7 @@ export const supporters: Record<number, Kind> = {
       fight: (value) => ({
         value,
         target: 7,
-        anitime: 400,
+        anitime: 500,
         buffs: [buff('charge', 4, 0, 1), buff('heal', 1, 0)],
         AI: ai.heal,
       }),
@@ -258,8 +258,8 @@ export const supporters: Record<number, Kind> = {
       fight: (percent) => ({
         target: 7,
         anitime: 280,
-        buffs: [buff('charge', 2, 0)],
-        debuffs: [buff('poison', 5, percent, 1), buff('healingDown', 6, 50)],
+        buffs: [buff('charge', 0.6, 0)],
+        debuffs: [always(buff('poison', 5, percent, 1)), buff('healingDown', 6, 50)],
         AI: ai.control,
       }),
     },

@@ -118,7 +118,6 @@ describe('1004', () => {
     expect([own.getGridId(), enemy._hp]).toEqual([10, 1000]);
     run(0.5);
     expect([own.getGridId(), own._armor.node.x, enemy._hp]).toEqual([100, 1000, 900]);
-    expect(own._armor.bone.animation).toBe('wait');
     pass(battle, 2.1);
     expect(enemy._hp).toBe(880);
   });

@@ -12,7 +12,7 @@ const { NOMALATTACK, SKILL1, SKILL2 } = ATTACKTYPE;
  */
 export class newHero1004 extends SkilledHero {
   override readonly _channelAnimation = 'skill1';
-  protected override readonly _next = { skill1: () => this.endCounter() };
+  protected override readonly _next = { skill1: () => this.endCounter(), skill2: 'wait' };
   private _isTrigger = false;
 
   override clearState(): void {
@@ -51,8 +51,7 @@ export class newHero1004 extends SkilledHero {
   }
 
   protected override startStarSkill(): void {
-    // It runs until it is there, however far that is.
-    this.play('skill2', true);
+    this.play('skill2');
     dash(this, cellAhead(this, this.amount(SKILL2, 'range')), {
       ease: 'quartIn',
       onMove: (x) =>
@@ -62,7 +61,6 @@ export class newHero1004 extends SkilledHero {
         }),
       done: () => {
         this._skill2IsAttackedList = [];
-        if (this._armor.bone.animation === 'skill2') this.play('wait', true);
       },
     });
   }

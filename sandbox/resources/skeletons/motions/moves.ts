@@ -17,7 +17,7 @@ const moves: Readonly<Record<number, Moves>> = {
   1001: { attack: 'swing', skill1: 'gather', skill2: 'uppercut' },
   1002: { attack: 'shoot', skill1: 'gather', skill2: 'shoot', skill3: 'cheer' },
   1003: { attack: 'spit', skill1: 'volley' },
-  1004: { attack: 'thrust', attack1: 'scratch', skill1: 'roar', skill2: 'dash' },
+  1004: { attack: 'thrust', attack1: 'scratch', skill1: 'roar', skill2: 'rush' },
   1005: { attack: 'swing', skill1: 'roar' },
   1006: { attack: 'swing', skill1: 'gather', skill2: 'whirl' },
   1007: { attack: 'uppercut', skill1: 'toss', skill2: 'await', skill3: 'catching' },

@@ -263,6 +263,20 @@ export const skills = {
     running,
   ),
 
+  /** Crouches, and is across the field in one leap. */
+  rush: motion(
+    0.62,
+    [
+      [0.18, { squash: 0.16, lean: 8, head: -8, arm: 24, weapon: 10, back: 24, tail: -20, ease: 'faster' }],
+      [
+        0.3,
+        { y: 7, squash: -0.08, lean: -28, head: 16, arm: -44, weapon: -72, back: -72, tail: 40, feet: -30 },
+      ],
+      [0.52, { y: 9, squash: -0.04, lean: -24, head: 14, arm: -36, weapon: -66, back: -64, tail: 34 }],
+    ],
+    dust(0.2),
+  ),
+
   /** Keeps a long spell up: repeats. */
   channel: hovering(
     1.2,
