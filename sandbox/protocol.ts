@@ -1,14 +1,25 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { ErrorCode, type GoodsEntry, type ReplyRecord, type SessionRecord } from '../src/core/records';
+import { LANGUAGES, type Words } from '../src/texts/section';
+import { refusals } from './refusals';
 
 /** What the server will not do, and why, in words for the player. */
 export class Refusal extends Error {
+  readonly words: Words;
+
   constructor(
-    text: string,
+    text: keyof typeof refusals | Words,
     readonly code: number = 1,
   ) {
-    super(text);
+    const words: Words = typeof text === 'string' ? [text, ...refusals[text]] : text;
+    super(words[0]);
+    this.words = words;
   }
+}
+
+/** Only a client that is out of order gets to see this. */
+export function wrongField(name: string): Refusal {
+  return new Refusal([`参数错误：${name}`, `參數錯誤：${name}`, `Wrong field: ${name}`]);
 }
 
 export interface ServerRequest {
@@ -39,14 +50,14 @@ export class Fields {
     const value = this.values.get(name);
     if (value === undefined && absent !== undefined) return absent;
     const number = Number(value);
-    if (!value || !Number.isSafeInteger(number) || number < 0) throw new Refusal(`参数错误：${name}`);
+    if (!value || !Number.isSafeInteger(number) || number < 0) throw wrongField(name);
     return number;
   }
 
   /** A list of whole numbers, sent as its JSON text. An absent one is empty. */
   numbers(name: string): number[] {
     const numbers = this.list(name).map(Number);
-    if (!numbers.every(Number.isSafeInteger)) throw new Refusal(`参数错误：${name}`);
+    if (!numbers.every(Number.isSafeInteger)) throw wrongField(name);
     return numbers;
   }
 
@@ -56,7 +67,7 @@ export class Fields {
     for (const entry of this.list<Partial<GoodsEntry>>(name)) {
       const { Id, Count } = entry ?? {};
       if (!Number.isSafeInteger(Id) || !Number.isSafeInteger(Count) || !Id || !Count || Count < 0) {
-        throw new Refusal(`参数错误：${name}`);
+        throw wrongField(name);
       }
       counts.set(Id, (counts.get(Id) ?? 0) + Count);
     }
@@ -66,7 +77,7 @@ export class Fields {
   /** A list of anything, sent as its JSON text. An absent one is empty. */
   list<Entry>(name: string): (Entry | null)[] {
     const list = parse(decode(this.values.get(name) ?? '[]'));
-    if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
+    if (!Array.isArray(list)) throw wrongField(name);
     return list;
   }
 
@@ -101,8 +112,10 @@ export function successText(ActionId: number, Data: unknown): string {
   return replyText({ ErrorCode: ErrorCode.none, ErrorInfo: '', ActionId, Data });
 }
 
-export function refusalText(ActionId: number, refusal: Refusal): string {
-  return replyText({ ErrorCode: refusal.code, ErrorInfo: refusal.message, ActionId, Data: null });
+export function refusalText(ActionId: number, { code, words }: Refusal, language = 'zh'): string {
+  const languages: readonly string[] = LANGUAGES;
+  const ErrorInfo = words[languages.indexOf(language)] ?? words[0];
+  return replyText({ ErrorCode: code, ErrorInfo, ActionId, Data: null });
 }
 
 /** The sessions of one server. A user has one at a time: a new login ends the earlier one. */

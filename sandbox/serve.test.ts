@@ -55,6 +55,18 @@ test('a served world outlives a restart', async () => {
   expect(readdirSync(join(folder, 'state'))).toEqual(['world.json']);
 });
 
+test('it tells players in their own language why it refuses something', async () => {
+  const body = new Line(served, 'login').encode(1004, { UserName: 'nobody1', Pwd: 'secret1' });
+  const reason = async (language: string) => {
+    const headers = { 'accept-language': language };
+    const answer = await fetch(`${address}/login/Service.aspx`, { method: 'POST', body, headers });
+    return JSON.parse(await answer.text()).ErrorInfo;
+  };
+  expect(await reason('en')).toBe('The account or the password is wrong');
+  expect(await reason('zh-tw')).toBe('賬號或密碼錯誤');
+  expect(await reason('fr')).toBe('账号或密码错误');
+});
+
 test('it answers for its own paths and leaves the others to the next', async () => {
   expect(await get('/index.html')).toMatchObject({ status: 418 });
   expect(await get('/resources/ui/panel.svg?v=2')).toMatchObject({ status: 200, type: 'image/svg+xml' });

@@ -47,7 +47,8 @@ async function answer(world: World, path: string, request: IncomingMessage, resp
   if (body === null) return void response.writeHead(413).end();
   try {
     const { method = 'GET', headers } = request;
-    const reply = await world.answer({ method, path, body, origin: `http://${headers.host}` });
+    const origin = `http://${headers.host}`;
+    const reply = await world.answer({ method, path, body, origin, language: headers['accept-language'] });
     response
       .writeHead(reply.status, { 'content-type': reply.type, 'cache-control': 'no-cache' })
       .end(reply.body);

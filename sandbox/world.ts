@@ -6,7 +6,15 @@ import { createRole } from './features/roles';
 import { recommendedServer } from './features/servers';
 import { finishTutorial } from './features/tutorial';
 import type { Call, PlayerCall } from './handlers';
-import { Refusal, readRequest, refusalText, type ServerRequest, Sessions, successText } from './protocol';
+import {
+  Refusal,
+  readRequest,
+  refusalText,
+  type ServerRequest,
+  Sessions,
+  successText,
+  wrongField,
+} from './protocol';
 import { resources } from './resources';
 import type { ResourceSource } from './resources/source';
 import { developerAccount } from './settings';
@@ -18,6 +26,8 @@ export interface WorldRequest {
   body: string;
   /** Scheme and host it was sent to: the server list names the game servers there. */
   origin?: string;
+  /** Which of `LANGUAGES` the player speaks. */
+  language?: string;
 }
 
 export interface WorldReply {
@@ -132,7 +142,7 @@ export class World {
 
   /** The next request of this action gets an error. */
   refuse(action: number, text: string, code?: number): void {
-    this.addFault(action, json(refusalText(action, new Refusal(text, code))));
+    this.addFault(action, json(refusalText(action, new Refusal([text, text, text], code))));
   }
 
   /** The next request of this action gets this instead of a sound reply. */
@@ -151,9 +161,9 @@ export class World {
     for (const feature of features) feature.equip?.(this.state, player);
   }
 
-  private reply({ method, path, body, origin = 'http://localhost' }: WorldRequest): WorldReply {
+  private reply({ method, path, body, origin = 'http://localhost', language }: WorldRequest): WorldReply {
     const server = serverPaths.get(path);
-    if (server) return method === 'POST' ? this.serve(server, body, origin) : notFound;
+    if (server) return method === 'POST' ? this.serve(server, body, origin, language) : notFound;
     if (method !== 'GET') return notFound;
     if (path === noticesPath) return json(JSON.stringify(notices));
     const files = this.options.resources ?? resources;
@@ -161,7 +171,7 @@ export class World {
     return file ? { status: 200, ...file } : notFound;
   }
 
-  private serve(server: ServerName, body: string, origin: string): WorldReply {
+  private serve(server: ServerName, body: string, origin: string, language?: string): WorldReply {
     let action = 0;
     try {
       const request = readRequest(body, this.options.signKey);
@@ -173,7 +183,7 @@ export class World {
       this.keep();
       return json(data);
     } catch (error) {
-      if (error instanceof Refusal) return json(refusalText(action, error));
+      if (error instanceof Refusal) return json(refusalText(action, error, language));
       throw error;
     }
   }
@@ -201,7 +211,7 @@ export class World {
 
     const player = this.state.players.find((candidate) => candidate.id === Uid);
     const act = servers[server].inside.get(ActionId);
-    if (!player || !act) throw new Refusal(`服务器不认识请求${ActionId}`);
+    if (!player || !act) throw wrongField(`ActionId ${ActionId}`);
     if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');
     letTimePass(player, call.time);
     const reply = successText(ActionId, act({ ...call, player }));

@@ -1,7 +1,7 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { CopyEnemy, TileRow } from '../../src/core/tables/rows';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { type Fields, Refusal } from '../protocol';
+import { type Fields, Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import {
@@ -177,7 +177,7 @@ interface Fighter {
 /** Who has how much health left, as the client has seen it. */
 function reported(fields: Fields, name: string): Fighter[] {
   const list: unknown = JSON.parse(fields.text(name, 2000));
-  if (!Array.isArray(list)) throw new Refusal(`参数错误：${name}`);
+  if (!Array.isArray(list)) throw wrongField(name);
   return list.map(({ Id, Hp }: Partial<Fighter>) => ({ Id: Number(Id), Hp: Math.max(0, Number(Hp)) }));
 }
 

@@ -76,7 +76,7 @@ export const game: GameHandlers = {
     const [name, first = '', second = ''] = call.fields.text('Cmd').split(' ');
     const command = Object.hasOwn(commands, name) && commands[name];
     if (!command)
-      throw new Refusal(
+      throw forDevelopers(
         Object.values(commands)
           .map(([words]) => words)
           .join(', '),
@@ -101,8 +101,12 @@ function kinds(text: string): number[] {
 /** A whole number above 0. */
 function amount(text: string): number {
   const number = Number(text);
-  if (!Number.isSafeInteger(number) || number <= 0) throw new Refusal(`不是数量：${text}`);
+  if (!Number.isSafeInteger(number) || number <= 0) throw forDevelopers(`不是数量：${text}`);
   return number;
+}
+
+function forDevelopers(text: string): Refusal {
+  return new Refusal([text, text, text]);
 }
 
 function demandDeveloper({ developer }: PlayerCall): void {

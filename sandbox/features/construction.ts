@@ -137,7 +137,12 @@ function demandRoomToGrow(player: Player, id: number): void {
   if (Level >= topBuildingLevel || !rowAt(id, Level + 1)) throw new Refusal('当前建筑物已满级');
   if (player.town.construction?.building === id) throw new Refusal('该建筑正在建造中');
   if (id !== Building.mainCity && findBuilding(player, Building.mainCity).Level <= Level) {
-    throw new Refusal(`需要主城达到${Level + 1}级`);
+    const level = Level + 1;
+    throw new Refusal([
+      `需要主城达到${level}级`,
+      `需要主城達到${level}級`,
+      `The main city needs level ${level} first`,
+    ]);
   }
 }
 

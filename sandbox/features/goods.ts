@@ -32,7 +32,10 @@ export type Price = Partial<Record<(typeof currencies)[number][1], number>>;
 /** Takes the whole price, or nothing when something is short. */
 export function pay({ person }: Player, price: Price): void {
   for (const [id, field] of currencies) {
-    if (person[field] < (price[field] ?? 0)) throw new Refusal(`${items.get(id)?.name[0]}不足`);
+    const [zh, zhTw, en] = items.get(id)!.name;
+    if (person[field] < (price[field] ?? 0)) {
+      throw new Refusal([`${zh}不足`, `${zhTw}不足`, `Not enough: ${en}`]);
+    }
   }
   for (const [, field] of currencies) person[field] -= price[field] ?? 0;
 }

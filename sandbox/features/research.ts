@@ -116,12 +116,20 @@ function demandKnowledge(player: Player, branch: number, tech: number): void {
   const { level, lvlimit, teclv, tecguide } = techRow(player, branch, tech);
   if (level >= lvlimit) throw new Refusal('该科技已满级');
   if (findBuilding(player, Building.researchCentre).Level < teclv) {
-    throw new Refusal(`需要科研中心达到${teclv}级`);
+    throw new Refusal([
+      `需要科研中心达到${teclv}级`,
+      `需要科研中心達到${teclv}級`,
+      `The research centre needs level ${teclv} first`,
+    ]);
   }
   for (const id of JSON.parse(tecguide) as number[]) {
     const needed = table('NeiChengTecData')[id];
     if (needed && techRow(player, branch, needed.index).level < needed.level) {
-      throw new Refusal(`需要${needed.tecname}达到${needed.level}级`);
+      throw new Refusal([
+        `需要${needed.tecname}达到${needed.level}级`,
+        `需要先研究其他科技到${needed.level}級`,
+        `Another technology needs level ${needed.level} first`,
+      ]);
     }
   }
 }

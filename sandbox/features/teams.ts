@@ -52,7 +52,9 @@ export function chosenTeam({ person, monsters }: Player, chosen: readonly number
   const team = monsters.items.filter(({ Id }) => ids.has(Id));
   if (!team.length || team.length < ids.size) throw new Refusal('请选择上阵的怪兽');
   const open = openPlaces(person);
-  if (team.length > open) throw new Refusal(`最多只能上阵${open}个`);
+  if (team.length > open) {
+    throw new Refusal([`最多只能上阵${open}个`, `最多只能上陣${open}個`, `Only ${open} can fight`]);
+  }
   const races = new Set(team.map(({ MonsterId }) => table('MonsterData')[MonsterId]?.raceType));
   if (races.size < team.length) throw new Refusal('无法添加相同类型的怪兽');
   return team;

@@ -38,6 +38,8 @@ export interface Host {
   address: string;
   /** The phone whose browser this is; null elsewhere, also in the phone app. */
   phoneBrowser: 'ios' | 'other' | null;
+  /** The game speaks this language now: a tag such as "en". Servers hear of it too. Absent without a page. */
+  speak?(language: string): void;
   /** Leads to another page: an address on the web. */
   openPage(url: string): void;
 }

@@ -1,4 +1,4 @@
-import { log, refreshPhrases, setPhrases, type TextKey } from '#engine';
+import { log, platform, refreshPhrases, setPhrases, type TextKey } from '#engine';
 import { selectLanguage } from '../../texts/phrases';
 import { LANGUAGES } from '../../texts/section';
 import type { TextId, TextRow } from '../tables/rows';
@@ -18,6 +18,7 @@ export function speak(language: number | string | null): void {
   const type = readLanguage(language);
   state._languageType = type;
   selectLanguage(LANGUAGES[type]);
+  platform.speak(LANGUAGES[type]);
   refreshPhrases();
 }
 

@@ -32,6 +32,9 @@ export function pageHost(): Host {
     shell: globalThis.phoneShell ?? null,
     address: location.href,
     phoneBrowser: globalThis.phoneShell ? null : phoneOf(navigator),
+    speak: (language) => {
+      document.documentElement.lang = language;
+    },
     openPage: (url) => location.assign(url),
   };
 }
@@ -42,7 +45,9 @@ async function request(
   body?: string,
   type?: string,
 ): Promise<HttpAnswer> {
-  const answer = await fetch(url, { method, body, headers: type ? { 'content-type': type } : {} });
+  const headers = new Headers({ 'accept-language': document.documentElement.lang });
+  if (type) headers.set('content-type', type);
+  const answer = await fetch(url, { method, body, headers });
   return {
     status: answer.status,
     text: () => answer.text(),

@@ -28,6 +28,10 @@ export const platform = {
     picture.source = source;
     return picture;
   },
+  /** Tells the page, and with it the servers, which language the game speaks. */
+  speak(language: string): void {
+    host().speak?.(language);
+  },
   /** The address of the page that the game was opened with. */
   get address(): string {
     return host().address;
