@@ -133,9 +133,9 @@ const helps: Record<number, Help> = {
         title: ['三座塔', '三座塔', 'Three towers'],
         lines: [
           [
-            '天空之城：魔法攻击在这里无效。',
-            '天空之城：魔法攻擊在這裡無效。',
-            'Sky city: magic attacks do nothing here.',
+            '魔法森林：魔法攻击在这里无效。',
+            '魔法森林：魔法攻擊在這裡無效。',
+            'Magic forest: magic attacks do nothing here.',
           ],
           [
             '战争学院：物理攻击在这里无效。',
@@ -143,9 +143,9 @@ const helps: Record<number, Help> = {
             'War academy: physical attacks do nothing here.',
           ],
           [
-            '魔法森林：只有会飞的怪兽可以参战。',
-            '魔法森林：只有會飛的怪獸可以參戰。',
-            'Magic forest: only monsters that fly may fight.',
+            '天空之城：只有会飞的怪兽可以参战。',
+            '天空之城：只有會飛的怪獸可以參戰。',
+            'Sky city: only monsters that fly may fight.',
           ],
         ],
       },
@@ -276,7 +276,11 @@ const helps: Record<number, Help> = {
             '掃蕩需要時間，途中的見聞會寫進日誌。',
             'It takes time. The log tells what happens on the way.',
           ],
-          ['用钻石可以立即完成扫荡。', '用鑽石可以立即完成掃蕩。', 'Diamonds finish it at once.'],
+          [
+            '队伍回来后，别忘了收下它带回的东西。',
+            '隊伍回來後，別忘了收下牠帶回的東西。',
+            'When the team is back, collect what it has found.',
+          ],
         ],
       },
     ],

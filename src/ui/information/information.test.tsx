@@ -96,7 +96,7 @@ test('help texts are built once for as long as they are asked for', async () => 
   const rows = () => [...player.node(`${LAYER}/helpInfomationBox/bg/board/scrollView/view/content`).children];
   await open(6);
   const first = rows();
-  expect(player.texts()).toContain('1.Sky city: magic attacks do nothing here.');
+  expect(player.texts()).toContain('1.Magic forest: magic attacks do nothing here.');
   await open(6);
   expect(rows()).toEqual(first);
   await open(14);
