@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
 import { headBarNoBorder } from '../../ui/UIControls/headBarNoBorder';
@@ -10,12 +10,16 @@ declare module '../../core/panels' {
   }
 }
 
+/** Elsewhere it would lie over the way back. */
+const SCENES = ['Home_tribal_scene', 'NewLegionGround'];
+
 /** The top of the town and of the war map: who the player is and what he has. */
 export class playerInfomationForMain extends headBarNoBorder {
   userHeadNode!: Node;
 
   override onInitData(player: PlayerRecord): void {
     this.show_HeadLayer(player);
+    this.node.active = SCENES.includes(scenes.running.name);
   }
 
   show_HeadLayer(player: PlayerRecord): void {

@@ -37,6 +37,9 @@ export class TechCenter extends Component {
     Scut.events.add(2227, (info) => this.onFaster(info));
     Scut.events.addErrorShow((_code, text) => toast(this, text));
     Scut.send({ ActionId: 2215 });
+    // The way back is there whatever the server says.
+    const player = CommonData.getPlayerInfo();
+    if (player) this.loadHeadBar(player);
   }
 
   private onAction2215({ Player, Items }: GameReplies[2215]): void {

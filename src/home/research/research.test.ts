@@ -45,6 +45,14 @@ test('a player finds his way through the branches', async () => {
   expect(player.isShown('Canvas/techLayer')).toBe(true);
   await player.tap(BACK);
   await player.arrivesIn('Home_tribal_scene');
+
+  // Also who hears nothing of them gets out again.
+  const { CommonData } = await import('../../core/CommonData');
+  player.world.refuse(2215, '稍后再试');
+  CommonData.onShowNextScene('TechCenter');
+  await player.sees('稍后再试');
+  await player.tap(BACK);
+  await player.arrivesIn('Home_tribal_scene');
 });
 
 test('a tech is researched, sped up with tools, and done in its time', async () => {
