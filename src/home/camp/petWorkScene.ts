@@ -103,7 +103,8 @@ export class petWorkScene extends Component {
   // What the server tells
 
   private initDataContent(reply: CampReply): void {
-    this.monsters = [...reply.Items].sort(inOrder);
+    // A server can be ahead of the game.
+    this.monsters = reply.Items.filter(({ MonsterId }) => tables.MonsterData[MonsterId]).sort(inOrder);
     this.fullyGrown = reply.LvUpItems;
     for (const slot of this.slots) slot.free();
     for (const figure of [...this.petWorking.children]) {
