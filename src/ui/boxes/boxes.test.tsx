@@ -174,6 +174,12 @@ test('players are asked before they pay, in each currency until they no longer w
   expect(player.isShown(box)).toBe(false);
   expect(await price('open_2')).toBe('确定要消耗 25 点券？');
 
-  player.leaves(24 * 3600);
+  const day = 24 * 3600;
+  player.leaves(day);
+  expect(await price('open')).toBeDefined();
+  // 21 January and 1 December are written with the same digits.
+  player.leaves(19 * day);
+  await answer('ok', true);
+  player.leaves(314 * day);
   expect(await price('open')).toBeDefined();
 });

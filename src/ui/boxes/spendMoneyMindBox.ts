@@ -96,8 +96,8 @@ function storeKey(currency: number): string {
   return `spendMoneyMindTime_${currency}`;
 }
 
-/** The day on the device, written as players' devices have it in store. */
+/** The day on the device. Each has eight digits, so that no two of them read the same. */
 function getNowTime(): string {
   const date = clock.date(clock.now());
-  return `${date.getFullYear()}${date.getMonth() + 1}${date.getDate()}`;
+  return String(date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate());
 }
