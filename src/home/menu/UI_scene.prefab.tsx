@@ -42,7 +42,7 @@ export default (
     </node>
     <Drawer />
     <NextFeature name="NewFuncIntro">
-      <Align left={12} top={290} />
+      <Align left={12} top={376} />
       <RedDot name="sprite" x={32} y={36} />
     </NextFeature>
     <StoryButton>

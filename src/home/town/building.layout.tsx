@@ -21,6 +21,8 @@ export interface Site {
   x: number;
   y: number;
   scale: number;
+  /** How far up it can be touched. Those in front leave the names of those behind free. */
+  top?: number;
   /** The point below which no sign is put up over it. */
   roof?: number;
   /** Tells that there is something to collect, or to begin. */
@@ -33,17 +35,15 @@ export interface Site {
 const GATE = 3;
 const gateName = ['城门', '城門', 'Town gate'] as const;
 
-/** The part of a building's picture that a finger can touch. */
-const WIDTH = 190;
-const HEIGHT = 150;
+/** How far the name of a building reaches below its foot. */
+const NAME = 24;
 
 /** A building of the town. Its node is named by its type, and is as large as what can be touched of it. */
-export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: Site) {
+export function TownBuilding({ id, x, y, scale, top = 118, roof = 100, bubble, gathers }: Site) {
   const name = String(id);
-  const width = WIDTH * scale;
-  const height = HEIGHT * scale;
+  const size = { width: 208 * scale, height: top + NAME };
   return (
-    <node name={name} x={x} y={y} width={width} height={height} anchorY={0}>
+    <node name={name} x={x} y={y} {...size} anchorY={NAME / size.height}>
       <CityItem
         dragonBones={at('dragonBones', Spine)}
         caption={at('spBG/name', RichText)}
@@ -59,8 +59,8 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: S
           <Spine />
         )}
       </node>
-      <Picture name="suoBG" image="home/locked" y={height / 2} scale={scale} active={false} />
-      <node name="spBG" y={roof} width={width} height={height} anchorY={roof / height}>
+      <Picture name="suoBG" image="home/locked" y={75 * scale} scale={scale} active={false} />
+      <node name="spBG" y={roof} {...size} anchorY={(NAME + roof) / size.height}>
         <Picture name="plate" image="home/name" y={-6 - roof} width={166} />
         <Text
           name="name"
@@ -76,7 +76,7 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: S
       <RedDot name="sp" x={72} y={8} />
       {id === 1 && <Conqueror />}
       {bubble && (
-        <Bubble name="sunSprite" y={height * 0.8} scale={0.88} {...bubble}>
+        <Bubble name="sunSprite" y={120 * scale} scale={0.88} {...bubble}>
           {gathers && <FillRing />}
         </Bubble>
       )}
@@ -89,7 +89,7 @@ export function TownBuilding({ id, x, y, scale, roof = 100, bubble, gathers }: S
       >
         <Picture name="sprite2" y={52} />
       </Bubble>
-      <Bubble name="helpingSprite" y={height * 0.8} click={call(contentFirst, 'onClickHelp', name)}>
+      <Bubble name="helpingSprite" y={120 * scale} click={call(contentFirst, 'onClickHelp', name)}>
         <node name="ui_bg104_2">
           <Picture name="icon" anchorY={0} />
         </node>
