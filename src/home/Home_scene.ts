@@ -8,6 +8,7 @@ import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
 import { answerMenu } from './menu/replies';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
@@ -22,6 +23,9 @@ import { getTili } from './town/visitors/getTili';
 const TOWN = 'Home_amphibious_scene';
 
 const STROLLERS = 4;
+
+/** After so many seconds the player has seen what a new building adds to his power. */
+const POWER_NEWS = 3;
 
 /** By the numbers that jumps give them. */
 const menuPanels: Partial<
@@ -49,17 +53,16 @@ export class Home_scene extends Component {
     this.audio.playOpenDoor();
     this.initBgAndScrollView();
     this.audio.playMusic();
-    // The scene switch has asked for it already.
+    // The scene switch has asked for it already. Who comes another way finds an old reply at most.
     const home = CommonData._sceneNetData;
+    CommonData._sceneNetData = null;
     if (home && 'BuildId' in home) Scut.events.trigger(2001, home);
+    else Scut.send({ ActionId: 2001 });
   }
 
   override onEnable(): void {
     CommonData.seed4001_2();
-    const building = nextToPresent();
-    if (building && CommonData.getPlayerInfo()?.GuideId === 0) {
-      KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
-    }
+    this.presentBuilding();
   }
 
   /** The backgrounds move less than the ground, the farther the less. */
@@ -150,6 +153,7 @@ export class Home_scene extends Component {
     this.updataNewMainCityDataWay(home);
     this.town.open_keji_scene(home.TecLeftTime);
     this.bulidingCity(home);
+    this.after(POWER_NEWS, this.presentBuilding);
     Scut.send({ ActionId: 2121 });
   }
 
@@ -179,6 +183,15 @@ export class Home_scene extends Component {
       const caption = CommonData.replaceStr(words, entry.level + 1, entry.name ?? '');
       this.town.open_bulid_scene(LeftTime, caption, building);
     }
+  }
+
+  /** Shows one that has opened, once no popup is in the way. The tutorial does that in its own way. */
+  private presentBuilding(): void {
+    const building = nextToPresent();
+    if (!building || CommonData.getPlayerInfo()?.GuideId !== 0) return;
+    const isCovered = this.node.getAllBelow(LayerCommon).some(({ node }) => node.shown);
+    if (isCovered) this.after(1, this.presentBuilding);
+    else KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
   }
 
   private showRedItems(redItems: RedItems): void {

@@ -100,6 +100,8 @@ test('a building rises under its sign, and its last seconds are free', async () 
   await player.sees('LV.2主城');
   expect(player.isShown(SIGN)).toBe(false);
   expect(player.isShown(`${TOWN}/1/freeSpeed`)).toBe(false);
+  // It has repaired the training camp.
+  await player.sees('点击任意区域关闭');
   expect(player.errors).toEqual([]);
 });
 
@@ -125,7 +127,7 @@ test('what has gathered is collected with a tap', async () => {
 
 test('a home that the server tells only in part is shown as far as that goes, and the player hears of it', async () => {
   const { CommonData } = await import('../../core/CommonData');
-  const Data = { ...CommonData._sceneNetData, FlowerPlayItems: null };
+  const Data = { ...CommonData.getBuildingInfo(), FlowerPlayItems: null };
   player.world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data }));
   CommonData._isNeedGuid = false;
   CommonData.onShowNextScene('Home_tribal_scene');
