@@ -15,13 +15,14 @@ export function flyCollected(owner: Owner, building: number, picturePath: string
 }
 
 async function fly(owner: Owner, building: number, picturePath: string, text: string): Promise<void> {
+  const source = scenes.running.find(`${BUILDINGS}/${building}`);
+  if (!source) return;
   const loader = dymaicLoader.instance;
   const prefab = await loader.asyncLoadPrefabEx('prefabs/aniResCollection', owner);
   const bar = await loader.load('prefabs/playerInfomationForMain', owner);
   const picture = await resources.loadPicture(picturePath);
-  const source = scenes.running.find(`${BUILDINGS}/${building}`);
   const counter = bar?.exists && findCounter(bar, ICONS[building]);
-  if (!source || !counter) return;
+  if (!counter) return;
   const canvas = scenes.running.at('Canvas');
   const flight = prefab.create();
   canvas.add(flight);

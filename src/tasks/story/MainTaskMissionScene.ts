@@ -59,7 +59,8 @@ export class MainTaskMissionScene extends TaskPanel {
     this.node.at('bg').y = BELOW;
     this.title.text = CommonData.set_lg_func(this.chapter?.nameid ?? 0);
     this.listen();
-    Scut.send({ ActionId: 2050, TaskId: this.chapterId });
+    // Also without a list the player must see the way out.
+    Scut.send({ ActionId: 2050, TaskId: this.chapterId }).then(() => this.comeIn());
   }
 
   override onDisable(): void {
@@ -98,7 +99,6 @@ export class MainTaskMissionScene extends TaskPanel {
     });
     this.list.show(this.tasks.length);
     this.showReward();
-    this.comeIn();
   }
 
   protected override async onPaid(id: number, reply: TaskListReply): Promise<void> {
@@ -106,12 +106,6 @@ export class MainTaskMissionScene extends TaskPanel {
     CommonData.setPlayerInfo(reply.Player);
     await celebrate(this, reply.getGoods, reply);
     if (isWhole && this.node.active) this.clossButton();
-  }
-
-  /** Also without a list the player must see the way out. */
-  protected override onRefused(text: string, action: number): void {
-    super.onRefused(text, action);
-    this.comeIn();
   }
 
   private showReward(): void {
@@ -124,7 +118,7 @@ export class MainTaskMissionScene extends TaskPanel {
   }
 
   private comeIn(): void {
-    if (this.isIn) return;
+    if (this.isIn || !this.exists || !this.node.active) return;
     this.isIn = true;
     this.node.need(Clips).play('missionSceneAnimation');
   }
