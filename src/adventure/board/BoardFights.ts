@@ -192,6 +192,8 @@ export class BoardFights extends Component {
     this.isCelebrating = false;
     this.board._fsm?.fire('fightOver');
     if (this.isWon()) Scut.send({ ActionId: 2032 });
+    // This battle has waited since the board was built, which still knows nothing of its end.
+    else if (this.board._data.IsBattleEnd === 1) this.board.reload();
   }
 
   // Back from a battle, and the end of the board

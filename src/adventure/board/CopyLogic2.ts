@@ -185,11 +185,15 @@ export class CopyLogic2 extends Component {
     if (map && row) this.putOn(player.node, map.placeOf(row));
     this.camera.follow(player.node);
     player.setStep(0);
-    this.shopBtnNode.active = tile?.data.type === SHOP;
+    this.showShop();
     this.touziSp.image = this.touziSpFrames[this.isMadeAnew ? 2 : 0] ?? '';
     this.reveal();
     if (this.fights.isWon()) this.fights.clear();
     else if (!CommonData.isInCopyBattle()) _fsm?.fire('init');
+  }
+
+  private showShop(): void {
+    this.shopBtnNode.active = this.tile?.data.type === SHOP;
   }
 
   /** Puts a node of the board's plane on a place among the tiles. */
@@ -416,6 +420,7 @@ export class CopyLogic2 extends Component {
   }
 
   private stop(): void {
+    this.showShop();
     this._fsm?.fire('trigger');
     this.reveal();
     this.player.setStep(0);

@@ -173,6 +173,27 @@ test('on a board that was cleared before, battles are quick', async () => {
   expect(board._passways).toEqual([2, 3, 4, 5, 6, 11]);
 });
 
+test('a boss that had to wait for his quick battle is the end of the board too', async () => {
+  tribe.board.cleared = [1];
+  await setOut(1, 2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9);
+  player.world.refuse(2019, '再试一次');
+  await go(1);
+  await player.sees('再试一次');
+  await player.tap(FIGHT);
+  await player.sees('战斗胜利');
+  await player.tapAt(480, 320);
+  await player.wait(1);
+  expect(player.world.requests.at(-1)?.ActionId).toBe(2032);
+});
+
+test('the way to the shop stays open only on its tile', async () => {
+  await setOut(3, 32, 33, 34);
+  const shop = 'Canvas/btnLayer/shopBtn';
+  expect(player.isShown(shop)).toBe(true);
+  await go(1);
+  expect(player.isShown(shop)).toBe(false);
+});
+
 test('a bandit waits until he has his money, or a fight', async () => {
   await setOut(3, 52, 53);
   await go(1);

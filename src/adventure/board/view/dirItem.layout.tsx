@@ -19,7 +19,8 @@ export function ForkArrows() {
       <Clips clips={[jiantoufaxiang]} />
       <Arrow direction={0} x={REACH} />
       <Arrow direction={1} y={-REACH} angle={-90} />
-      <Arrow direction={2} y={REACH + 16} angle={90} />
+      {/* Beside the head of the figure, which stands before the tile. */}
+      <Arrow direction={2} x={-92} y={REACH + 16} angle={90} />
       <Arrow direction={3} x={-REACH} angle={180} />
     </node>
   );
