@@ -96,8 +96,14 @@ export class SkilledHero extends newHero {
   override onActionEnd(animation: string): void {
     const next = animation === 'attack' ? 'wait' : this._next[animation];
     if (typeof next === 'function') next();
-    else if (next === 'wait') this.play(this._armor._fsm.is('confusing') ? 'walk' : next, true);
+    else if (next === 'wait') this.rest(animation);
     else if (next) this.play(next);
+  }
+
+  /** Unless its next blow has begun in the same moment. */
+  private rest(after: string): void {
+    const { bone, _fsm } = this._armor;
+    if (bone.animation === after) this.play(_fsm.is('confusing') ? 'walk' : 'wait', true);
   }
 
   override clearState(): void {

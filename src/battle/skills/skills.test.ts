@@ -100,3 +100,15 @@ test('whom somebody scares turns away and strays', () => {
   pass(battle, 1.1);
   expect([enemy._armor._fsm.current, hurt.mock.calls]).toEqual(['idle', [[7], [7]]]);
 });
+
+test('the end of a star skill costs it no blow that begins in the same moment', () => {
+  const own = skilled(true, 10);
+  const seen = () => own._armor.bone.animation;
+  own.doAttack(SKILL2);
+  own.onActionEnd('skill1');
+  expect(seen()).toBe('wait');
+  own.doAttack(SKILL2);
+  own.doAttack(NOMALATTACK);
+  own.onActionEnd('skill1');
+  expect(seen()).toBe('attack');
+});
