@@ -1,3 +1,4 @@
+import { stageId } from '../../src/adventure/stages/places';
 import { STORY, TEAM } from '../../src/newGuide/anchors/paths';
 import { type GuideStepRow, StepType } from '../../src/newGuide/records';
 import { linesOf, type Talk } from './UserGuidDialogData';
@@ -14,6 +15,8 @@ export interface Step {
   asks?: Talk;
   /** Something to tap. */
   tap?: string;
+  /** All else can be tapped too. */
+  free?: true;
   /** An anchor of the game's own that does more than to point. */
   show?: string;
   /** What ends it; a talk ends by itself. */
@@ -21,6 +24,9 @@ export interface Step {
   /** The server is told, so that the player goes on behind it when he comes back. */
   saves?: true;
 }
+
+/** Reaches over the widest screen from wherever it lies. */
+const EVERYWHERE = 10_000;
 
 const home = 'Home_tribal_scene';
 const roster = 'NewPetScene';
@@ -31,6 +37,9 @@ const board = 'Copy';
 /** What the player can tap anywhere, and the box that he closes so: it shows what he has got. */
 const anywhere = 'Canvas';
 const rewards = 'Canvas/loadNodeT/rewardedBox';
+
+/** On the map; it bears nothing any more when it is won. */
+const firstStage = `Canvas/lands/normal/1/${stageId(1, 1)}`;
 
 /**
  * The tutorial for new players. Whoever leaves it comes back to the first step after the last one that was saved, so
@@ -73,6 +82,8 @@ const steps: Step[] = [
   { scene: battle, until: '战斗技能点亮' },
   { scene: battle, tap: '战斗技能按钮', show: '战斗继续', until: '战斗技能熄灭' },
   { scene: battle, tap: anywhere, end: stages, until: '新关卡1_1按钮显示' },
+  // Ends at once, unless the player has retreated.
+  { scene: stages, tap: '关卡1_1按钮', free: true, until: `${firstStage}/ContentTop.children.length == 0` },
   { scene: stages, tap: '返回按钮2', until: '副本返回1' },
   { scene: stages, tap: '返回按钮2', end: home, saves: true },
 
@@ -115,6 +126,7 @@ function stepRow(step: Step, id: number): GuideStepRow {
     endcon: until,
     specialop: show,
     dialogs: talk ? linesOf(talk) : '',
+    ...(step.free && { maskWidth: EVERYWHERE, maskHeight: EVERYWHERE }),
     savetype: step.saves ? 1 : 0,
   };
 }

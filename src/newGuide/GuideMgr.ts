@@ -60,6 +60,8 @@ export class GuideMgr extends Component {
 
   private rows: readonly (GuideStepRow | undefined)[] = [];
   private scene: Node | null = null;
+  /** The refusals that the present steps need not mind. */
+  private refusals = 0;
   private isAppeard = false;
   private isClicked = false;
   private isListening = false;
@@ -90,6 +92,7 @@ export class GuideMgr extends Component {
     if (!this.enable) return;
     this.endShow();
     this.rows = rows;
+    this.refusals = Scut.refusals;
     this.isGuiding = true;
     this.every(this.runSpeed, this.Process);
     this.intoStep(this.curStep);
@@ -152,11 +155,14 @@ export class GuideMgr extends Component {
   }
 
   private foundGuideNode(step: GuideStep): void {
+    // What it points at may be gone or covered then: the player has to find the way back to it himself.
+    const wasRefused = Scut.refusals > this.refusals;
+    if (wasRefused) this.listen(false);
     if (!this.canShow(step)) {
       this.endShow();
       return;
     }
-    this.listen(true);
+    if (!wasRefused) this.listen(true);
     this.maskNode.setUnTouchedMask();
     if (!this.curGuideNode?.exists) this.curGuideNode = this.findTarget(step);
     if (!this.curGuideNode) return;
@@ -187,6 +193,7 @@ export class GuideMgr extends Component {
     if (!hasEnded) return;
     if (row.savetype === 1 || row.savetype === 2) {
       Scut.send({ ActionId: 2068, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
+      this.refusals = Scut.refusals;
     }
     this.endShow();
     this.intoStep(row.id + 1);

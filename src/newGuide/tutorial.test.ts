@@ -1,10 +1,18 @@
 import { expect, test } from 'vitest';
 import { arriveAtLogin, logIn } from '../../test/arrive-home';
+import { centre } from '../../test/eyes';
 import { followTutorial } from '../../test/follow-tutorial';
 import type { Player } from '../../test/play';
+import { TEAM } from './anchors/paths';
 import type { GuideMgr } from './GuideMgr';
 
 const RESEARCH_CENTRE = 15;
+
+const ATTACK = 'Canvas/fightNode/jingong_wenz';
+const FIGHT = `${TEAM}/ui_bg286`;
+const MONSTERS = `${TEAM}/scrollView/viewRect/content`;
+const STORY = 'Canvas/loadNodeB/UI_scene/TaskBtn/Btn';
+const DICE = 'Canvas/btnLayer/btn/btn';
 
 /** What the tutorial points at when the player leaves: each time there is something that he need not do again. */
 const LEFT_AT = [
@@ -48,6 +56,65 @@ test('a new player is led from the first egg to the way home, also when he leave
   expect(tribe!.town.buildings.find(({ Id }) => Id === RESEARCH_CENTRE)).toMatchObject({ Level: 1 });
   await player.wait(1);
   expect(guide.isGuiding).toBe(false);
+});
+
+test('who is refused something, or retreats, finds back to the step', { timeout: 90_000 }, async () => {
+  const player = await arriveAtLogin();
+  const { world } = player;
+  await settleDown(player);
+  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
+  const busy = '服务器繁忙';
+  /** Through the hole. */
+  const press = async (what: string): Promise<void> => {
+    await player.wait(1);
+    const { x, y } = centre(player.node(what));
+    await player.tapAt(x, y);
+  };
+
+  await followTutorial(player, '布阵战斗按钮');
+  world.refuse(2263, busy);
+  await press(FIGHT);
+  await player.sees(busy);
+  await player.wait(1);
+  await player.tap(ATTACK);
+  await player.until('the formation', () => player.isShown(FIGHT));
+  await player.wait(1);
+  for (const monster of player.node(MONSTERS).children.slice(0, 3)) await player.tap(monster);
+  await player.tap(FIGHT);
+  await player.arrivesIn('NewBattle');
+
+  await followTutorial(player, 'Canvas');
+  await press('Canvas/bottem/retreat');
+  await player.wait(1);
+  await press('Canvas/loadNodeT/PromptBox/bg/type1/confirm');
+  await player.until('the defeat', () => player.isShown('Canvas/loadNode/newLoseBox'));
+  await player.wait(2);
+  await player.tapAt(480, 20);
+  await player.arrivesIn('newStateCopy');
+  await player.until('the ring', () => guide.guideLayer?.ringNode.shown ?? false);
+  expect(guide.curGuideNode).toBe(player.node(ATTACK));
+  await press(ATTACK);
+  await player.until('the formation', () => player.isShown(FIGHT));
+  await press(FIGHT);
+  await player.arrivesIn('NewBattle');
+
+  await followTutorial(player, '主界面剧情任务按钮');
+  world.refuse(2050, busy);
+  await press(STORY);
+  await player.sees(busy);
+  await player.wait(1);
+  await player.tap('Canvas/loadNode/MainTaskmissionScene/bg/close');
+  await player.wait(1);
+  await player.tap(STORY);
+
+  await followTutorial(player, '副本骰子按钮');
+  world.refuse(2013, busy);
+  await press(DICE);
+  await player.sees(busy);
+  await player.wait(1);
+  await player.tap(DICE);
+  await followTutorial(player);
+  expect(world.state.players[0]).toMatchObject({ tutorial: { done: true } });
 });
 
 test('who knows the way is asked once', async () => {

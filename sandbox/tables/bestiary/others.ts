@@ -28,7 +28,7 @@ export const others: Record<number, Kind> = {
     '什麼怪獸都喜歡的味道，用於進化和升星。',
     'Every monster loves its taste. It helps with evolution.',
   ]),
-  30003: slime('sr', [
+  30003: slime('r', [
     '营养丰富，喂给怪兽能获得大量经验。',
     '營養豐富，餵給怪獸能獲得大量經驗。',
     'So nourishing that monsters gain a lot of experience.',

@@ -33,6 +33,8 @@ export class ServerClient<Replies> {
   readonly events = new Events<Replies>();
   readonly indicator: RequestIndicator | null;
   receiver: Receiver;
+  /** How many requests were refused since the start. */
+  refusals = 0;
 
   private address: () => string;
   private signKey = (): string => settings.signKey;
@@ -117,6 +119,7 @@ export class ServerClient<Replies> {
   /** What a reply means whoever gets its data. */
   private takeNote(reply: ReplyRecord, showErrors: boolean): void {
     if (reply.ErrorCode === 0) return;
+    this.refusals += 1;
     logRecord('receive error source:', reply);
     if (showErrors) this.events.showError(reply.ErrorCode, reply.ErrorInfo, reply.Data, reply.ActionId);
     this.onRefused(reply);

@@ -78,10 +78,6 @@ test('a whole chapter is claimed at once, and the next one begins', async () => 
 
   const before = requests().length;
   await player.tap(CLAIM_ALL);
-  // A slime comes along, and shows itself until the player taps.
-  await player.until('the slime', () => player.isShown('Canvas/loadNodeT/monsterShow'));
-  await player.wait(5);
-  await player.tapAt(480, 600);
   await player.until('the new level', () => player.isShown('Canvas/loadNode/levelUpItem'));
   expect(player.isShown(PANEL)).toBe(true);
   await player.wait(3);
