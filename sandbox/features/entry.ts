@@ -20,7 +20,8 @@ export const gameEntry: GameEntryHandlers = {
     letTimePass(player, time);
     account.lastServer = server.id;
     const { done, big, small } = player.tutorial;
-    player.tutorial.shows = 0;
+    // Unless the tutorial that shows it is still to come.
+    if (player.person.GuideId === 0) player.tutorial.shows = 0;
     return {
       ...sessions.game.start(player.id),
       ...(hasRole(player) && { Player: playerRecord(player, time) }),

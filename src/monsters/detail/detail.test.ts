@@ -89,7 +89,7 @@ test('what cannot evolve has no tab for that, and shows its attributes instead',
   const isOpen = () => player.node(TABS).children.map((tab) => tab.at('mark').active);
   await player.tap('进化');
   expect(isOpen()).toEqual([false, false, false, false, true]);
-  const [slime, bear] = listed();
+  const [bear, slime] = listed();
   await player.tap(slime!);
   expect(name()).toBe('绿史莱姆');
   expect(player.isShown(`${TABS}/4`)).toBe(false);
