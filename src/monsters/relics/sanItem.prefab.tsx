@@ -51,7 +51,7 @@ export default (
     />
     <Panel
       name="bg"
-      width={940}
+      width={930}
       height={590}
       y={-14}
       title={['圣物', '聖物', 'Sacred relics']}
@@ -65,7 +65,7 @@ export default (
       </node>
       <node name="stand" x={-112} y={-6} width={370} height={500}>
         <Sprite />
-        <Picture name="quality" x={-140} y={214} />
+        <Picture name="quality" x={-130} y={214} />
         <RelicDetail />
       </node>
       <About x={256} y={-6} />
