@@ -1,8 +1,7 @@
-import { at, call, Label, ProgressBar, Slider } from '#engine';
-import { Bar, Box, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { at, call, Label } from '#engine';
+import { AmountSlider, amountParts } from '../../ui/boxes/AmountLayer.layout';
+import { Box, Panel, Picture, Popup, Text, TextButton } from '../../ui/look';
 import { exchangeMoneyNode as ExchangeMoneyNode } from './exchangeMoneyNode';
-
-const TRACK = 300;
 
 export default (
   <Popup name="exchangeMoneyNode">
@@ -10,8 +9,7 @@ export default (
       tool1Num={at('box/tickets/count', Label)}
       tool2Num={at('box/diamonds/count', Label)}
       exchangeNum={at('box/rate', Label)}
-      slider={at('box/slider', Slider)}
-      background={at('box/slider', ProgressBar)}
+      {...amountParts}
     />
     <Panel
       name="box"
@@ -24,28 +22,7 @@ export default (
       <Text name="rate" look="heading" y={104} width={100} height={32} />
       <Picture image="ui/arrow_right" y={66} />
       <Amount name="diamonds" goods={10001} x={140} />
-      <PictureButton
-        name="minus"
-        image="ui/minus"
-        x={-205}
-        y={-40}
-        width={56}
-        height={56}
-        click={call(ExchangeMoneyNode, 'onMinus')}
-      />
-      <Bar name="slider" tone="orange" y={-40} width={TRACK}>
-        <Slider handle={at('handle')} change={[call(ExchangeMoneyNode, 'onSlider')]} />
-        <Picture name="handle" image="ui/slider_knob" />
-      </Bar>
-      <PictureButton
-        name="add"
-        image="ui/plus"
-        x={205}
-        y={-40}
-        width={56}
-        height={56}
-        click={call(ExchangeMoneyNode, 'onAdd')}
-      />
+      <AmountSlider y={-40} width={300} />
       <TextButton
         name="exchange"
         y={-126}

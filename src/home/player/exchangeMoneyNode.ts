@@ -1,9 +1,9 @@
-import type { Label, ProgressBar, Slider } from '#engine';
+import type { Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
+import { AmountLayer } from '../../ui/boxes/AmountLayer';
 import { ask } from '../../ui/boxes/ask';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -12,42 +12,29 @@ declare module '../../core/panels' {
 }
 
 /** Changes tickets into diamonds, as many as the player likes. */
-export class exchangeMoneyNode extends LayerCommon {
+export class exchangeMoneyNode extends AmountLayer {
   /** Tickets to give, diamonds to get, and the rate. */
   tool1Num!: Label;
   tool2Num!: Label;
   exchangeNum!: Label;
-  slider!: Slider;
-  /** What lies under the slider, filled as far as its handle. */
-  background!: ProgressBar;
 
+  protected override least = 0;
   /** Tickets for a diamond. */
   private _Price = 1;
-  /** Diamonds chosen, and how many there can be. */
-  private _count = 0;
-  private _maxNum = 0;
 
   initData(): void {
     this._Price = Number(CommonData.getConstantData('TicketExchangeDiamonds'));
-    this._maxNum = Math.floor((CommonData.getPlayerInfo()?.Ticket ?? 0) / this._Price);
+    this.most = Math.floor((CommonData.getPlayerInfo()?.Ticket ?? 0) / this._Price);
     this.exchangeNum.text = `1:${this._Price}`;
     this.choose(0);
   }
 
-  onSlider(): void {
-    this.choose(Math.round(this.slider.progress * this._maxNum));
-  }
-
-  onAdd(): void {
-    this.choose(this._count + 1);
-  }
-
-  onMinus(): void {
-    this.choose(this._count - 1);
+  override onSlider(): void {
+    this.choose(Math.round(this.slider.progress * this.most));
   }
 
   onExcjangeBack(): void {
-    if (this._count > 0) {
+    if (this.count > 0) {
       ask(this, phrase(['是否确认兑换!', '是否確認兌換!', 'Change the tickets?']), () => this.onBuyMoney());
       return;
     }
@@ -60,7 +47,7 @@ export class exchangeMoneyNode extends LayerCommon {
   }
 
   private onBuyMoney(): void {
-    Scut.send({ ActionId: 2256, Count: this._count });
+    Scut.send({ ActionId: 2256, Count: this.count });
     this.onClose();
   }
 
@@ -69,12 +56,8 @@ export class exchangeMoneyNode extends LayerCommon {
     CommonData.onNewShowNextScene('NewShopScene', true);
   }
 
-  private choose(count: number): void {
-    this._count = Math.max(0, Math.min(this._maxNum, count));
-    this.tool1Num.text = this._count * this._Price;
-    this.tool2Num.text = this._count;
-    const share = this._maxNum > 0 ? this._count / this._maxNum : 1;
-    this.slider.progress = share;
-    this.background.progress = share;
+  protected showCount(): void {
+    this.tool1Num.text = this.count * this._Price;
+    this.tool2Num.text = this.count;
   }
 }

@@ -54,9 +54,9 @@ test('tickets become diamonds, as many as there are', async () => {
 
   await openPopup();
   await player.wait(0.1);
-  await player.tap(`${EXCHANGE}/box/add`);
+  await player.tap(`${EXCHANGE}/box/amount/add`);
   expect(chosen()).toEqual(['0', '0']);
-  expect(player.component<Slider>(`${EXCHANGE}/box/slider`, 'Slider').progress).toBe(1);
+  expect(player.component<Slider>(`${EXCHANGE}/box/amount/slider`, 'Slider').progress).toBe(1);
   await player.tap(`${EXCHANGE}/box/exchange`);
   await player.sees('点券不足,请前往商店购买!');
   await player.wait(0.5);
@@ -68,9 +68,9 @@ test('tickets become diamonds, as many as there are', async () => {
   player.world.state.players[0]!.person.Ticket = 25;
   await openPopup();
   await player.wait(0.5);
-  await player.drag(`${EXCHANGE}/box/slider/handle`, 400, 0);
+  await player.drag(`${EXCHANGE}/box/amount/slider/handle`, 400, 0);
   expect(chosen()).toEqual(['20', '2']);
-  await player.tap(`${EXCHANGE}/box/minus`);
+  await player.tap(`${EXCHANGE}/box/amount/minus`);
   expect(chosen()).toEqual(['10', '1']);
   await player.tap(`${EXCHANGE}/box/exchange`);
   await player.sees('是否确认兑换!');

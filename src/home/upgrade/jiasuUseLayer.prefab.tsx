@@ -1,8 +1,6 @@
-import { at, call, Label, Slider, Sprite } from '#engine';
-import { Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { at, call, Label, ProgressBar, Slider, Sprite } from '#engine';
+import { Bar, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
 import { jiasuUseLayer as UseLayer } from './jiasuUseLayer';
-
-const TRACK = 300;
 
 export default (
   <Popup name="jiasuUseLayer">
@@ -15,7 +13,7 @@ export default (
       sliderLabelCount={at('box/count', Label)}
       sliderLabelTotal={at('box/total', Label)}
       slider={at('box/slider', Slider)}
-      background={at('box/slider/filled')}
+      progressBar={at('box/slider', ProgressBar)}
     />
     <Panel
       name="box"
@@ -33,12 +31,10 @@ export default (
       <Text text="/" size={24} x={18} y={12} />
       <Text name="total" size={22} x={64} y={12} width={70} height={34} align="left" />
       <PictureButton name="less" image="ui/minus" x={-196} y={-44} click={call(UseLayer, 'onMinus')} />
-      <node name="slider" y={-44} width={TRACK} height={30}>
-        <Sprite image="ui/progress_track" />
+      <Bar name="slider" y={-44} width={300} height={30}>
         <Slider handle={at('knob')} change={[call(UseLayer, 'onSlider')]} />
-        <Picture name="filled" image="ui/progress_bar" x={-TRACK / 2} anchorX={0} height={20} />
         <Picture name="knob" image="ui/slider_knob" />
-      </node>
+      </Bar>
       <PictureButton name="more" image="ui/plus" x={196} y={-44} click={call(UseLayer, 'onAdd')} />
       <TextButton
         name="use"

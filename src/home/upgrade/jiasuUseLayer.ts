@@ -1,7 +1,7 @@
-import type { Label, Node, Slider, Sprite } from '#engine';
+import type { Label, Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { AmountLayer } from '../../ui/boxes/AmountLayer';
 import type { jiasulayer } from './jiasulayer';
 import type { SpeedUpToolEntry } from './jiasulayerItem';
 
@@ -12,20 +12,16 @@ declare module '../../core/panels' {
 }
 
 /** Asks how many of a tool the player wants to use. */
-export class jiasuUseLayer extends LayerCommon {
+export class jiasuUseLayer extends AmountLayer {
   icon!: Sprite;
   nameLabel!: Label;
   desLabel!: Label;
   leftCount!: Label;
   sliderLabelCount!: Label;
   sliderLabelTotal!: Label;
-  slider!: Slider;
-  /** The part of the track up to the knob. */
-  background!: Node;
 
   private entry!: SpeedUpToolEntry;
   private layer: jiasulayer | null = null;
-  private _count = 1;
 
   initData(entry: SpeedUpToolEntry, layer: jiasulayer): void {
     const { Cfg, Count } = entry;
@@ -37,31 +33,16 @@ export class jiasuUseLayer extends LayerCommon {
     this.desLabel.text = CommonData.set_lg_func(Cfg.DesId);
     this.leftCount.text = String(Count);
     this.sliderLabelTotal.text = String(Count);
+    this.most = Count;
     this.choose(1);
   }
 
-  onSlider(): void {
-    this.choose(Math.floor(this.slider.progress * this.entry.Count));
-  }
-
-  onAdd(): void {
-    this.choose(this._count + 1);
-  }
-
-  onMinus(): void {
-    this.choose(this._count - 1);
-  }
-
   onClickUse(): void {
-    this.layer?.use([{ Id: this.entry.Cfg.Id, Count: this._count }]);
+    this.layer?.use([{ Id: this.entry.Cfg.Id, Count: this.count }]);
     this.onClose();
   }
 
-  private choose(count: number): void {
-    const { Count } = this.entry;
-    this._count = Math.min(Count, Math.max(1, count));
-    this.sliderLabelCount.text = String(this._count);
-    this.slider.progress = this._count / Count;
-    this.background.width = this.slider.node.width * this.slider.progress;
+  protected showCount(): void {
+    this.sliderLabelCount.text = String(this.count);
   }
 }

@@ -119,15 +119,15 @@ test('packs are opened one by one or several at a time, and stay selected until 
   await player.tap('批量使用');
   const box = 'Canvas/loadNodeT/itemMultiUse';
   await player.sees('7/7');
-  await player.tap(`${box}/box/add`);
-  await player.tap(`${box}/box/minus`);
+  await player.tap(`${box}/box/amount/add`);
+  await player.tap(`${box}/box/amount/minus`);
   await player.sees('6/7');
   await player.tap(`${box}/box/close`);
   expect(sent(2236)).toBeUndefined();
 
   await player.tap('批量使用');
   await player.sees('7/7');
-  await player.tap(`${box}/box/minus`);
+  await player.tap(`${box}/box/amount/minus`);
   await player.tap(`${box}/box/use`);
   await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(sent(2236)).toMatchObject({ Id: `${PACK}`, Count: '6' });

@@ -1,8 +1,7 @@
-import { at, call, Label, ProgressBar, prefab, RichText, Slider } from '#engine';
-import { Bar, Box, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { at, call, Label, prefab, RichText } from '#engine';
+import { AmountSlider, amountParts } from '../../ui/boxes/AmountLayer.layout';
+import { Box, Panel, Popup, Text, TextButton } from '../../ui/look';
 import { itemMultiUse as ItemMultiUse } from './itemMultiUse';
-
-const TRACK = 280;
 
 export default (
   <Popup name="itemMultiUse">
@@ -13,8 +12,7 @@ export default (
       desLabel={at('box/about', Label)}
       countLabel={at('box/amounts/owned', RichText)}
       useLabel={at('box/amounts/chosen', RichText)}
-      slider={at('box/slider', Slider)}
-      progressBar={at('box/slider', ProgressBar)}
+      {...amountParts}
     />
     <Panel
       name="box"
@@ -30,28 +28,7 @@ export default (
         <Text name="owned" look="light" rich size={20} x={-112} width={210} height={30} />
         <Text name="chosen" look="light" rich size={20} x={112} width={210} height={30} />
       </Box>
-      <PictureButton
-        name="minus"
-        image="ui/minus"
-        x={-196}
-        y={-58}
-        width={56}
-        height={56}
-        click={call(ItemMultiUse, 'onMinus')}
-      />
-      <Bar name="slider" tone="orange" y={-58} width={TRACK}>
-        <Slider handle={at('handle')} change={[call(ItemMultiUse, 'onSlider')]} />
-        <Picture name="handle" image="ui/slider_knob" />
-      </Bar>
-      <PictureButton
-        name="add"
-        image="ui/plus"
-        x={196}
-        y={-58}
-        width={56}
-        height={56}
-        click={call(ItemMultiUse, 'onAdd')}
-      />
+      <AmountSlider y={-58} width={280} />
       <TextButton name="use" y={-134} textKey="AutoTrans.3001022" click={call(ItemMultiUse, 'onClickUse')} />
     </Panel>
   </Popup>

@@ -1,8 +1,8 @@
-import type { Label, Node, Prefab, ProgressBar, RichText, Slider } from '#engine';
+import type { Label, Node, Prefab, RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { AmountLayer } from '../../ui/boxes/AmountLayer';
 import { showItem } from '../../ui/cells/show-item';
 import type { BagGoods } from './records';
 
@@ -18,7 +18,7 @@ interface Choice {
 }
 
 /** Asks how many of an item the player wants to use. */
-export class itemMultiUse extends LayerCommon {
+export class itemMultiUse extends AmountLayer {
   prefabItem!: Prefab;
   /** Holds the item's cell. */
   itemNode!: Node;
@@ -27,12 +27,8 @@ export class itemMultiUse extends LayerCommon {
   /** How many there are, and how many are to be used. */
   countLabel!: RichText;
   useLabel!: RichText;
-  slider!: Slider;
-  /** Lies under the slider, filled as far as its handle. */
-  progressBar!: ProgressBar;
 
   private item!: BagGoods;
-  private count = 1;
   private settle = { resolve: (_choice: Choice): void => {}, reject: (): void => {} };
 
   /** Settles with the player's choice; fails if he closes the box. */
@@ -48,22 +44,11 @@ export class itemMultiUse extends LayerCommon {
       phrase(['当前持有:', '當前持有:', 'You have: ']),
       item.Count,
     );
+    this.most = item.Count;
     this.choose(item.Count);
     return new Promise((resolve, reject) => {
       this.settle = { resolve, reject };
     });
-  }
-
-  onSlider(): void {
-    this.choose(Math.floor(this.slider.progress * this.item.Count));
-  }
-
-  onAdd(): void {
-    this.choose(this.count + 1);
-  }
-
-  onMinus(): void {
-    this.choose(this.count - 1);
   }
 
   onClickUse(): void {
@@ -76,16 +61,12 @@ export class itemMultiUse extends LayerCommon {
     this.settle.reject();
   }
 
-  private choose(count: number): void {
-    const { Count } = this.item;
-    this.count = Math.max(1, Math.min(Count, count));
+  protected showCount(): void {
     this.useLabel.text = CommonData.replaceStr(
       '<color=#ededed>{0}</c><color=#81ff3d>{1}</c><color=#ededed>/{2}</color>',
       phrase('AutoTrans.D3e4cf20'),
       this.count,
-      Count,
+      this.most,
     );
-    this.slider.progress = this.count / Count;
-    this.progressBar.progress = this.count / Count;
   }
 }
