@@ -21,39 +21,35 @@ import type { GameReplies, RequestRecord } from './records';
 
 interface Opening {
   request(): RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>;
-  /** The records and the lists of records in the reply that the scene cannot do without. */
-  records: string[];
-  lists: string[];
+  needs: Shape;
 }
+
+/** The records and lists that a reply has to hold. A list shows what each of its entries is like. */
+type Shape = { [field: string]: Shape } | Shape[];
 
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
 const openings: Partial<Record<SceneName, Opening>> = {
-  Home_tribal_scene: { request: () => ({ ActionId: 2001 }), records: ['Player'], lists: ['Items'] },
-  newCopy: { request: () => ({ ActionId: 2010 }), records: ['player'], lists: ['Items'] },
+  Home_tribal_scene: { request: () => ({ ActionId: 2001 }), needs: { Player: {}, Items: [{}] } },
+  newCopy: { request: () => ({ ActionId: 2010 }), needs: { player: {}, Items: [{}], ClearList: [] } },
   Copy: {
     request: () => ({ ActionId: 2011, Id: CommonData._curEnterCopyId }),
-    records: ['Player'],
-    lists: [],
+    needs: { Player: {} },
   },
   BagScene: {
     request: () => ({ ActionId: 2168, Type: 0 }),
-    records: ['Player'],
-    lists: ['GoodsItems', 'ItemZhu'],
+    needs: { Player: {}, GoodsItems: [{ GoodsItems: [{}] }], ItemZhu: [{}], NewIdItems: [{}] },
   },
-  NewPetScene: { request: () => ({ ActionId: 2002 }), records: [], lists: ['Items'] },
-  newStateCopy: { request: () => ({ ActionId: 2260 }), records: ['Player'], lists: ['Items'] },
+  NewPetScene: {
+    request: () => ({ ActionId: 2002 }),
+    needs: { Items: [{}], SkillBookItems: [{}], RedItems: [] },
+  },
+  newStateCopy: { request: () => ({ ActionId: 2260 }), needs: { Player: {}, Items: [{}] } },
 };
 
-function isWhole(data: unknown, { records, lists }: Opening): boolean {
-  return (
-    isRecord(data) &&
-    records.every((name) => isRecord(data[name])) &&
-    lists.every((name) => isListOfRecords(data[name]))
-  );
-}
-
-function isListOfRecords(value: unknown): boolean {
-  return Array.isArray(value) && value.every(isRecord);
+function has(value: unknown, needs: Shape | undefined): boolean {
+  if (!needs) return true;
+  if (Array.isArray(needs)) return Array.isArray(value) && value.every((entry) => has(entry, needs[0]));
+  return isRecord(value) && Object.entries(needs).every(([field, part]) => has(value[field], part));
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {
@@ -118,7 +114,7 @@ export class loadingScene extends Component {
         this.node.active = false;
         return;
       }
-      if (!isWhole(data, opening)) {
+      if (!has(data, opening.needs)) {
         this.giveUp(phrase('AutoTrans.D38c47a0'));
         return;
       }

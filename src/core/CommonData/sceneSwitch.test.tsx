@@ -127,7 +127,8 @@ describe('a scene switch', () => {
     expect(player.scene).toBe('BagScene');
   });
 
-  test.each([null, [[]], { Items: [] }, { Player: {}, GoodsItems: {}, ItemZhu: [] }])(
+  const empty = { Player: {}, GoodsItems: [], ItemZhu: [], NewIdItems: [] };
+  test.each([null, [[]], { Items: [] }, { ...empty, ItemZhu: {} }, { ...empty, GoodsItems: [{ Type: 1 }] }])(
     'that is answered with %j leads nowhere, and the player is told',
     async (Data) => {
       vi.spyOn(Scut, 'ask').mockResolvedValueOnce({ ErrorCode: 0, ErrorInfo: '', ActionId: 2168, Data });

@@ -41,11 +41,11 @@ export class CampStore extends Component {
     this.every(1, this.refresh);
   }
 
-  data_init(stock: Stock): void {
-    this.stock = stock;
+  data_init({ WareHouse, Produce }: Stock): void {
+    this.stock = { WareHouse, Produce };
     this.time = clock.now();
-    this.counted = stock.WareHouse;
-    this.label2.text = line(phrase('petWorkScene.sd'), stock.Produce, 'h');
+    this.counted = WareHouse;
+    this.label2.text = line(phrase('petWorkScene.sd'), Produce, 'h');
     this.refresh();
   }
 

@@ -16,7 +16,7 @@ export function buildingRow(type: number, level: number): BuildingRow | undefine
 
 /** The next building whose unlocking the player is still to be shown. */
 export function nextToPresent(): number | undefined {
-  return CommonData.getPlayerInfo()?.CityGuideItems?.find((type) => buildingRow(type, 1));
+  return CommonData.getPlayerInfo()?.CityGuideItems.find((type) => buildingRow(type, 1));
 }
 
 /** 0 is not built yet. */
