@@ -62,8 +62,9 @@ export class BoardFights extends Component {
   async meetBandit(): Promise<void> {
     const { board } = this;
     const reply = await askTile(board, { ActionId: 2123, ...placeOf(board) });
-    const bandit = reply?.Items[0];
-    if (!reply || !bandit) return;
+    if (!reply) return;
+    const [bandit] = reply.Items;
+    if (!bandit) return giveUp(board);
     const { UserId } = bandit;
     CommonData._daozeLoseValue = reply.Cost;
     KovData.panelLoadFunc(this, BANDIT_BOX, 'initData', phrase('Copy.info'), bandit, 2, true);
