@@ -5,6 +5,7 @@ import type { Player } from '../state';
 import { fightBandit, meetBandit } from './board-fights';
 import { pay } from './goods';
 import { neighbourRecord, neighbourUnits } from './neighbours';
+import { playerRecord } from './person';
 import { relicSkillsOf } from './relics';
 import { chosenTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
@@ -76,6 +77,14 @@ export const game: GameHandlers = {
       HeadId,
       HeadPic,
     };
+  },
+
+  /** The end of the revenge. Who wins is free. */
+  2028: ({ fields, player, time }) => {
+    demandConqueror(player, fields, time);
+    if (player.captivity?.revengeDay !== player.person.day) throw new Refusal('战斗已经结束');
+    if (fields.number('Result') === 1) player.captivity = null;
+    return { player: playerRecord(player, time) };
   },
 };
 

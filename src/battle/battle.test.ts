@@ -158,6 +158,29 @@ describe('an end', () => {
   });
 });
 
+test('a captive takes revenge on his conqueror, and is free again', async () => {
+  const { Scut } = await import('../core/net/Scut');
+  const [tribe] = player.world.state.players;
+  tribe!.captivity = { conqueror: 1, end: Number.POSITIVE_INFINITY, revengeDay: 0 };
+  await player.during(Scut.send({ ActionId: 2001 }));
+  await player.wait(0.5);
+  await player.tap('Canvas/Home_amphibious_scene/view/contentFirst/1/host');
+  await player.wait(0.5);
+  await player.tap('复仇');
+  const dialog = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1';
+  await player.until('the formation', () => player.isShown(`${dialog}/ui_bg286`));
+  const monsters = player.node(`${dialog}/scrollView/viewRect/content`);
+  for (const index of [0, 1, 2]) await player.tap(monsters.children[index]!);
+  await player.tap(`${dialog}/ui_bg286`);
+  await player.arrivesIn('NewBattle');
+  const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
+  await player.until('the battle', () => battle._timecount > 0);
+  for (const { hero } of battle.defendlist) hero.subHp(fixedHurt(1e6));
+  await player.sees('战斗胜利');
+  await player.arrivesIn('Home_tribal_scene');
+  expect(tribe!.captivity).toBeNull();
+});
+
 test('a locked button tells what opens it, and its refusal ends no battle', async () => {
   await fight([10001], [10035]);
   player.world.refuse(2071, '网络繁忙');
