@@ -62,6 +62,7 @@ export class BagScene extends Component {
   private _curData: BagEntry | null = null;
   private curIndex = 0;
   private ScrollOffset = 0;
+  private isUsing = false;
   /** Where the list stands while nothing is above it. */
   private fullList: { y: number; height: number } | null = null;
 
@@ -166,18 +167,22 @@ export class BagScene extends Component {
   }
 
   private onAction2236(reply: GameReplies[2236]): void {
-    const { Player, IsFlash, ToolId } = reply;
-    if (IsFlash) this.refresh();
+    const { Player, ToolId } = reply;
     this.showPlayer(Player);
     const tower = towers[ToolId as keyof typeof towers];
     if (tower) toast(this, phrase(tower) + phrase(['挑战次数+1', '挑戰次數+1', ': one more try']));
     else if (ToolId === 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goodsOf(reply));
   }
 
-  private use(choice: { Id: number; Count?: number }): void {
+  /** Until the bag shows what is left, further taps do nothing: the thing may be used up. */
+  private async use(choice: { Id: number; Count?: number }): Promise<void> {
+    if (this.isUsing) return;
+    this.isUsing = true;
     this.curIndex = this.currentArray.findIndex(({ Id }) => Id === choice.Id);
-    const { news } = this;
-    Scut.send({ ActionId: 2236, Tab: news.clearedTabs(), ItemList: news.seenItems(), ...choice });
+    const fields = { Tab: this.news.clearedTabs(), ItemList: this.news.seenItems(), ...choice };
+    const { ErrorCode, Data } = await Scut.send({ ActionId: 2236, ...fields });
+    if (ErrorCode === 0 && Data.IsFlash && this.exists) await this.refresh();
+    this.isUsing = false;
   }
 
   /** Tells the server what the player has seen, and shows what the bag holds now. */

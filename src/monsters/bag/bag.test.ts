@@ -146,8 +146,12 @@ test('a ticket gives one more try, and a refusal changes nothing', async () => {
   expect(shown()).toEqual([TICKET]);
 
   const tries = triesLeft(owner, 3);
-  await player.tap(USE);
+  // However often the player taps, the last one is used once.
+  player.world.delay = 0.3;
+  for (let tap = 0; tap < 3; tap += 1) await player.tap(USE);
   await player.sees('天空之城挑战次数+1');
+  await player.wait(1);
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2236)).toHaveLength(2);
   expect(triesLeft(owner, 3)).toBe(tries + 1);
   expect(shown()).toEqual([]);
   expect(player.isShown(`${BAG}/right`)).toBe(false);
