@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type ProgressBar, scenes } from '#engine';
+import { emptyScene } from '../../../test/empty-scene';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
-import { Canvas, Game } from '../../core/scene';
 import { whenTablesAreLoaded } from '../../core/tables/tables';
 import type { rewardedBox } from './rewardedBox';
 
@@ -15,19 +15,10 @@ const CONTENT = 'content/board/scrollView/view/content';
 
 let player: Player;
 
-const scene = async () => ({
-  default: (
-    <node>
-      <Canvas />
-      <Game />
-    </node>
-  ),
-});
-
 beforeAll(async () => {
   player = await openStage({
-    'Home_tribal_scene.scene.tsx': scene,
-    'Elsewhere.scene.tsx': scene,
+    'Home_tribal_scene.scene.tsx': emptyScene,
+    'Elsewhere.scene.tsx': emptyScene,
   });
   CommonData.initLanguageFunc(0);
   await player.during(whenTablesAreLoaded());

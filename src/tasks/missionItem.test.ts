@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { loadPrefab } from '#engine';
+import { emptyScene } from '../../test/empty-scene';
 import { openStage } from '../../test/play';
 import { CommonData } from '../core/CommonData';
-import { Canvas, Game } from '../core/scene';
 import { tables, whenTablesAreLoaded } from '../core/tables/tables';
 import type { missionItem } from './missionItem';
 import { TaskClass } from './records';
@@ -12,16 +12,7 @@ const SUN = { Id: 10004, Count: 500 };
 const WOOD = { Id: 10014, Count: 20 };
 
 test('a row shows how far a task has come, what it pays, and where to do it or to claim', async () => {
-  const player = await openStage({
-    'Tasks.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  const player = await openStage({ 'Tasks.scene.tsx': emptyScene });
   CommonData.initLanguageFunc(0);
   await player.during(whenTablesAreLoaded());
   const row = {

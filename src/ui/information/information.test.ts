@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadPrefab, scenes } from '#engine';
+import { emptyScene } from '../../../test/empty-scene';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { RivalRecord } from '../../core/records';
-import { Canvas, Game } from '../../core/scene';
 import { tables, whenTablesAreLoaded } from '../../core/tables/tables';
 import type { congratulationsBox } from '../rewards/congratulationsBox';
 import type { hostToolBox } from './hostToolBox';
@@ -16,16 +16,7 @@ const LAYER = 'Canvas/loadNode';
 let player: Player;
 
 beforeAll(async () => {
-  player = await openStage({
-    'Plain.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  player = await openStage({ 'Plain.scene.tsx': emptyScene });
   CommonData.initLanguageFunc(2);
   await player.during(whenTablesAreLoaded());
 });

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { scenes } from '#engine';
+import { emptyScene } from '../../../test/empty-scene';
 import { openStage, type Player } from '../../../test/play';
 import { KovData } from '../../core/KovData';
-import { Canvas, Game } from '../../core/scene';
 import type { PromptBox } from './PromptBox';
 
 const { panelLoadFunc } = KovData;
@@ -12,16 +12,7 @@ const TOAST = 'Canvas/loadNodeT/lowPromptBox';
 let player: Player;
 
 beforeAll(async () => {
-  player = await openStage({
-    'Plain.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  player = await openStage({ 'Plain.scene.tsx': emptyScene });
 });
 
 beforeEach(async () => {

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { scenes } from '#engine';
+import { emptyScene } from '../../../../test/empty-scene';
 import { openStage, type Player } from '../../../../test/play';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
-import { Canvas, Game } from '../../../core/scene';
 import { tables, whenTablesAreLoaded } from '../../../core/tables/tables';
 import type { adventureCampBox } from './adventureCampBox';
 
@@ -15,16 +15,7 @@ const CAMP = 'Canvas/loadNode/adventureCampBox';
 let player: Player;
 
 beforeAll(async () => {
-  player = await openStage({
-    'Board.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  player = await openStage({ 'Board.scene.tsx': emptyScene });
   CommonData.initLanguageFunc(2);
   await player.during(whenTablesAreLoaded());
 });

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { type Component, Label, loadPrefab, type Node, Sprite, scenes } from '#engine';
 import { newMonster } from '../../../sandbox/features/monsters';
+import { emptyScene } from '../../../test/empty-scene';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { Canvas, Game } from '../../core/scene';
 import { tables, whenTablesAreLoaded } from '../../core/tables/tables';
 import type { LookUser } from '../information/LookUser';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
@@ -20,16 +20,7 @@ let player: Player;
 let factory: CharacterFactoryItem;
 
 beforeAll(async () => {
-  player = await openStage({
-    'Plain.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  player = await openStage({ 'Plain.scene.tsx': emptyScene });
   CommonData.initLanguageFunc(0);
   await player.during(whenTablesAreLoaded());
   await player.opens('Plain');

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Node, scenes } from '#engine';
+import { emptyScene } from '../../../../test/empty-scene';
 import { openStage, type Player } from '../../../../test/play';
 import { KovData } from '../../../core/KovData';
-import { Canvas, Game } from '../../../core/scene';
 import { tables, whenTablesAreLoaded } from '../../../core/tables/tables';
 
 const BUN = 'Canvas/loadNode/eatBaozi';
@@ -11,16 +11,7 @@ const SUNS = 'Canvas/loadNode/sunCollect';
 let player: Player;
 
 beforeAll(async () => {
-  player = await openStage({
-    'Board.scene.tsx': async () => ({
-      default: (
-        <node>
-          <Canvas />
-          <Game />
-        </node>
-      ),
-    }),
-  });
+  player = await openStage({ 'Board.scene.tsx': emptyScene });
   await player.during(whenTablesAreLoaded());
   tables.ConstantData.yangguangshangxian = { EnvValue: '10' };
   await player.opens('Board');
