@@ -1,6 +1,6 @@
 import { Align, type NodeAttributes, ScrollView } from '#engine';
+import { Cover } from '../../ui/boxes/Cover';
 import { Picture } from '../../ui/look';
-import { TownFrame } from './TownFrame';
 
 /**
  * The window on a town, with the two backgrounds that move less than the ground. The town itself comes into "view",
@@ -9,7 +9,8 @@ import { TownFrame } from './TownFrame';
 export function TownView(place: NodeAttributes & { name: string }) {
   return (
     <node width={960} height={640} {...place}>
-      <TownFrame />
+      {/* As large as the smallest background of a town. */}
+      <Cover width={1600} height={640} />
       <Align left={0} right={0} top={0} bottom={0} />
       <ScrollView horizontal vertical={false} />
       <node name="view" x={-480} y={-320} width={960} height={640} anchorX={0} anchorY={0}>

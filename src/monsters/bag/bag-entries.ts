@@ -1,6 +1,6 @@
 import type { BagContent } from '../../core/records';
-import { tables } from '../../core/tables/tables';
 import { buildingUnLockConfig } from '../../newGuide/anchors/tutorial-buildings';
+import { setOf } from '../totems/strengthening';
 import { type BagEntry, type BagTotem, isTotem, Tab } from './records';
 
 /** All that the player owns, in the order of the server. */
@@ -33,8 +33,4 @@ function compareAlike(one: BagEntry, other: BagEntry, bySet: boolean): number {
 
 function isPart({ Id }: BagEntry): boolean {
   return Object.values(buildingUnLockConfig).includes(Id);
-}
-
-function setOf({ TotemId }: BagTotem): number {
-  return tables.TotemData[TotemId]?.type ?? 0;
 }

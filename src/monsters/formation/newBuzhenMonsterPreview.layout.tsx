@@ -1,7 +1,7 @@
-import { Align, Arrange, at, call, type NodeAttributes, RichText, Sprite } from '#engine';
+import { Arrange, at, call, type NodeAttributes, RichText } from '#engine';
 import { monsterCard } from '../../ui/cells/monsterCard';
 import card from '../../ui/cells/monsterCard.prefab';
-import { Box, Panel, Picture, Text, type TextAttributes } from '../../ui/look';
+import { Box, Panel, Picture, Popup, Text, type TextAttributes } from '../../ui/look';
 import { skillInfoItem } from '../totems/skillInfoItem';
 import { SetBonus } from '../totems/skillInfoItem.layout';
 import { newBuzhenMonsterPreview as NewBuzhenMonsterPreview } from './newBuzhenMonsterPreview';
@@ -21,9 +21,7 @@ const WIDTH = 330;
 /** The card of a monster on the board. */
 export function MonsterPreview(place: NodeAttributes) {
   return (
-    <node name="buzhengPreview" active={false} width={960} height={640} {...place}>
-      <Align left={0} right={0} top={0} bottom={0} />
-      <Sprite image="ui/veil" />
+    <Popup name="buzhengPreview" {...place}>
       <NewBuzhenMonsterPreview
         boxNode={at('content')}
         contentNode={at('content')}
@@ -72,7 +70,7 @@ export function MonsterPreview(place: NodeAttributes) {
           />
         </Box>
       </Panel>
-    </node>
+    </Popup>
   );
 }
 

@@ -13,8 +13,13 @@ const offerings: Partial<Record<number, ConstantName>> = {
   99: 'OrangeOblationExp',
 };
 
-export function isOffering({ TotemId }: TotemRecord): boolean {
-  return setOf(TotemId) in offerings;
+export function isOffering(totem: TotemRecord): boolean {
+  return setOf(totem) in offerings;
+}
+
+/** Totems of a set make each other stronger. */
+export function setOf({ TotemId }: TotemRecord): number {
+  return tables.TotemData[TotemId]?.type ?? 0;
 }
 
 /** From 1, grey, to 5, orange. */
@@ -36,7 +41,7 @@ export function worthOf(food: readonly TotemRecord[]): { experience: number; sun
   let [experience, sun] = [0, 0];
   for (const totem of food) {
     const row = levelRow(totem);
-    const constant = offerings[setOf(totem.TotemId)];
+    const constant = offerings[setOf(totem)];
     experience += totem.Exp;
     experience += constant ? Number(CommonData.getConstantData(constant)) : (row?.wyjy ?? 0);
     sun += row?.sun ?? 0;
@@ -67,10 +72,6 @@ export function amountAt({ TotemId }: TotemRecord, { TypeId }: TotemAttr, level:
   const [factor, more] = [row[`${column}Jc`], row[`${column}JcAdd`]];
   const amount = grown(row[column], row[`${column}Add`]) * (factor && more ? grown(factor, more) : 1);
   return amount / CommonData.getUpLevelAtt();
-}
-
-function setOf(kind: number): number {
-  return tables.TotemData[kind]?.type ?? 0;
 }
 
 /** By quality, then by level. */

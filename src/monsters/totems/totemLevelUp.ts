@@ -14,6 +14,7 @@ import {
   levelRow,
   levelWith,
   qualityOf,
+  setOf,
   worthOf,
 } from './strengthening';
 import { TotemListBox } from './TotemListBox';
@@ -119,7 +120,6 @@ export class totemLevelUp extends TotemListBox {
 
   /** The least precious first. */
   protected override compare(one: TotemRecord, other: TotemRecord): number {
-    const setOf = ({ TotemId }: TotemRecord) => tables.TotemData[TotemId]?.type ?? 0;
     return (
       qualityOf(one) - qualityOf(other) ||
       this.byLevel(one, other) ||

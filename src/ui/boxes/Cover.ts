@@ -2,6 +2,9 @@ import { Component, screen } from '#engine';
 
 /** Makes its node, mostly a landscape, as much larger as it takes to leave no edge of the screen bare. */
 export class Cover extends Component {
+  /** The size of the landscape, where it is not that of the node. */
+  width = 0;
+  height = 0;
   private stopListening = (): void => {};
 
   override onLoad(): void {
@@ -14,7 +17,7 @@ export class Cover extends Component {
   }
 
   private fill(): void {
-    const { node } = this;
-    node.scale = Math.max(1, screen.width / node.width, screen.height / node.height);
+    const { width, height } = this.width > 0 ? this : this.node;
+    this.node.scale = Math.max(1, screen.width / width, screen.height / height);
   }
 }
