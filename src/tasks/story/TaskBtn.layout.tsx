@@ -8,7 +8,7 @@ const pictures = ['home/menu/story', 'home/menu/story_done'];
 /** The board at the side of the main menu that leads to the story. The tutorial points at its "Btn". */
 export function StoryButton({ children, ...place }: NodeAttributes & { children?: Children }) {
   const size = { width: 254, height: 64 };
-  const words = { rich: true, x: 32, width: 172 } as const;
+  const words = { rich: true, x: 28, width: 160 } as const;
   return (
     <node name="TaskBtn" {...size} {...place}>
       <TaskBtn stateNode={at('Btn/state')} sp={at('Btn/sp')} />
