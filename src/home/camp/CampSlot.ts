@@ -42,5 +42,5 @@ export class CampSlot extends Component {
 /** A monster with the experience that it has within its level. */
 export function showTrainee(cell: newMonsItem<CampMonster>, monster: CampMonster): void {
   cell.initData(monster, true);
-  cell.open_produced(monster.CurExp, monster.Level, true, { posY: -50 });
+  cell.open_produced(monster.CurExp, monster.Level);
 }

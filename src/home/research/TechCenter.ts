@@ -50,12 +50,8 @@ export class TechCenter extends Component {
 
   private onAction2216(branch: TechBranchReply): void {
     CommonData.setPlayerInfo(branch.Player);
-    this._tag = branch.Type;
-    this.techLayer.node.active = false;
-    if (this.tree) {
-      this.tree.node.active = true;
-      this.tree.initData(branch, this.upgradeSkill);
-    }
+    this.turnTo(branch.Type);
+    this.tree?.initData(branch, this.upgradeSkill);
     this.loadHeadBar(branch.Player);
   }
 
@@ -78,18 +74,27 @@ export class TechCenter extends Component {
 
   /** From a tree to the overview, and from there to the town. */
   ClickBack(): void {
-    const { tree } = this;
-    if (!tree) {
+    if (!this.tree) {
       CommonData.onShowNextScene('Home_tribal_scene');
       return;
     }
-    tree.node.active = false;
-    this.techLayer.node.active = true;
-    this._tag = 0;
+    this.upgradeSkill.onClose();
+    this.turnTo(0);
     Scut.send({ ActionId: 2215 });
   }
 
+  /** Shows the tree of a branch, or with 0 the overview, and nothing else. */
+  private turnTo(branch: number): void {
+    this._tag = branch;
+    this.techLayer.node.active = branch === 0;
+    for (const tree of this.trees) tree.node.active = tree === this.tree;
+  }
+
+  private get trees(): readonly techInfoLayer[] {
+    return [this.techInfoLayer, this.techGsInfoLayer, this.techZcInfoLayer];
+  }
+
   private get tree(): techInfoLayer | undefined {
-    return [this.techInfoLayer, this.techGsInfoLayer, this.techZcInfoLayer][this._tag - 1];
+    return this.trees[this._tag - 1];
   }
 }

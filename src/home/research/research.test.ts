@@ -40,9 +40,25 @@ test('a player finds his way through the branches', async () => {
   expect(sent(2216)).toEqual([]);
   await openTech('开山凿石');
   expect(player.isShown(PANEL)).toBe(false);
+  await player.tap('光合作用');
+  await player.tap('各级效果');
   await player.tap(BACK);
   await player.wait(0.2);
-  expect(player.isShown('Canvas/techLayer')).toBe(true);
+  expect([PANEL, TREE, 'Canvas/techLayer'].map((path) => player.isShown(path))).toEqual([false, false, true]);
+
+  // On a slow line two branches can be tapped: the tree of the last one shows, and no other lies below it.
+  tribe.person.Level = 12;
+  await player.tap('Canvas/techLayer/branch1');
+  await player.tap(BACK);
+  await player.wait(0.2);
+  player.world.delay = 0.5;
+  await player.tap('Canvas/techLayer/branch1');
+  await player.tap('Canvas/techLayer/branch2');
+  await player.wait(1);
+  player.world.delay = 0;
+  await player.tap(BACK);
+  await player.wait(0.2);
+  expect(player.isShown(TREE)).toBe(false);
   await player.tap(BACK);
   await player.arrivesIn('Home_tribal_scene');
 

@@ -58,6 +58,12 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
     this.initData(tech);
   }
 
+  /** The table of its levels closes with it. */
+  override onClose(): void {
+    this.skillDetailLayer.onClose();
+    super.onClose();
+  }
+
   getData(): Tech | null {
     return this.data;
   }
