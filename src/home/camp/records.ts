@@ -1,3 +1,4 @@
+import type { PlayerRecord } from '../../core/records';
 import type { TextId } from '../../core/tables/rows';
 
 declare module '../../core/records' {
@@ -23,6 +24,8 @@ export interface CampReply {
   /** Experience in store, and what comes in an hour. */
   WareHouse: number;
   Produce: number;
+  /** Comes with what another building has made. */
+  Player?: PlayerRecord;
 }
 
 export interface CampMonster {

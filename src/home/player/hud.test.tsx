@@ -6,6 +6,7 @@ import type { PlayerRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
 import { loadTables } from '../../core/tables/tables';
 import { store } from '../../engine/platform/store';
+import { sunSprite as SunSprite } from '../town/sunSprite';
 import { playerInfomation } from './playerInfomation';
 import { PlayerHud } from './playerInfomation.layout';
 
@@ -24,6 +25,12 @@ beforeEach(async () => {
           <node>
             <Canvas>
               <PlayerHud />
+              <node name="town" x={-100} y={-50}>
+                <node name="sun" width={60} height={60}>
+                  <SunSprite />
+                </node>
+              </node>
+              <node name="UI_scene" />
             </Canvas>
             <Game />
           </node>
@@ -90,4 +97,20 @@ test('the older shop learns which room is wanted', async () => {
     '0',
     '0',
   ]);
+});
+
+test('what a building has made flies to the sun of its player', async () => {
+  const sun = player.node('Canvas/town/sun');
+  sun.need(SunSprite).set_sun_tag(12);
+  const reply = { ErrorCode: 0, ErrorInfo: '', ActionId: 2006, Data: { Player: { ...tribe, Coin: 777 } } };
+  player.world.damage(2006, JSON.stringify(reply));
+  await player.tap(sun);
+  await player.wait(1);
+  await player.tap(sun);
+  expect(sun.parent?.name).toBe('UI_scene');
+  await player.wait(1.2);
+  expect(player.texts(player.node(`${HUD}/topUI/sun`))).toContain('777');
+  expect([sun.path, sun.shown, sun.x]).toEqual(['Canvas/town/sun', false, 0]);
+  const sent = player.world.requests.filter(({ ActionId }) => ActionId === 2006);
+  expect(sent).toMatchObject([{ fields: { Id: '12' } }]);
 });
