@@ -107,25 +107,25 @@ export class newStateCopy extends ChapterMap {
   async openChapter(rowid: number): Promise<void> {
     this.wanted = rowid;
     const { chapter, mode } = chapterAndMode(rowid);
-    const land = this.landOf(chapter, mode);
-    const reply = land && (await Scut.ask({ ActionId: 2261, SectionId: rowid }));
     // Of several that were asked for at a time, the last one counts.
-    if (!this.exists || this.wanted !== rowid) return;
-    if (reply?.ErrorCode === 0) {
-      this.curCap = rowid;
-      CommonData._curCopyCap = rowid;
-      this.captureLayer.node.active = false;
-      this.showChapter(reply.Data);
-      return;
+    const isWanted = (): boolean => this.exists && this.wanted === rowid;
+    if (this.landOf(chapter, mode)) {
+      await Scut.send({ ActionId: 2261, SectionId: rowid }, (reply) => {
+        if (isWanted()) this.showChapter(rowid, reply);
+      });
     }
+    if (!isWanted() || this.curCap === rowid) return;
     this.swtichModeBtnN.scrollToPos(this.mode);
     if (this.curCap === 0) this.showList();
   }
 
-  private showChapter(reply: ChapterReply): void {
+  private showChapter(rowid: number, reply: ChapterReply): void {
+    this._copyData = readStages(rowid, reply);
+    this.curCap = rowid;
+    CommonData._curCopyCap = rowid;
+    this.captureLayer.node.active = false;
     this.curCopyId = reply.CurMissionId;
     CommonData._curcopyId = reply.CurMissionId;
-    this._copyData = readStages(this.curCap, reply);
     this.maxNorStageId = reply.Items.at(-1)?.Id ?? this.maxNorStageId;
     this.open();
     if (this._curQuickStageId) this.stageItemList.get(this._curQuickStageId)?.onClickStage();

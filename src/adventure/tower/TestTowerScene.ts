@@ -110,11 +110,12 @@ export class TestTowerScene extends Component implements ListSettings {
     }
     const before = this.reply && KovData._towerPage;
     this.markTower(tower.Id);
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2058, Id: tower.Id });
     // Of several that were asked for at a time, the last one counts.
-    if (!this.exists || KovData._towerPage !== tower.Id) return;
-    if (ErrorCode === 0) this.initList(Data);
-    else if (before) this.markTower(before);
+    const isWanted = (): boolean => this.exists && KovData._towerPage === tower.Id;
+    const { ErrorCode } = await Scut.send({ ActionId: 2058, Id: tower.Id }, (floors) => {
+      if (isWanted()) this.initList(floors);
+    });
+    if (ErrorCode !== 0 && before && isWanted()) this.markTower(before);
   }
 
   private markTower(tower: number): void {

@@ -186,10 +186,11 @@ export class BagScene extends Component {
   }
 
   /** Tells the server what the player has seen, and shows what the bag holds now. */
-  private async refresh(): Promise<void> {
+  private refresh(): void {
     const ItemList = this.news.seenItems();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2169, Tab: '[0]', ItemList });
-    if (ErrorCode === 0 && this.exists) this.onAction2168(Data);
+    Scut.send({ ActionId: 2169, Tab: '[0]', ItemList }, (content) => {
+      if (this.exists) this.onAction2168(content);
+    });
   }
 
   // What is shown

@@ -30,7 +30,7 @@ export class monsterAttribute extends Component {
   initData(pet: Shown): void {
     this.show(
       pet,
-      (value) => value.toFixed(2),
+      (value) => Number(value).toFixed(2),
       (bonus) => (Number(bonus) > 0 ? `+${Number(bonus).toFixed(2)}` : ''),
     );
   }
@@ -41,11 +41,12 @@ export class monsterAttribute extends Component {
   }
 
   /** Asks for all that the monster can do. */
-  async seed_attInfo(): Promise<void> {
+  seed_attInfo(): void {
     const { ownId: Id } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2212, Id });
-    // By now the player may look at another monster.
-    if (ErrorCode === 0 && this.running && this.ownId === Id) this.show_attInfo(Data);
+    Scut.send({ ActionId: 2212, Id }, (sheet) => {
+      // By now the player may look at another monster.
+      if (this.running && this.ownId === Id) this.show_attInfo(sheet);
+    });
   }
 
   /** Which of the player's monsters it shows. */

@@ -166,11 +166,12 @@ export class newMonsterInfoLayer extends ListLayer<PetRecord> {
     else this.askEvolution(info);
   }
 
-  private async askEvolution(pet: PetRecord): Promise<void> {
+  private askEvolution(pet: PetRecord): void {
     this.open(this.pathOf === pet.Id ? this.evolution : null);
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2137, Id: pet.Id });
-    const isWanted = this.running && this.selectTag === Tab.evolution && this.isChosen(pet);
-    if (ErrorCode === 0 && isWanted && 'EvolveLv' in Data) this.show_jinhua(Data);
+    Scut.send({ ActionId: 2137, Id: pet.Id }, (path) => {
+      const isWanted = this.running && this.selectTag === Tab.evolution && this.isChosen(pet);
+      if (isWanted && 'EvolveLv' in path) this.show_jinhua(path);
+    });
   }
 
   private show_jinhua(path: EvolData): void {

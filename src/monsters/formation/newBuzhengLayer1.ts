@@ -165,12 +165,13 @@ export class newBuzhengLayer1 extends Component {
     if (refusal) toast(this, refusal);
   }
 
-  private async preview({ Id }: Candidate): Promise<void> {
+  private preview({ Id }: Candidate): void {
     this.asked += 1;
     const { asked } = this;
     const Type = scenes.running.name === 'NewLegionGround' ? 1 : 0;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2212, Id, Type });
-    if (ErrorCode === 0 && asked === this.asked && this.node.shown) this.buzhengPreview.initData(Data);
+    Scut.send({ ActionId: 2212, Id, Type }, (sheet) => {
+      if (asked === this.asked && this.node.shown) this.buzhengPreview.initData(sheet);
+    });
   }
 
   // Rules

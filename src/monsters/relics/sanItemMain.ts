@@ -3,7 +3,7 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { RelicAttributes } from './RelicAttributes';
-import type { RelicCost, RelicUnitRow } from './records';
+import type { RelicCost, RelicState, RelicUnitRow } from './records';
 import { attributesOf, nextLevel, RELICS, Relic, takeOver } from './relic';
 import type { sanItem } from './sanItem';
 import type { sanItemCombine } from './sanItemCombine';
@@ -115,7 +115,7 @@ export class sanItemMain extends LayerCommon {
 
   onClickCombine(): void {
     const { relic, combineDialog } = this;
-    if (!relic.isUnlocked) return;
+    if (!relic?.isUnlocked) return;
     if (relic.isAtTop) combineDialog.onClickClose();
     this.askPrice(relic.index, (costs) => combineDialog.open(relic, costs));
   }
@@ -132,27 +132,34 @@ export class sanItemMain extends LayerCommon {
     this.asked += 1;
   }
 
-  private async askPrice(Id: number, show: (costs: RelicCost[]) => void): Promise<void> {
+  private askPrice(Id: number, show: (costs: RelicCost[]) => void): void {
     this.forgetPrice();
     const { asked } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2249, Id });
-    if (ErrorCode === 0 && asked === this.asked && this.node.shown) show(Data);
+    Scut.send({ ActionId: 2249, Id }, (costs) => {
+      if (asked === this.asked && this.node.shown) show(costs);
+    });
   }
 
   /** One change at a time, however often the player taps. Tells whether it was made. */
   private async change(ActionId: Change, Id?: number): Promise<boolean> {
     if (this.isChanging) return false;
     this.isChanging = true;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId, Id }).finally(() => {
-      this.isChanging = false;
+    let isDone = false;
+    await Scut.send({ ActionId, Id }, (state) => {
+      if (!this.exists) return;
+      this.takeOver(state);
+      isDone = true;
     });
-    if (ErrorCode !== 0 || !this.exists) return false;
-    takeOver(this.relics, Data);
-    this.rising = Data.LvUpItems ?? [];
-    this.breaking = Data.HolyLvUpItems ?? [];
+    this.isChanging = false;
+    return isDone;
+  }
+
+  private takeOver(state: RelicState): void {
+    takeOver(this.relics, state);
+    this.rising = state.LvUpItems ?? [];
+    this.breaking = state.HolyLvUpItems ?? [];
     for (const [index, entry] of this.entries.entries()) entry.initData(this.relics[index]!);
     this.show(this.curSelSanItem || 1);
-    return true;
   }
 
   // What shows

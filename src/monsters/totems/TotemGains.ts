@@ -63,7 +63,7 @@ export class TotemGains extends Component {
   private createLine(name: TextKey, value: number): Node {
     const line = copy(this.growUpAttri);
     line.active = true;
-    line.need(growUpAttri).initData2(phrase(name), '', value.toFixed(2));
+    line.need(growUpAttri).initData2(phrase(name), '', Number(value).toFixed(2));
     return line;
   }
 

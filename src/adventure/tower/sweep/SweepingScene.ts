@@ -87,11 +87,12 @@ export class SweepingScene extends Component {
 
   // How the team is doing
 
-  private async refresh(): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2148, Id: this.copyId, ...this.fields });
-    if (ErrorCode !== 0 || !this.exists) return;
-    this.showPlayer(Data.player);
-    this.initContent(Data);
+  private refresh(): void {
+    Scut.send({ ActionId: 2148, Id: this.copyId, ...this.fields }, (state) => {
+      if (!this.exists) return;
+      this.showPlayer(state.player);
+      this.initContent(state);
+    });
   }
 
   /** What comes when the player has closed the panel is told anew when he opens it again. */
