@@ -27,7 +27,8 @@ export function Canvas({ panels = [], children }: { panels?: readonly PanelName[
   );
 }
 
-function Layer({ name, children }: { name: string; children?: Children }) {
+/** Fills the screen, with its origin in the middle. */
+export function Layer({ name, children }: { name: string; children?: Children }) {
   return (
     <node name={name} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />

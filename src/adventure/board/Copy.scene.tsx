@@ -1,5 +1,5 @@
-import { Align, at, type Children, Label, prefab, Sprite, Tilt } from '#engine';
-import { Canvas, Game } from '../../core/scene';
+import { at, Label, prefab, Sprite, Tilt } from '#engine';
+import { Canvas, Game, Layer } from '../../core/scene';
 import { playerInfomation as Hud } from '../../home/player/playerInfomation';
 import { PlayerHud } from '../../home/player/playerInfomation.layout';
 import { OptimizeDrawCall } from '../../ui/lists/OptimizeDrawCall';
@@ -130,12 +130,3 @@ export default (
     </Game>
   </node>
 );
-
-function Layer({ name, children }: { name: string; children?: Children }) {
-  return (
-    <node name={name} width={960} height={640}>
-      <Align left={0} right={0} top={0} bottom={0} />
-      {children}
-    </node>
-  );
-}

@@ -2,6 +2,7 @@ import { Arrange, at, Label, prefab, ScrollView } from '#engine';
 import { AniLabel } from '../effects/AniLabel';
 import { AniProgress } from '../effects/AniProgress';
 import { Bar, colors, Scroll, Text } from '../look';
+import { GainBars } from '../monsters/monster-gain.layout';
 import { newWinBox as NewWinBox } from './newWinBox';
 import { ResultBox, resultParts } from './ResultBox';
 
@@ -54,14 +55,6 @@ export default (
     <node name="contentHor2" active={false} height={84}>
       <Arrange as="row" gapX={20} fits />
     </node>
-    <node name="addItem" active={false}>
-      <Bar name="hpProgress" width={92} height={14} tone="red" y={2} />
-      <Bar name="expProgress" width={92} height={18} tone="orange" y={-15}>
-        <Bar name="expAddProgress" order={-1} width={92} height={18} tone="green">
-          <AniProgress />
-        </Bar>
-        <Text name="label" look="picture" size={14} />
-      </Bar>
-    </node>
+    <GainBars name="addItem" />
   </ResultBox>
 );

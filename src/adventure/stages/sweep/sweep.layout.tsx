@@ -1,6 +1,6 @@
 import { Arrange, at, Button, call, Label, prefab, ScrollView } from '#engine';
-import { AniProgress } from '../../../ui/effects/AniProgress';
-import { Bar, Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
+import { Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
+import { GainBars } from '../../../ui/monsters/monster-gain.layout';
 import { newSaodangItem as NewSaodangItem } from './newSaodangItem';
 import { newSaodangLayer as NewSaodangLayer } from './newSaodangLayer';
 
@@ -72,15 +72,7 @@ export function Sweep() {
       <node name="monsters" active={false} anchorY={0.6} width={inner} height={160}>
         <Arrange gapX={30} padding={20} />
       </node>
-      <node name="bars" active={false}>
-        <Bar name="hpProgress" width={92} height={14} tone="red" y={2} />
-        <Bar name="expProgress" width={92} height={18} tone="orange" y={-15}>
-          <Bar name="expAddProgress" order={-1} width={92} height={18} tone="green">
-            <AniProgress />
-          </Bar>
-          <Text name="label" look="picture" size={14} />
-        </Bar>
-      </node>
+      <GainBars name="bars" />
     </Popup>
   );
 }
