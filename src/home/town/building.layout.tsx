@@ -25,8 +25,8 @@ export interface Site {
   top?: number;
   /** The point below which no sign is put up over it. */
   roof?: number;
-  /** Tells that there is something to collect, or to begin. */
-  bubble?: { image: string; click: Call };
+  /** Tells that there is something to collect, or to begin. It stands between the names of the buildings behind. */
+  bubble?: { image: string; x: number; click: Call };
   /** Whether goods gather in it. */
   gathers?: boolean;
 }

@@ -21,8 +21,8 @@ import { TownTouch } from './TownTouch';
 import { upSpeedForTech as UpSpeedForTech } from './upSpeedForTech';
 import { StaminaVisitor } from './visitors/getTili.layout';
 
-const collect = (id: number, what: string) => ({
-  bubble: { image: `home/collect_${what}`, click: call(Harvest, 'onClickCollect', String(id)) },
+const collect = (id: number, what: string, x: number) => ({
+  bubble: { image: `home/collect_${what}`, x, click: call(Harvest, 'onClickCollect', String(id)) },
   gathers: true,
 });
 
@@ -40,16 +40,16 @@ const sites: readonly Site[] = [
   { id: 18, x: 2058, y: 294, scale: 0.8, top: 130 },
   { id: 17, x: 2284, y: 285, scale: 0.8 },
   { id: 9, x: 150, y: 144, scale: 0.92 },
-  { id: 14, x: 398, y: 154, scale: 0.92, roof: 150, ...collect(14, 'stone') },
-  { id: 13, x: 640, y: 140, scale: 0.92, roof: 150, ...collect(13, 'wood') },
-  { id: 12, x: 968, y: 150, scale: 0.92, roof: 150, ...collect(12, 'sun') },
+  { id: 14, x: 398, y: 154, scale: 0.92, roof: 150, ...collect(14, 'stone', 31) },
+  { id: 13, x: 640, y: 140, scale: 0.92, roof: 150, ...collect(13, 'wood', 34) },
+  { id: 12, x: 968, y: 150, scale: 0.92, roof: 150, ...collect(12, 'sun', -61) },
   {
     id: 4,
     x: 1432,
     y: 149,
     scale: 0.92,
     roof: 150,
-    bubble: { image: 'home/collect_exp', click: call(ContentFirst, 'go_to_wuli') },
+    bubble: { image: 'home/collect_exp', x: 82, click: call(ContentFirst, 'go_to_wuli') },
   },
   {
     id: 15,
@@ -57,7 +57,7 @@ const sites: readonly Site[] = [
     y: 140,
     scale: 0.92,
     roof: 150,
-    bubble: { image: 'home/idle_research', click: call(cityItem, 'gotoKeji') },
+    bubble: { image: 'home/idle_research', x: 43, click: call(cityItem, 'gotoKeji') },
   },
   { id: 7, x: 1948, y: 154, scale: 0.92, roof: 170 },
   { id: 19, x: 2218, y: 145, scale: 0.92 },
