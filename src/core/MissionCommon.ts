@@ -25,6 +25,9 @@ declare module './records' {
 
 const HOME = 'Home_tribal_scene';
 
+/** How fast the town moves to something near, in units a second. */
+const PACE = 800;
+
 type Target =
   | { scene: SceneName }
   /** A building of the home town, as if the player had tapped it. */
@@ -153,17 +156,23 @@ function closePanels(): void {
   }
 }
 
-/** Moves the town until the building is in the middle of the window, or the town's edge at that of the window. */
-export async function scrollTo(building: Node): Promise<void> {
+/**
+ * Moves the town until a building has so much room on both sides of it, without a number as much on one as on the other;
+ * but never beyond the town's edge.
+ */
+export async function scrollTo(building: Node, room = Number.POSITIVE_INFINITY): Promise<void> {
   const town = building.parent;
   if (!town) return;
   // A large screen shows the town enlarged.
   const left = town.fromWorld(0, 0).x;
   const width = town.fromWorld(screen.width, 0).x - left;
-  const x = Math.min(0, Math.max(width - town.width, width / 2 - building.x));
+  const side = Math.min(room, width / 2);
+  const place = Math.max(side, Math.min(width - side, building.x - left));
+  const x = Math.min(0, Math.max(width - town.width, place - building.x));
   // Another building that it was on its way to is not tapped then.
   stopMotions(town);
-  await animate(town, to(0.5, { x }));
+  const way = Math.abs(x - town.x);
+  if (way > 0) await animate(town, to(Math.min(0.5, way / PACE), { x }));
 }
 
 /** The part of a building that answers the player's finger. */

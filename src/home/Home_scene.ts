@@ -44,7 +44,7 @@ export class Home_scene extends Component {
   private scrollView!: ScrollView;
   private backgrounds: Node[] = [];
   /** The building that the player has tapped last. */
-  private selected: cityItem | null = null;
+  selected: cityItem | null = null;
 
   override onLoad(): void {
     CommonData._shopScene = 3;

@@ -82,7 +82,7 @@ export function TownBuilding({ id, x, y, scale, top = 118, roof = 100, bubble, g
       )}
       <Bubble
         name="freeSpeed"
-        x={148}
+        x={-148}
         y={roof + 46}
         image="home/bubble"
         click={call(contentFirst, 'onClickFreeSpeedUp', name)}

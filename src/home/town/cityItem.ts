@@ -4,6 +4,7 @@ import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
+import { scrollTo } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
@@ -22,6 +23,9 @@ const GARRISON = 2;
 
 /** Those whose caption tells their level. */
 const WITH_LEVEL: readonly number[] = [mainCity, camp, prison, sunflower, lumberYard, quarry, researchCentre];
+
+/** What the ring takes on each side of a building. */
+const RING_ROOM = 170;
 
 /** How far from a building's foot its ring opens. */
 const ringPlaces: Record<number, [x: number, y: number]> = {
@@ -134,6 +138,9 @@ export class cityItem extends Component {
   private async openRing({ id }: BuildingEntry): Promise<void> {
     this.home?.set_curren_city_item(this.node);
     const overlay = await dymaicLoader.instance.load('prefabs/UI_scene', this);
+    await scrollTo(this.node, RING_ROOM);
+    // The player may have tapped something else meanwhile.
+    if (this.home?.selected !== this) return;
     const [x, y] = ringPlaces[id] ?? [0, 0];
     overlay?.at('middlebutton', middlebutton).open(this.node, x, y, this.ringButtons(id));
   }

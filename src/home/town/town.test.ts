@@ -48,6 +48,14 @@ test('a player looks round in the town', async () => {
   await player.tap(`${TOWN}/15`);
   await player.sees('该建筑需要零件进行修复');
   expect(player.component<ScrollView>('Canvas/Home_amphibious_scene', 'ScrollView').draggable).toBe(true);
+
+  // A building at the edge of the screen comes closer, so that its whole ring can be reached.
+  town.x = 940 - player.node(`${TOWN}/12`).x;
+  await player.tap(`${TOWN}/12`);
+  await player.until('the ring', () => player.isShown(RING));
+  await player.wait(0.3);
+  const { x, width } = player.node(`${RING}/button1`).worldBox;
+  expect(x + width).toBeLessThanOrEqual(960);
   expect(player.errors).toEqual([]);
 });
 

@@ -34,7 +34,7 @@ export const Home_tribal_scene = [
     'This feature is only available at the lord level {0}',
   ],
   ['jhtj', '进化条件', '進化條件', 'Evolution Requirements'],
-  ['zc', '主城', '主城', 'Main City '],
+  ['zc', '主城', '主城', 'Main city'],
   ['olv', '更高等级开启', '更高等級開啟', 'Unlocks at a higher level'],
   ['jy', '查看', '查看', 'View'],
   ['jr', '进入', '進入', 'Enter'],
