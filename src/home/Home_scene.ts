@@ -117,7 +117,6 @@ export class Home_scene extends Component {
 
   onAction2001(home: BuildingInfo): void {
     CommonData.setPlayerInfo(home.Player);
-    CommonData.setBuildingInfo(home);
     CommonData._timeforBossBattle = home.BossLeftTime;
     CommonData._timeforBossBattleEnd = home.BossEndTime;
     CommonData._bossState = home.BossState;
@@ -148,6 +147,8 @@ export class Home_scene extends Component {
   /** Builds the town anew, and asks what has become ready in it. */
   updataNewWork(home: BuildingInfo): void {
     this.allBulidContent = buildingEntries(home);
+    // One that cannot be read does not come that far.
+    CommonData.setBuildingInfo(home);
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
     this.updataNewMainCityDataWay(home);
