@@ -12,7 +12,7 @@ const teams = [
   [10035, 10036, 10016, 10027, 10014],
 ] as const;
 
-/** Battles until the program is as fast as it gets, and then the quickest of as many: the machine may be busy. */
+/** Battles until the program is as fast as it gets, and then the quickest of as many. */
 const ROUNDS = 5;
 
 /** Ten units that nobody can kill in time. */
@@ -22,7 +22,10 @@ export function longBattle(): BattleData {
   return battle;
 }
 
-/** Milliseconds that a whole battle takes without a screen, with a frame for each of its ticks. */
+/**
+ * Milliseconds of work in a whole battle without a screen, with a frame for each of its ticks. What others do on the
+ * machine meanwhile does not count.
+ */
 export async function measureBattle(): Promise<number> {
   await startWithoutScreen(diceOf(1), (error) => process.stderr.write(`${error}\n`));
   const times: number[] = [];
@@ -36,11 +39,12 @@ async function play(): Promise<number> {
   // The clock is not to stop it before its last tick.
   logic._timecount = 2 * SECONDS;
 
-  const start = performance.now();
+  const before = process.cpuUsage();
   for (let time = 0; time < SECONDS; time += TICK) {
     step(TICK);
     // What waits for an animation goes on.
     await null;
   }
-  return performance.now() - start;
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
 }

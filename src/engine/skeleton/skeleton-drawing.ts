@@ -109,9 +109,9 @@ export abstract class SkeletonDrawing<F extends Figure> extends Drawing {
     if (this.isMissing) for (const order of this.orders) this.giveUp(order);
     const figure = this._figure;
     if (!figure) return;
-    const orders = this.isThere ? this.orders.splice(0) : [];
-    if (this.speed === 0 && orders.length === 0) return;
-    for (const order of orders) this.begin(figure, order);
+    if (this.orders.length > 0 && this.isThere) {
+      for (const order of this.orders.splice(0)) this.begin(figure, order);
+    } else if (this.speed === 0) return;
     for (const happening of figure.advance(seconds * this.speed)) {
       // One of the reactions before may have ended it.
       if (this._figure === figure && this.exists) this.tell(happening);

@@ -9,6 +9,7 @@ import {
   type SkeletonData as SpineSkeletonData,
   TextureAtlas,
   type TextureAtlasRegion,
+  type TrackEntry,
 } from '@esotericsoftware/spine-core';
 import type { Picture } from '../resources/picture';
 import type { Point } from '../tree/geometry';
@@ -30,12 +31,16 @@ interface Run extends Order {
   next: number;
   /** Seconds since it began, or began again. */
   time: number;
+  /** What poses the skeleton for it, from the first time that somebody looks. */
+  entry: TrackEntry | null;
 }
 
 export class SpineData implements SkeletonData<SpineFigure> {
   /** Where the parts lie on the page. */
   readonly regions: readonly TextureAtlasRegion[];
   private readonly skeleton: SpineSkeletonData;
+  /** Those of figures that have ended: to make one takes its time. */
+  private readonly free: Skeleton[] = [];
   private readonly moments = new Map<string, readonly Moment[]>();
 
   constructor(
@@ -49,7 +54,11 @@ export class SpineData implements SkeletonData<SpineFigure> {
   }
 
   create(): SpineFigure {
-    return new SpineFigure(this, this.skeleton);
+    return new SpineFigure(this, this.free.pop() ?? new Skeleton(this.skeleton));
+  }
+
+  takeBack(skeleton: Skeleton): void {
+    this.free.push(skeleton);
   }
 
   /** All that an animation comes to, in order. */
@@ -69,21 +78,20 @@ export class SpineData implements SkeletonData<SpineFigure> {
 }
 
 export class SpineFigure implements Figure {
-  readonly skeleton: Skeleton;
   private readonly state: AnimationState;
   /** By their tracks. */
   private readonly runs: Run[] = [];
   /** Seconds since its bones were last brought to where they belong. That takes work, so it waits until somebody looks. */
   private unposed = 0;
   private isPosed = false;
+  private isPlaced = false;
 
   constructor(
     readonly data: SpineData,
-    skeleton: SpineSkeletonData,
+    readonly skeleton: Skeleton,
   ) {
-    this.skeleton = new Skeleton(skeleton);
-    this.skeleton.setupPose();
-    this.state = new AnimationState(new AnimationStateData(skeleton));
+    skeleton.setupPose();
+    this.state = new AnimationState(new AnimationStateData(skeleton.data));
   }
 
   get animations(): readonly string[] {
@@ -94,11 +102,10 @@ export class SpineFigure implements Figure {
     return this.skeleton.data.findAnimation(animation) !== null;
   }
 
-  play(order: Order): void {
-    this.catchUp();
+  play({ animation, loop, track, done }: Order): void {
+    const moments = this.data.momentsOf(animation);
+    this.runs[track] = { animation, loop, track, done, moments, next: 0, time: 0, entry: null };
     this.isPosed = false;
-    this.state.setAnimation(order.track, order.animation, order.loop);
-    this.runs[order.track] = { ...order, moments: this.data.momentsOf(order.animation), next: 0, time: 0 };
   }
 
   advance(seconds: number): readonly Happening[] {
@@ -111,22 +118,27 @@ export class SpineFigure implements Figure {
   /** Brings its bones to where they belong now. */
   pose(): void {
     if (this.isPosed && this.unposed === 0) return;
-    this.catchUp();
-    this.isPosed = true;
-    this.state.apply(this.skeleton);
-  }
-
-  private catchUp(): void {
-    this.state.update(this.unposed);
-    this.skeleton.update(this.unposed);
+    const { state, skeleton, runs } = this;
+    // The animations before these have had their last say.
+    state.update(0);
+    skeleton.update(this.unposed);
     this.unposed = 0;
+    for (const run of runs) {
+      if (!run) continue;
+      run.entry ??= state.setAnimation(run.track, run.animation, run.loop);
+      run.entry.trackTime = run.time;
+    }
+    state.apply(skeleton);
+    this.isPosed = true;
+    this.isPlaced = false;
   }
 
   bone(name: string): Point | null {
     const bone = this.skeleton.findBone(name);
     if (!bone) return null;
     this.pose();
-    this.skeleton.updateWorldTransform(Physics.pose);
+    if (!this.isPlaced) this.skeleton.updateWorldTransform(Physics.pose);
+    this.isPlaced = true;
     const { worldX, worldY } = bone.appliedPose;
     // The renderer's part of the library turns all skeletons upside down.
     return { x: worldX, y: Skeleton.yDown ? -worldY : worldY };
@@ -137,7 +149,9 @@ export class SpineFigure implements Figure {
     this.skeleton.setAttachment(slot, picture);
   }
 
-  end(): void {}
+  end(): void {
+    this.data.takeBack(this.skeleton);
+  }
 }
 
 /** Adds what happens on the way. However often a short animation begins anew meanwhile, its end is told once. */

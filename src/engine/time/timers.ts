@@ -1,5 +1,5 @@
 import type { Component, TimerTask } from '../tree/component';
-import { guard } from '../tree/guard';
+import { blame } from '../tree/guard';
 import { frameNumber } from './clock';
 
 /** Ten frames of 0.1 s are a second, though their sum falls short of it by a trace. */
@@ -19,7 +19,7 @@ export interface Timer {
 }
 
 /** In the order they were scheduled, which is the order they run in. */
-let timers: Timer[] = [];
+const timers: Timer[] = [];
 
 export function every(owner: Component, seconds: number, task: TimerTask, times: number): void {
   if (!owner.exists) return;
@@ -62,10 +62,15 @@ export function hasTimer(owner: Component, task: TimerTask): boolean {
 }
 
 export function runTimers(seconds: number): void {
-  const now = timers;
-  timers = [];
-  for (const timer of now) runTimer(timer, seconds);
-  timers = [...now.filter((timer) => timer.timesLeft > 0), ...timers];
+  let kept = 0;
+  for (let index = 0; index < timers.length; index += 1) {
+    const timer = timers[index]!;
+    runTimer(timer, seconds);
+    if (timer.timesLeft <= 0) continue;
+    timers[kept] = timer;
+    kept += 1;
+  }
+  timers.length = kept;
 }
 
 function runTimer(timer: Timer, seconds: number): void {
@@ -79,5 +84,9 @@ function runTimer(timer: Timer, seconds: number): void {
   timer.since = 0;
   timer.timesLeft -= 1;
   if (timer.timesLeft <= 0) timer.owner.timers?.delete(timer.task);
-  guard(timer.owner, `timer ${timer.task.name}`, () => timer.task.call(timer.owner, since));
+  try {
+    timer.task.call(timer.owner, since);
+  } catch (error) {
+    blame(timer.owner, `timer ${timer.task.name}`, error);
+  }
 }

@@ -18,6 +18,8 @@ export abstract class Component {
   stage: 'new' | 'loaded' | 'started' | 'gone' = 'new';
   /** Whether it runs now: it and its node are on, and its enable step has run. */
   running = false;
+  /** Whether it is among those that get their `update`. */
+  updates = false;
   /** The fields that were given with it; a copy takes them over with their present values. */
   authored: readonly string[] = [];
   timers: Map<TimerTask, Timer> | null = null;

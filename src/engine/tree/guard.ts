@@ -6,6 +6,10 @@ export function guard(component: Component, step: string, run: () => void): void
   try {
     run();
   } catch (error) {
-    log.error(`${component.node.path}: ${step} of ${component.constructor.name} failed`, error);
+    blame(component, step, error);
   }
+}
+
+export function blame(component: Component, step: string, error: unknown): void {
+  log.error(`${component.node.path}: ${step} of ${component.constructor.name} failed`, error);
 }

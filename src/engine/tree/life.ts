@@ -1,13 +1,13 @@
 import { stopTimers } from '../time/timers';
 import type { Component } from './component';
-import { guard } from './guard';
+import { blame, guard } from './guard';
 import type { Node } from './node';
 
 type Step = 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 
 let waitingForStart: Component[] = [];
 let leaving: Component[] = [];
-let updating: Component[] = [];
+const updating: Component[] = [];
 let sceneEnding = false;
 
 /** True while a scene ends: a disable step can tell that from a mere hiding. */
@@ -71,7 +71,10 @@ export function enable(component: Component): void {
   if (component.running || !component.exists || !component.enabled || !component.node.shown) return;
   component.running = true;
   if (component.stage === 'loaded') waitingForStart.push(component);
-  if (component.update) updating.push(component);
+  if (component.update && !component.updates) {
+    component.updates = true;
+    updating.push(component);
+  }
   runStep(component, 'onEnable');
 }
 
@@ -105,17 +108,23 @@ export function runStarts(): void {
 }
 
 export function runUpdates(seconds: number): void {
-  const now = updating;
-  updating = [];
-  const still = new Set<Component>();
-  for (const component of now) {
-    if (!component.running || still.has(component)) continue;
-    still.add(component);
+  const count = updating.length;
+  let kept = 0;
+  for (let index = 0; index < updating.length; index += 1) {
+    const component = updating[index]!;
+    component.updates = component.running;
+    if (!component.running) continue;
+    updating[kept] = component;
+    kept += 1;
     // What came in this frame has yet to start.
-    if (component.stage === 'started') guard(component, 'update', () => component.update?.(seconds));
+    if (index >= count || component.stage !== 'started') continue;
+    try {
+      component.update?.(seconds);
+    } catch (error) {
+      blame(component, 'update', error);
+    }
   }
-  for (const component of updating) if (component.running) still.add(component);
-  updating = [...still];
+  updating.length = kept;
 }
 
 export function finishLeaving(): void {
