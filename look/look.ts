@@ -106,6 +106,8 @@ function readSize(text: string): { width: number; height: number } {
 async function inBrowser(visit: (page: Page) => Promise<void>): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'look-'));
   process.env.WORLD = join(folder, 'state.json');
+  // The world may still answer, and save itself, when the browser has gone.
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   const [server, browser] = await Promise.all([
     createServer({
       logLevel: 'error',
@@ -123,6 +125,5 @@ async function inBrowser(visit: (page: Page) => Promise<void>): Promise<void> {
   } finally {
     await browser.close();
     await server.close();
-    rmSync(folder, { recursive: true });
   }
 }
