@@ -31,6 +31,8 @@ export interface Call {
   random(): number;
   /** Scheme and host at which the client finds this world. */
   origin: string;
+  /** The player's, where the client tells. */
+  language: string | undefined;
   developer: boolean;
   /** Makes a player without a role. */
   addPlayer(accountId: number, serverId: number): Player;

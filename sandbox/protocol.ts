@@ -112,10 +112,13 @@ export function successText(ActionId: number, Data: unknown): string {
   return replyText({ ErrorCode: ErrorCode.none, ErrorInfo: '', ActionId, Data });
 }
 
-export function refusalText(ActionId: number, { code, words }: Refusal, language = 'zh'): string {
+export function refusalText(ActionId: number, { code, words }: Refusal, language?: string): string {
+  return replyText({ ErrorCode: code, ErrorInfo: wordsIn(language, words), ActionId, Data: null });
+}
+
+export function wordsIn(language = 'zh', words: Words): string {
   const languages: readonly string[] = LANGUAGES;
-  const ErrorInfo = words[languages.indexOf(language)] ?? words[0];
-  return replyText({ ErrorCode: code, ErrorInfo, ActionId, Data: null });
+  return words[languages.indexOf(language)] ?? words[0];
 }
 
 /** The sessions of one server. A user has one at a time: a new login ends the earlier one. */

@@ -179,7 +179,7 @@ export class World {
       this.note(server, request);
       const fault = this.faults.get(action)?.shift();
       if (fault) return fault;
-      const data = this.carryOut(server, request, origin);
+      const data = this.carryOut(server, request, origin, language);
       this.keep();
       return json(data);
     } catch (error) {
@@ -188,7 +188,7 @@ export class World {
     }
   }
 
-  private carryOut(server: ServerName, request: ServerRequest, origin: string): string {
+  private carryOut(server: ServerName, request: ServerRequest, origin: string, language?: string): string {
     const { ActionId, MsgId, Sid, Uid, fields } = request;
     const call: Call = {
       fields,
@@ -197,6 +197,7 @@ export class World {
       time: this.time,
       random: this.options.random,
       origin,
+      language,
       developer: this.options.developer ?? false,
       addPlayer: (account, server) => addPlayer(this.state, account, server),
     };

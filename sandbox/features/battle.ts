@@ -1,5 +1,6 @@
 import type { BattleData, BattleUnitData } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
+import { wordsIn } from '../protocol';
 import { table } from '../rows';
 import { range } from '../tables/write';
 import { battleUnit, gainMonsterExperience, newMonster } from './monsters';
@@ -9,9 +10,10 @@ const trialLevel = 20;
 
 export const game: GameHandlers = {
   /** What opens the battle's button `Id`. */
-  2071: ({ fields }) => {
+  2071: ({ fields, language }) => {
     const level = table('MainOpenData')[fields.number('Id')]?.openlev;
-    return `<color=#ffd75e>Lv.${level}</color>`;
+    const words = wordsIn(language, [`${level}级开启`, `${level}級開啟`, `Opens at level ${level}`]);
+    return `<color=#ffd75e>${words}</color>`;
   },
 
   /** The end of a battle of the developers' console. */

@@ -188,7 +188,7 @@ test('a locked button tells what opens it, and its refusal ends no battle', asyn
   await player.sees('网络繁忙');
   await player.wait(5);
   await player.tap('自动');
-  await player.sees('Lv.5');
+  await player.sees('5级开启');
 });
 
 test('without a set-up the developers see their test battle', async () => {
