@@ -1,6 +1,5 @@
 import { type Component, log, type Node } from '#engine';
 import { dymaicLoader } from '../core/common/dymaicLoader';
-import type { PanelName } from '../core/panels';
 import type { GuideMgr } from './GuideMgr';
 
 /** How the show of a step begins and ends, where it is not that of the step's type. */
@@ -18,7 +17,7 @@ interface Opening<Value> extends Component {
 export class StepPanel<Value> {
   private run: { isEnd: boolean; node?: Node } | null = null;
 
-  constructor(private readonly name: PanelName) {}
+  constructor(private readonly name: string) {}
 
   async startShowFunc(guide: GuideMgr, value?: Value): Promise<void> {
     const run: NonNullable<typeof this.run> = { isEnd: false };

@@ -18,12 +18,6 @@ import type { Words } from '../../texts/section';
 import { aniTyper } from '../../ui/effects/aniTyper';
 import type { GuideDialogLine } from '../records';
 
-declare module '../../core/panels' {
-  interface Panels {
-    guideDialog: guideDialog;
-  }
-}
-
 /** The `role` of the player. */
 const PLAYER = 0;
 

@@ -4,12 +4,6 @@ import { Scut } from '../../core/net/Scut';
 import { GuideMgr } from '../GuideMgr';
 import { guideDialog } from './guideDialog';
 
-declare module '../../core/panels' {
-  interface Panels {
-    guideDialog2: guideDialog2;
-  }
-}
-
 /** Asks in the end whether the player wants the tutorial. */
 export class guideDialog2 extends guideDialog {
   /** Holds the two answers. */

@@ -2,12 +2,6 @@ import { Component, type Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { readList, tables } from '../../core/tables/tables';
 
-declare module '../../core/panels' {
-  interface Panels {
-    guideTalk: guideTalk;
-  }
-}
-
 /** Somebody says one line. */
 export class guideTalk extends Component {
   talkLabel!: Label;
