@@ -117,7 +117,8 @@ export class monsterSkill extends Component {
   /** What the monster has learned since the last time is seen; another skill shows as it is. */
   private showProgress(skill: Skill): void {
     const { shown, pet, selectSkillId: slot } = this;
-    const last = shown?.pet === pet.Id && shown.slot === slot ? shown.skill : skill;
+    const isSame = shown !== null && shown.pet === pet.Id && shown.slot === slot;
+    const last = isSame ? shown.skill : skill;
     const gained = Math.max(0, skill.id - last.id);
     if (gained > 0) {
       this.buttons[slot]!.show_up();
