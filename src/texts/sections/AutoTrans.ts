@@ -153,7 +153,7 @@ export const AutoTrans = [
   ['3dd2d40', '采集完成', '採集完成', ': complete'],
   ['D34d4758', '未知错误', '未知錯誤', 'Unknown error'],
   ['3dd4920', '当前位置没有图腾', '當前位置沒有圖騰', 'There is no totem for this slot'],
-  ['3dc2ec0', '科研中心', '科研中心', 'Research Center'],
+  ['3dc2ec0', '科研中心', '科研中心', 'Research centre'],
   ['3ddb950', '经验上限', '經驗上限', 'Experience Cap'],
   ['D3e16050', '绿色', '綠色', 'Green'],
   ['3dd2758', '行动力不足', '行動力不足', 'Not enough action points'],
