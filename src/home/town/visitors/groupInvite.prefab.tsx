@@ -11,7 +11,7 @@ export default (
       textRt={at('content/legion', Label)}
       contentNode={at('content')}
     />
-    <Box name="content" kind="board" anchorX={0} y={110} width={400} height={164}>
+    <Box name="content" kind="board" anchorX={0} y={42} width={400} height={164}>
       <Picture name="badge" x={56} y={30} scale={0.9} />
       <Text name="legion" look="light" color="#e2e6ef" x={246} y={52} width={270} height={34} />
       <Text
