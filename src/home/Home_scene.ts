@@ -39,7 +39,7 @@ export class Home_scene extends Component {
 
   /** The town. */
   _svContent!: Node;
-  allBulidContent: BuildingEntry[] = [];
+  private allBulidContent: BuildingEntry[] = [];
 
   private scrollView!: ScrollView;
   private backgrounds: Node[] = [];
@@ -171,6 +171,15 @@ export class Home_scene extends Component {
       building.set_host_func(() => Scut.send({ ActionId: 2034 }));
     }
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, home.Player);
+  }
+
+  get_allBulidContent(): BuildingEntry[] {
+    return this.allBulidContent;
+  }
+
+  /** The town enters another era: the player sees it from its middle again, as on his arrival. */
+  updata_new_city(): void {
+    this.town.showMiddle();
   }
 
   /** Shows what is under construction, if anything is. */

@@ -57,8 +57,11 @@ export class contentFirst extends Component {
     Scut.events.add(2218, () => this.onAction2218());
   }
 
-  /** Shows the middle of the town first. */
   override start(): void {
+    this.showMiddle();
+  }
+
+  showMiddle(): void {
     const { node } = this;
     node.x = ((node.parent?.width ?? 0) - node.width) / 2;
   }
