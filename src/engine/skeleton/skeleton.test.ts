@@ -164,6 +164,27 @@ test('nobody waits for a skeleton that cannot be loaded, and it shows when it ca
   expect(skeleton.bone('hand')?.x).toBeCloseTo(60);
 });
 
+test('a new figure takes over the skeleton of one that is gone, as it was drawn', async () => {
+  await loadSkeleton('spine');
+  const enter = () => {
+    const node = new Node('monster');
+    scene.add(node);
+    return node.attach(Spine, { path: 'spine' });
+  };
+  // Skeletons are kept for as long as somebody shows one.
+  enter();
+  const first = enter();
+  const skeleton = first.figure?.skeleton;
+  first.play('attack');
+  run(0.5);
+  expect(first.bone('hand')?.x).toBeCloseTo(110);
+  first.node.destroy();
+  run(0.05);
+  const next = enter();
+  expect(next.figure?.skeleton).toBe(skeleton);
+  expect(next.bone('hand')?.x).toBeCloseTo(10);
+});
+
 test('a figure keeps its look until the new one is there, and where it never comes', async () => {
   const node = new Node('player');
   scene.add(node);
