@@ -5,9 +5,8 @@ import {
   type ChapterRow,
   type ChestGoods,
 } from '../../src/adventure/stages/records';
-import type { BattleResultReply, GoodsEntry, PetRecord } from '../../src/core/records';
+import type { BattleResultReply, FoughtPet, GoodsEntry, PetRecord } from '../../src/core/records';
 import type { StageRow } from '../../src/core/tables/rows';
-import type { FoughtPet } from '../../src/ui/monsters/monster-gain';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';

@@ -1,6 +1,6 @@
+import type { FoughtPet } from '../../src/core/records';
 import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
 import type { SlotLevel } from '../../src/core/tables/rows';
-import type { FoughtPet } from '../../src/ui/monsters/monster-gain';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { constant, table } from '../rows';

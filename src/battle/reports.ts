@@ -3,7 +3,7 @@ import type { RequestRecord } from '../core/records';
 
 declare module '../core/records' {
   interface GameReplies {
-    2019: BattleResultReply & { IsDie: boolean; pets?: CopyMonsterEntry[] };
+    2019: BoardFightReply;
     2026: BattleResultReply & { CurPrison: number; LeftCount: number; SlaveId: number };
     2028: BattleResultReply;
     2048: BattleResultReply & { Close: number };
@@ -14,6 +14,11 @@ declare module '../core/records' {
     2200: BattleResultReply;
     2241: BattleResultReply;
     2264: BattleResultReply;
+  }
+
+  interface BoardFightReply extends BattleResultReply {
+    IsDie: boolean;
+    pets?: (FoughtPet & CopyMonsterEntry)[];
   }
 }
 

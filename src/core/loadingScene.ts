@@ -19,42 +19,15 @@ import { Scut2 } from './net/Scut2';
 import { LOST } from './net/Sender';
 import type { GameReplies, RequestRecord } from './records';
 
-interface Opening {
-  request(): RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>;
-  needs: Shape;
-}
-
-/** The records and lists that a reply has to hold. A list shows what each of its entries is like. */
-type Shape = { [field: string]: Shape } | Shape[];
-
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
-const openings: Partial<Record<SceneName, Opening>> = {
-  Home_tribal_scene: { request: () => ({ ActionId: 2001 }), needs: { Player: {}, Items: [{}] } },
-  newCopy: { request: () => ({ ActionId: 2010 }), needs: { player: {}, Items: [{}], ClearList: [] } },
-  Copy: {
-    request: () => ({ ActionId: 2011, Id: CommonData._curEnterCopyId }),
-    needs: { Player: {} },
-  },
-  BagScene: {
-    request: () => ({ ActionId: 2168, Type: 0 }),
-    needs: { Player: {}, GoodsItems: [{ GoodsItems: [{}] }], ItemZhu: [{}], NewIdItems: [{}] },
-  },
-  NewPetScene: {
-    request: () => ({ ActionId: 2002 }),
-    needs: { Items: [{}], SkillBookItems: [{}], RedItems: [] },
-  },
-  newStateCopy: { request: () => ({ ActionId: 2260 }), needs: { Player: {}, Items: [{}] } },
+const openings: Partial<Record<SceneName, () => RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>>> = {
+  Home_tribal_scene: () => ({ ActionId: 2001 }),
+  newCopy: () => ({ ActionId: 2010 }),
+  Copy: () => ({ ActionId: 2011, Id: CommonData._curEnterCopyId }),
+  BagScene: () => ({ ActionId: 2168, Type: 0 }),
+  NewPetScene: () => ({ ActionId: 2002 }),
+  newStateCopy: () => ({ ActionId: 2260 }),
 };
-
-function has(value: unknown, needs: Shape | undefined): boolean {
-  if (!needs) return true;
-  if (Array.isArray(needs)) return Array.isArray(value) && value.every((entry) => has(entry, needs[0]));
-  return isRecord(value) && Object.entries(needs).every(([field, part]) => has(value[field], part));
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** Lies over the scene that is left, and changes to `CommonData._nextScene` each time it is shown. */
 export class loadingScene extends Component {
@@ -107,15 +80,11 @@ export class loadingScene extends Component {
     this.contentNode.active = scene !== 'Copy';
     const opening = openings[scene];
     if (opening) {
-      const data = await this.sendAsync(opening.request());
+      const data = await this.sendAsync(opening());
       if (!this.isNewest(current)) return;
       if (data === undefined) {
         // The scene's error hook has said why.
         this.node.active = false;
-        return;
-      }
-      if (!has(data, opening.needs)) {
-        this.giveUp(phrase('AutoTrans.D38c47a0'));
         return;
       }
       CommonData._sceneNetData = data;

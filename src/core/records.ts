@@ -523,6 +523,16 @@ export interface BattleData {
   HolyItems?: { HolySkills?: number[]; DHolySkills?: number[] };
 }
 
+/** What a fight has brought a monster. */
+export interface FoughtPet {
+  MonsterId: number;
+  Star: number;
+  UpExp: number;
+  Exp: number;
+  CurHp: number;
+  Hp: number;
+}
+
 /** What a battle's result, or a sweep, brings. */
 export interface BattleResultReply {
   Player?: PlayerRecord;
@@ -531,7 +541,7 @@ export interface BattleResultReply {
   Exp?: number;
   IsLvUp?: boolean;
   StarCount?: number;
-  pets?: { MonsterId: number; Star: number; UpExp: number; Exp: number; CurHp: number; Hp: number }[];
+  pets?: FoughtPet[];
   getGoods?: GoodsEntry[];
   /** Ranks and rewards of the rank arena. */
   BeforeRank?: number;

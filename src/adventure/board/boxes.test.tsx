@@ -70,7 +70,7 @@ test('an item of the treasure box is used, or bought if the player agrees', asyn
   expect(player.texts(item('War horn'))).toEqual(
     expect.arrayContaining(['3', 'Raises the attack of your team by 20%.']),
   );
-  player.world.damage(2132, successText(2132, null));
+  player.world.damage(2132, successText(2132, { Player: {}, GetGoods: [] }));
   player.world.delay = 1;
   const start = player.world.requests.length;
   await player.tap(item('War horn').at('use'));

@@ -1,6 +1,5 @@
-import type { CopyStageItem, GoodsEntry, PlayerRecord } from '../../core/records';
+import type { CopyStageItem, FoughtPet, GoodsEntry, PlayerRecord } from '../../core/records';
 import type { CopyRow, StageRow, TextId } from '../../core/tables/rows';
-import type { FoughtPet } from '../../ui/monsters/monster-gain';
 
 declare module '../../core/records' {
   interface GameReplies {

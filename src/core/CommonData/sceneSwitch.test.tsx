@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock, type SceneName, scenes } from '#engine';
+import { successText } from '../../../sandbox/protocol';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
@@ -127,17 +128,15 @@ describe('a scene switch', () => {
     expect(player.scene).toBe('BagScene');
   });
 
-  const empty = { Player: {}, GoodsItems: [], ItemZhu: [], NewIdItems: [] };
-  test.each([null, [[]], { Items: [] }, { ...empty, ItemZhu: {} }, { ...empty, GoodsItems: [{ Type: 1 }] }])(
-    'that is answered with %j leads nowhere, and the player is told',
-    async (Data) => {
-      vi.spyOn(Scut, 'ask').mockResolvedValueOnce({ ErrorCode: 0, ErrorInfo: '', ActionId: 2168, Data });
-      CommonData.onShowNextScene('BagScene');
-      await player.sees('未知错误');
-      expect(player.isShown(LOADING)).toBe(false);
-      expect(CommonData._sceneNetData).toBe(null);
-    },
-  );
+  test('that is answered with nothing to show leads nowhere, and the player is told', async () => {
+    const hook = vi.fn();
+    Scut.events.addErrorShow(hook);
+    player.world.damage(2168, successText(2168, { GoodsItems: [] }));
+    await player.during(Promise.race([CommonData.onNewShowNextScene('BagScene'), clock.wait(1)]));
+    expect(hook).toHaveBeenCalledWith(expect.any(Number), '未知错误', null, 2168);
+    expect([player.scene, player.isShown(LOADING)]).toEqual(['Home_tribal_scene', false]);
+    player.expectsError('the reply to 2168 could not be used');
+  });
 
   test.each([
     ['through the loading panel', CommonData.onShowNextScene],

@@ -148,7 +148,6 @@ test('a player who goes back at once after registering finds the form as it was'
 
 test.each([
   ['null'],
-  ['{"UserId":3,"SessionId":"x"}'],
   ['{"UserId":"x","SessionId":"x","ServerItem":[],"MyServer":[]}'],
   ['{"UserId":3,"SessionId":{},"ServerItem":[],"MyServer":[]}'],
 ])('a login answered with %s leads nowhere, and the next one in', async (data) => {

@@ -21,4 +21,4 @@ class ChatClient extends ServerClient<ChatReplies> {
 }
 
 /** The client of the chat server. Nobody waits for its replies, so it has no indicator. */
-export const Scut2 = new ChatClient({ address: () => settings.chatServer });
+export const Scut2 = new ChatClient({ server: 'chat', address: () => settings.chatServer });

@@ -14,4 +14,4 @@ class LoginClient extends ServerClient<LoginReplies> {
 }
 
 /** The client of the login server. Its handlers stay for the whole run. */
-export const ScutPre = new LoginClient({ address: () => settings.loginServer, indicator });
+export const ScutPre = new LoginClient({ server: 'login', address: () => settings.loginServer, indicator });

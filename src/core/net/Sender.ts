@@ -5,7 +5,7 @@ import { NO_CODE } from './Events';
 import type { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
 import { logBody } from './secrets';
-import { buildPack, parseJson } from './Utils';
+import { buildPack, isRecord, parseJson } from './Utils';
 
 export type Receiver = (reply: ReplyRecord) => void;
 
@@ -129,7 +129,7 @@ export class Sender {
 /** A reply that lacks its code counts as a refusal. */
 function readReply(text: string): ReplyRecord {
   const parsed = parseJson(text);
-  const reply = isRecord(parsed) ? parsed : {};
+  const reply: Partial<ReplyRecord> = isRecord(parsed) ? parsed : {};
   return {
     ...reply,
     ErrorCode: reply.ErrorCode ?? NO_CODE,
@@ -137,8 +137,4 @@ function readReply(text: string): ReplyRecord {
     ActionId: reply.ActionId ?? 0,
     Data: reply.Data ?? null,
   };
-}
-
-function isRecord(value: unknown): value is Partial<ReplyRecord> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

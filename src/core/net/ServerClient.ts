@@ -1,4 +1,4 @@
-import { scenes } from '#engine';
+import { log, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -9,9 +9,12 @@ import type { RequestIndicator } from './RequestIndicator';
 import { type Receiver, Sender } from './Sender';
 import { logRecord } from './secrets';
 import { endSession } from './session';
+import { type Server, shaperFor } from './shapes';
 import * as Utils from './Utils';
 
 interface Options {
+  /** Whose replies it gets. */
+  server: Server;
   /** Where requests go until `setUrl` says otherwise. The settings are read after the clients were made. */
   address(): string;
   indicator?: RequestIndicator;
@@ -36,11 +39,13 @@ export class ServerClient<Replies> {
   /** How many requests were refused since the start. */
   refusals = 0;
 
+  private readonly giveShape: ReturnType<typeof shaperFor>;
   private address: () => string;
   private signKey = (): string => settings.signKey;
   private readonly sender = new Sender(this);
 
-  constructor({ address, indicator }: Options) {
+  constructor({ server, address, indicator }: Options) {
+    this.giveShape = shaperFor(server);
     this.address = address;
     this.indicator = indicator ?? null;
     this.receiver = this.receive;
@@ -57,7 +62,7 @@ export class ServerClient<Replies> {
   ): Reply<Replies, Action> {
     if (!use) return this.post(record, this.receiver);
     return this.post(record, (reply) => {
-      this.takeNote(reply, true);
+      this.takeNote(reply, record.ActionId, true);
       if (reply.ErrorCode === 0) this.events.handOver(record.ActionId, use, reply.Data);
     });
   }
@@ -70,7 +75,7 @@ export class ServerClient<Replies> {
     record: RequestRecord<Action>,
     { showErrors = true } = {},
   ): Reply<Replies, Action> {
-    return this.post(record, (reply) => this.takeNote(reply, showErrors));
+    return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors));
   }
 
   private post<Action extends keyof Replies & number>(
@@ -112,17 +117,28 @@ export class ServerClient<Replies> {
 
   /** Gives a reply to whom it concerns. */
   readonly receive = (reply: ReplyRecord): void => {
-    this.takeNote(reply, true);
+    this.takeNote(reply, reply.ActionId, true);
     if (reply.ErrorCode === 0) this.events.trigger(reply.ActionId, reply.Data);
   };
 
   /** What a reply means whoever gets its data. */
-  private takeNote(reply: ReplyRecord, showErrors: boolean): void {
+  private takeNote(reply: ReplyRecord, action: number, showErrors: boolean): void {
+    if (reply.ErrorCode === 0) this.shape(reply, action);
     if (reply.ErrorCode === 0) return;
     this.refusals += 1;
     logRecord('receive error source:', reply);
     if (showErrors) this.events.showError(reply.ErrorCode, reply.ErrorInfo, reply.Data, reply.ActionId);
     this.onRefused(reply);
+  }
+
+  /** Screens can count on the types of what they get: a reply that is not like that is as good as a refusal. */
+  private shape(reply: ReplyRecord, action: number): void {
+    try {
+      this.giveShape(reply, action);
+    } catch (error) {
+      log.error(`the reply to ${action} could not be used`, error);
+      Object.assign(reply, { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), Data: null });
+    }
   }
 
   /** What a refusal means beyond the request. */

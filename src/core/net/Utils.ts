@@ -7,6 +7,10 @@ export function parseJson(text: string): unknown {
   return JSON.parse(text);
 }
 
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
 /** Lists and records travel in a field as this text. */
 export function serializeJson(value: unknown): string {
   return JSON.stringify(value);

@@ -111,7 +111,10 @@ async function enterGame(): Promise<void> {
 
 describe('requests and replies', () => {
   test('a record travels as signed text, without what is no plain value', async () => {
-    const client = new ServerClient<GameReplies>({ address: () => `${ORIGIN}/game/Service.aspx` });
+    const client = new ServerClient<GameReplies>({
+      server: 'game',
+      address: () => `${ORIGIN}/game/Service.aspx`,
+    });
     client.send({ ActionId: 2001, Type: 0, Name: '', Gone: null, Unset: undefined, Text: 'a&b', Is: true });
     const fields = 'MsgId=1&Sid=&Uid=0&St=st&ActionId=2001&Type=0&Name=&Text=a%26b&Is=true';
     expect(posted).toEqual([`?d=${fields}&sign=${md5(fields + worldSignKey)}`]);

@@ -133,15 +133,13 @@ test('what has gathered is collected with a tap', async () => {
   expect([bubble.shown, tribe.person.Coin > Coin]).toEqual([false, true]);
 });
 
-test('a home that the server tells only in part is shown as far as that goes, and the player hears of it', async () => {
+test('a home of which the server leaves out the roses is shown all the same', async () => {
   const { CommonData } = await import('../../core/CommonData');
   const Data = { ...CommonData.getBuildingInfo(), FlowerPlayItems: null };
   player.world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data }));
   CommonData._isNeedGuid = false;
   CommonData.onShowNextScene('Home_tribal_scene');
-  await player.sees('未知错误');
-  player.expectsError('the reply to 2001 could not be used');
-  expect(player.texts()).toContain('LV.1主城');
+  await player.sees('LV.1主城');
 });
 
 test('new buildings are presented one after the other', async () => {

@@ -1,11 +1,9 @@
 import { copy, DragonBones, Label, Node, ProgressBar } from '#engine';
 import { KovData } from '../../core/KovData';
-import type { BattleResultReply } from '../../core/records';
+import type { FoughtPet } from '../../core/records';
 import type { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import { AniProgress } from '../effects/AniProgress';
 import { shareOf, standingOf } from './monster-growth';
-
-export type FoughtPet = NonNullable<BattleResultReply['pets']>[number];
 
 /**
  * The cell of a monster after a battle. Below it, copied from a template, are "hpProgress" with its health and
