@@ -36,7 +36,8 @@ export class BattleSkeletons {
   pathOf(boneId: number): string {
     const path = pathOf(boneId);
     if (this.held.has(path)) return path;
-    log.error(`the skeleton of ${boneId} is missing`);
+    // What could not be loaded is in the log already.
+    if (!resources.has(path)) log.error(`the skeleton of ${boneId} is missing`);
     return [...this.held.keys()].find((other) => /^Spine\/\d+\//.test(other)) ?? path;
   }
 

@@ -27,6 +27,7 @@ export default (
     <Align left={0} right={0} top={0} bottom={0} />
     <PetMap
       loadNodeB={at('loadNodeB')}
+      headBar={prefab('prefabs/headBarTemplate1')}
       leftRect={at('leftRect', leftRect)}
       sv={at('list/monsters', InfScrollView<MonsterCard[]>)}
       sv_2={at('list/totems', InfScrollView<TotemSetGroup[]>)}

@@ -1,11 +1,10 @@
-import { type Node, Toggle } from '#engine';
+import { type Node, type Prefab, Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import type { leftRect } from '../../ui/lists/leftRect';
-import type { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
+import { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
 import { mapTotemTableViewCell } from './mapTotemTableViewCell';
 import type { Collection, MonsterCard, monsterMapTitleNode } from './monsterMapTitleNode';
 import { petMonsterTableViewCell } from './petMonsterTableViewCell';
@@ -22,8 +21,9 @@ const MOST_STARS = 6;
 
 /** The encyclopedia: all monsters, and all sets of totems. */
 export class petMap extends LayerCommon {
-  /** Holds the currency bar. */
+  /** Holds the currency bar: one of its own, since the one of the scene leads back from there. */
   loadNodeB!: Node;
+  headBar!: Prefab;
   leftRect!: leftRect;
   sv!: infScrollView<MonsterCard[]>;
   sv_2!: infScrollView<TotemSetGroup[]>;
@@ -37,6 +37,7 @@ export class petMap extends LayerCommon {
 
   override onLoad(): void {
     super.onLoad();
+    this.loadNodeB.add(this.headBar.create());
     this.leftRect.initPetMap();
     this.leftRect.setCallBack((tab) => this.onClickType(tab));
     this.monsterMapTitle.set_ClickToggle_func((rows) => this.upDataMonsterMapLayer(rows));
@@ -55,7 +56,7 @@ export class petMap extends LayerCommon {
   initData(collection: Collection): void {
     this.node.active = true;
     this.collection = collection;
-    this.loadHeadBar();
+    this.showHeadBar();
     this.onClickType(this.tab);
   }
 
@@ -104,15 +105,9 @@ export class petMap extends LayerCommon {
     );
   }
 
-  /** Other panels of the scene may have taken it since. */
-  private async loadHeadBar(): Promise<void> {
-    const player = CommonData.getPlayerInfo();
-    const node = await dymaicLoader.instance.load('prefabs/headBarTemplate1', this);
-    if (!node || !player) return;
-    node.active = true;
-    this.loadNodeB.add(node);
-    const bar = node.need<headBarTemplate1>('headBarTemplate1');
-    bar.initData(player);
+  private showHeadBar(): void {
+    const bar = this.loadNodeB.children[0]!.need(headBarTemplate1);
+    bar.initData(CommonData.getPlayerInfo() ?? undefined);
     bar._setClickFunc(() => this.onClickBack());
   }
 }

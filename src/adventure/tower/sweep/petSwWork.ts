@@ -36,7 +36,9 @@ export class petSwWork extends Component {
     this.hush();
     const { boneid, flyspace, scale } = (!isAdventurer && tables.MonsterData[id]) || NO_MONSTER;
     this.node.y = this.orginY + (flyspace / scale) * LOW_FLIGHT;
-    const folder = isAdventurer ? `seletePlayer/zhujue${id}` : `monster/${boneid}`;
+    const folder = isAdventurer
+      ? `seletePlayer/zhujue${tables.playerModelData[id] ? id : 1}`
+      : `monster/${boneid}`;
     KovData._set_loader_dragonBones(this.dragonBones, folder, 'walk', true);
     this.addGragonBones();
   }
