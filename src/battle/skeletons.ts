@@ -36,8 +36,8 @@ export class BattleSkeletons {
   pathOf(boneId: number): string {
     const path = pathOf(boneId);
     if (this.held.has(path)) return path;
-    // What could not be loaded is in the log already.
-    if (!resources.has(path)) log.error(`the skeleton of ${boneId} is missing`);
+    // What could not be loaded is in the log already, and a monster that the tables lack has none.
+    if (boneId && !resources.has(path)) log.error(`the skeleton of ${boneId} is missing`);
     return [...this.held.keys()].find((other) => /^Spine\/\d+\//.test(other)) ?? path;
   }
 

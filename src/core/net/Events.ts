@@ -27,6 +27,10 @@ export class Events<Replies> {
     this._items.set(action, handler);
   }
 
+  has(action: number): boolean {
+    return this._items.has(action);
+  }
+
   /** Makes this the error hook, in place of an earlier one. Without one, refusals only reach the log. */
   addErrorShow(hook?: ErrorShow): void {
     this._items.set(ERROR_SHOW, hook ?? logData);

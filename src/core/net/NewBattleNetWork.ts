@@ -29,8 +29,12 @@ export class NewBattleNetWork {
       Scut.events.addErrorShow(this.doErrorCallback);
       this._isErrorInit = true;
     }
-    const { ErrorCode, Data } = await this.ask(record);
-    if (ErrorCode !== 0) return undefined;
+    const { ErrorCode, ErrorInfo, Data } = await this.ask(record);
+    if (ErrorCode !== 0) {
+      // A panel over the battle may have put its own hook in place of the battle's, which leads out of it.
+      if (ErrorCode !== LOST) this.doErrorCallback(ErrorCode, ErrorInfo, Data, record.ActionId);
+      return undefined;
+    }
     const left = earliest - clock.time;
     if (left >= 0) {
       log.info('Time:Left', Math.round(left * 1000));
@@ -44,11 +48,11 @@ export class NewBattleNetWork {
     record: RequestRecord<Action>,
   ): Promise<ReplyRecord<GameReplies[Action]>> {
     const { session } = Scut.Params;
-    const asking = Scut.ask(record);
+    const asking = Scut.ask(record, { showErrors: false });
     const MsgId = Scut.Params._p?.MsgId;
     let reply = await asking;
     while (reply.ErrorCode === LOST && record.ActionId !== HELP_TIP && session === Scut.Params.session) {
-      reply = await Scut.ask({ ...record, MsgId });
+      reply = await Scut.ask({ ...record, MsgId }, { showErrors: false });
     }
     return reply;
   }

@@ -60,7 +60,13 @@ export class ServerClient<Replies> {
     record: RequestRecord<Action>,
     use?: (data: Replies[Action]) => void,
   ): Reply<Replies, Action> {
-    if (!use) return this.post(record, this.receiver);
+    if (!use) {
+      return this.post(record, (reply) => {
+        // Where nobody waits for the action that a server names, it means the one that it was asked for.
+        if (!this.events.has(reply.ActionId)) reply.ActionId = record.ActionId;
+        this.receiver(reply);
+      });
+    }
     return this.post(record, (reply) => {
       this.takeNote(reply, record.ActionId, true);
       if (reply.ErrorCode === 0) this.events.handOver(record.ActionId, use, reply.Data);

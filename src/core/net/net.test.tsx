@@ -147,7 +147,7 @@ describe('requests and replies', () => {
     ['no JSON', 'oops', 200, []],
     ['an empty text', '', 200, []],
     ['a failure of the server', '{"ErrorCode":0,"ActionId":2001}', 500, []],
-    ['a list', '[]', 200, [[-1, '未知错误', null, 0]]],
+    ['a list', '[]', 200, [[-1, '未知错误', null, 2001]]],
     ['no code', '{"ActionId":2001,"Data":3}', 200, [[-1, '未知错误', 3, 2001]]],
     ['a code in a text', '{"ErrorCode":"0","ErrorInfo":"?","ActionId":2001}', 200, [['0', '?', null, 2001]]],
     ['no reason', '{"ErrorCode":7,"ErrorInfo":null,"ActionId":2001}', 200, [[7, '未知错误', null, 2001]]],
@@ -384,6 +384,8 @@ describe('the requests of a battle', () => {
     world.delay = 0;
     world.refuse(2129, '战斗已结束', 30000);
     Instance.regErrorCallBack((...refusal) => void refused.push(refusal));
+    // A panel over the battle has a hook of its own.
+    Scut.events.addErrorShow(() => {});
     expect(await ends(Instance.asyncSend(ask))).toEqual([[0, undefined]]);
     expect(refused).toEqual([[30000, '战斗已结束', null, 2129]]);
   });

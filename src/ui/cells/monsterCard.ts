@@ -7,12 +7,6 @@ import { showOnCard } from './card-figure';
 import { showPicture } from './refill';
 import { lightStars } from './stars';
 
-declare module '../../core/panels' {
-  interface Panels {
-    monsterCard: monsterCard;
-  }
-}
-
 type Shown = Pick<PetRecord, 'MonsterId' | 'Star' | 'Level' | 'CE' | 'Skill1Id' | 'Skill2Id' | 'Skill3Id'>;
 
 /** How much larger a monster is here than on the cards of lists. */
