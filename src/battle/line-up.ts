@@ -69,5 +69,5 @@ export function getBattlePicStr(type: number): string {
   if (type === ARENA) return 'bg_jjc';
   const copy = CommonData._curcopyId ?? 0;
   const digit = copy === 9999 ? 1 : copy % 10;
-  return `zhanchang${[5, 1, 1, 2, 2, 2, 4, 4, 4, 5][digit]}`;
+  return `zhanchang${[5, 1, 1, 2, 2, 2, 4, 4, 4][digit] ?? 5}`;
 }

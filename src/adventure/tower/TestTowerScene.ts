@@ -125,7 +125,7 @@ export class TestTowerScene extends Component implements ListSettings {
       tab.at('sp', Sprite).image = this.selectSpritemFrame[Number(isChosen)]!;
       tab.at('Label', Label).color = TAB_COLORS[isChosen ? 'chosen' : 'other'];
     }
-    this.backgroundSp.image = this.backgroundSpritemFrame[tower - 1]!;
+    this.backgroundSp.image = this.backgroundSpritemFrame[tower - 1] ?? '';
     this.contentLabel.text = KovData._towerBtnInfo?.[tower - 1]?.ActOpen ?? '';
   }
 

@@ -14,7 +14,7 @@ export function TestScene({ tests, children }: { tests: Record<string, Call>; ch
           <TextButton text={text} click={click} width={300} x={-300} y={200 - 80 * index} />
         ))}
         <WayBack />
-        <TextButton text="Back" click={call(WayBack, 'onClick')} width={140} x={380} y={-260} />
+        <TextButton name="back" text="Back" click={call(WayBack, 'onClick')} width={140} x={380} y={-260} />
       </Canvas>
       <Game />
     </node>
