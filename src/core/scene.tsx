@@ -8,17 +8,25 @@ import type { PanelName } from './panels';
 /** Panels that every scene can show at once, without loading them first. */
 const COMMON_PANELS: PanelName[] = ['lowPromptBox', 'PromptBox'];
 
+interface CanvasAttributes {
+  panels?: readonly PanelName[];
+  coversBars?: boolean;
+  children?: Children;
+}
+
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
  * panels open in. `panels` names those that the scene takes from its panel host; some may still have to be built.
+ * A scene with a bar of its own below its popups `coversBars`: another one would lie over them.
  */
-export function Canvas({ panels = [], children }: { panels?: readonly PanelName[]; children?: Children }) {
+export function Canvas({ panels = [], coversBars = false, children }: CanvasAttributes) {
   const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));
   return (
     <node name="Canvas" x={480} y={320} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
-      {children}
+      {!coversBars && children}
       <Layer name="loadNodeB" />
+      {coversBars && children}
       <Layer name="loadNode">
         <LoadNode allPrefab={all} />
       </Layer>

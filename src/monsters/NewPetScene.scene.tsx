@@ -28,7 +28,7 @@ const SCENE = '/Canvas/PetScene';
 /** Names and order of its nodes are known to the tutorial. */
 export default (
   <node>
-    <Canvas>
+    <Canvas coversBars>
       <Backdrop image="homeScene/ui_beijing_login" />
       <node name="PetScene" width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />

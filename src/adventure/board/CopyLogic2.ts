@@ -34,6 +34,8 @@ import type { PlayerAni } from './view/PlayerAni';
 /** The refusal of a roll for which the player has no stamina. */
 const NO_STAMINA = 10002;
 
+const FACES = [1, 2, 3, 4, 5, 6];
+
 /** Seconds that the dice tumble before the figure sets out, and that a step takes. */
 const TUMBLING = 0.7;
 const STEP = 0.25;
@@ -287,6 +289,10 @@ export class CopyLogic2 extends Component {
   }
 
   private walkBy(values: number[], player: PlayerRecord): void {
+    if (!values.every((value) => FACES.includes(value))) {
+      this._fsm?.fire('poweroff');
+      throw new Error('no die shows that');
+    }
     this.universalDiceBox.node.active = false;
     this._num = values.reduce((sum, value) => sum + value, 0);
     this._curstep = 0;

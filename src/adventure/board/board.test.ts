@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { successText } from '../../../sandbox/protocol';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -100,6 +101,16 @@ test.each([[2013], [2013, 2011]])(
     expect(board._fsm?.current).toBe('idle');
   },
 );
+
+test('dice that show nothing leave the board free', async () => {
+  await setOut(1);
+  player.world.damage(2012, successText(2012, { Rand: 0.5, player: {} }));
+  await player.tap(ROLL);
+  await player.sees('未知错误');
+  player.expectsError('the reply to 2012 could not be used');
+  await go(3);
+  expect(board._passways).toEqual([2, 3, 4]);
+});
 
 test('a tile that knows no event lets the player go on', async () => {
   await setOut(1);
