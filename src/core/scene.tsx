@@ -17,7 +17,7 @@ interface CanvasAttributes {
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
  * panels open in. `panels` names those that the scene takes from its panel host; some may still have to be built.
- * A scene with a bar of its own below its popups `coversBars`: another one would lie over them.
+ * A scene without bars, or with one of its own, `coversBars`, so that none can lie over the popups in its layout.
  */
 export function Canvas({ panels = [], coversBars = false, children }: CanvasAttributes) {
   const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));

@@ -11,7 +11,7 @@ const land = { width: 1500, height: 720 };
 
 export default (
   <node>
-    <Canvas panels={['helpInfomationBox', 'rewardedBox']}>
+    <Canvas coversBars panels={['helpInfomationBox', 'rewardedBox']}>
       <node name="TestTowerScene" width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />
         <TowerScene

@@ -50,7 +50,7 @@ const shelfClips = [
 
 export default (
   <node>
-    <Canvas panels={['helpInfomationBox']}>
+    <Canvas coversBars panels={['helpInfomationBox']}>
       <PetWorkScene
         titleLabel={at('title/text', Label)}
         store={at('board', CampStore)}
