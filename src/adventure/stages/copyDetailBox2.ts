@@ -65,7 +65,7 @@ export class copyDetailBox2 extends DetailBox {
     const monster = tables.MonsterData[monsterId];
     if (!monster) return;
     const { set_lg_func, replaceStr } = CommonData;
-    const title = phrase(['公开情报·{0}', '公開情報·{0}', 'Known of {0}']);
+    const title = phrase(['公开情报·{0}', '公開情報·{0}', 'Report: {0}']);
     this.mtitle.text = replaceStr(title, set_lg_func(monster.NameId));
     this.mdes.text = set_lg_func(monster.DesId);
     if (monster.infoPic) KovData._set_loader_photo(this.evopic, `evo/${monster.infoPic}`);

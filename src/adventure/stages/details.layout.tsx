@@ -92,7 +92,16 @@ export function DetailsFrame({ logic, children }: { logic: Children; children: C
           <Picture image="goods/ui_10002" x={-32} width={44} height={44} />
           <Text name="amount" look="heading" align="left" x={34} width={70} height={36} />
         </node>
-        <Text name="tries" look="heading" size={22} x={-186} y={-196} width={130} height={36} />
+        <Text name="tries" look="heading" size={22} x={-186} y={-204} width={130} height={30}>
+          <Text
+            look="note"
+            size={16}
+            y={24}
+            width={130}
+            height={22}
+            textKey={['今日次数', '今日次數', 'Tries today']}
+          />
+        </Text>
         <TextButton
           name="sweepBtn"
           tone="blue"

@@ -59,6 +59,7 @@ export class newStateCopy extends ChapterMap {
   /** The chapter that was asked for last. */
   private wanted = 0;
   private _curQuickStageId: number | null = null;
+  private isOpeningChest = false;
 
   override onLoad(): void {
     this.hideLands();
@@ -114,9 +115,9 @@ export class newStateCopy extends ChapterMap {
         if (isWanted()) this.showChapter(rowid, reply);
       });
     }
-    if (!isWanted() || this.curCap === rowid) return;
-    this.swtichModeBtnN.scrollToPos(this.mode);
+    if (!isWanted()) return;
     if (this.curCap === 0) this.showList();
+    else this.swtichModeBtnN.scrollToPos(this.mode);
   }
 
   private showChapter(rowid: number, reply: ChapterReply): void {
@@ -187,6 +188,8 @@ export class newStateCopy extends ChapterMap {
       CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
       return;
     }
+    // Of a chapter that is still on its way he wants nothing any more.
+    this.wanted = 0;
     this.DetailBox.active = false;
     this.saodangLayerNode.node.active = false;
     openNext(this._captureData, this._data.Items);
@@ -213,7 +216,10 @@ export class newStateCopy extends ChapterMap {
       this.rewardLayerNode.initData(chapter.getgoods, chapter.StarCount >= chapter.maxstar);
       return;
     }
+    if (this.isOpeningChest) return;
+    this.isOpeningChest = true;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
+    this.isOpeningChest = false;
     if (ErrorCode !== 0 || !this.exists) return;
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
     chapter.IsRed = false;
@@ -226,10 +232,10 @@ export class newStateCopy extends ChapterMap {
     this.enterStage(this.maxNorStageId);
   }
 
-  /** Lets the player choose who goes to a stage. */
+  /** Lets the player choose who goes to a stage, unless he has gone back to the chapters meanwhile. */
   async enterStage(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
-    if (ErrorCode === 0 && this.exists) this.chooseTeam(Data);
+    if (ErrorCode === 0 && this.exists && !this.captureLayer.node.active) this.chooseTeam(Data);
   }
 
   private chooseTeam(formation: FormationData): void {

@@ -111,12 +111,41 @@ test('all stars of a chapter open its chest, once', async () => {
   await player.wait(0.5);
   const chest = 'Canvas/rewardNode/New Node';
   expect(player.isShown('Canvas/rewardNode/glow')).toBe(true);
+  player.world.delay = 0.5;
+  await player.tap(chest);
   await player.tap(chest);
   await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(player.isShown('Canvas/rewardNode/glow')).toBe(false);
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2265)).toHaveLength(1);
   await player.wait(7);
   await player.tap(chest);
   await player.sees('宝箱已领取');
+});
+
+test('whoever goes back to the chapters stays there, whatever the server still has to say', async () => {
+  const player = await openMap(2);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  player.world.delay = 1;
+  for (const button of ['Canvas/copyHeadBox/next', 'Canvas/fightNode/jingong_wenz']) {
+    await player.tap(button);
+    await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+    await player.wait(1.2);
+    expect([player.isShown(LIST), player.isShown(FIGHT)]).toEqual([true, false]);
+    await player.tap(card(player, 1));
+    await player.wait(1.2);
+  }
+});
+
+test('chapters can be chosen also after the first one was refused', async () => {
+  const player = await openMap();
+  player.world.refuse(2261, '服务器繁忙');
+  await player.tap(card(player, 1));
+  await player.sees('服务器繁忙');
+  const { CommonData } = await import('../../core/CommonData');
+  await player.during(CommonData.onNewShowNextScene('newStateCopy'));
+  await player.wait(0.5);
+  expect(player.texts(card(player, 1))).toContain('第1章');
 });
 
 test('a mastered stage is swept, and a tap shows all results at once', async () => {
