@@ -46,22 +46,22 @@ export function FloorBox() {
         />
       }
     >
-      <Tries x={-90} y={-186} />
+      <Tries x={-128} y={-186} />
       <TextButton
         name="sweep"
         tone="blue"
-        x={116}
+        x={62}
         y={-186}
-        width={150}
+        width={140}
         click={call(TowerDuplicatesBox, 'goSaoDan')}
         textKey={['扫荡', '掃蕩', 'Sweep']}
       />
       <TextButton
         name="fight"
         tone="orange"
-        x={276}
+        x={240}
         y={-186}
-        width={150}
+        width={200}
         click={call(TowerDuplicatesBox, 'go_btn')}
         textKey="TestTowerScene.lktz"
       />
@@ -111,13 +111,13 @@ function Frame({ name, logic, children }: { name: string; logic: Children; child
           look="note"
           size={20}
           align="right"
-          x={-300}
+          x={-330}
           y={-186}
           width={100}
           height={34}
           textKey="TestTowerScene.xh"
         />
-        <Text name="cost" look="heading" size={24} align="left" x={-222} y={-186} width={46} height={34} />
+        <Text name="cost" look="heading" size={24} align="left" x={-252} y={-186} width={46} height={34} />
         {children}
       </Panel>
     </Popup>

@@ -54,7 +54,8 @@ export class towerDuplicatesBox extends TowerBox {
     this.audio.playButton();
     this.node.active = false;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2064, Id: floor });
-    if (ErrorCode !== 0 || !this.exists) return;
+    // The player may look at another tower by now.
+    if (ErrorCode !== 0 || !this.exists || KovData._towerPage !== towerOf(floor)) return;
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(floor, ids));
   }

@@ -89,8 +89,10 @@ export class SwinfoBox extends Component implements ListSettings {
     else this.after(Math.max(0, this.end - CommonData.get_server_CurTime()), this.showGain);
   }
 
+  /** Whoever was away until the team was back finds the whole log. */
   private showNext(): void {
-    this._showindex += 1;
+    const isBack = CommonData.get_server_CurTime() >= this.end;
+    this._showindex = isBack ? this._dataitems.length : this._showindex + 1;
     this.showLines();
     this.goOn();
   }

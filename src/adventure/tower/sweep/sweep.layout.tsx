@@ -123,6 +123,20 @@ function Sweep({ logic, log, line, children }: Parts) {
         </node>
         <node name="begin" active={false} x={274} y={-124}>
           {children}
+          <Text
+            name="hint"
+            look="light"
+            size={20}
+            x={-412}
+            y={-18}
+            width={logWidth - 80}
+            height={90}
+            textKey={[
+              '点击上方空位组建队伍，派它出发。你离开时，它也会继续前进。',
+              '點擊上方空位組建隊伍，派它出發。你離開時，它也會繼續前進。',
+              'Choose a team above and send it out. It goes on while you are away.',
+            ]}
+          />
           <Picture image="goods/ui_10002" x={-104} y={30} width={36} height={36} />
           <Text name="stamina" look="heading" size={22} align="left" x={-54} y={30} width={56} height={32} />
           <Picture image="ui/clock" x={-4} y={30} width={32} height={32} />

@@ -73,6 +73,15 @@ test('the log of a team begins where the team is, and each further line takes it
   expect([isReady(), player.isShown(`${PANEL}/way`)]).toEqual([true, false]);
 });
 
+test('whoever was away until the team was back finds the whole log', async () => {
+  const find = { Id: 1, Grid: 4 };
+  await open({ RecordItem: [find, find, find], EndTimeStamp: START + 60 });
+  player.leaves(60);
+  await player.wait(2.5);
+  expect(lines()).toContain('Sweep finished......');
+  expect(isReady()).toBe(true);
+});
+
 test.each<[string, Partial<SweepStateReply>, lines: number, ready: boolean]>([
   ['a team that waits has no log', { RecordItem: [], EndTimeStamp: 0, CurMopUpId: 0 }, 0, false],
   ['a team that is back shows the whole log', { TimeStamp: START + 20, IsGain: true }, 4, true],
