@@ -1,6 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BuildingInfo, RedItems } from '../src/core/records';
-import { ChapterStage, type ChapterState, type ChestReply, type TaskListReply } from '../src/tasks/records';
+import {
+  ChapterStage,
+  type ChapterState,
+  type ChestReply,
+  type TaskListReply,
+  type TaskRewardReply,
+} from '../src/tasks/records';
 import { enterGame, type Line, testKey } from './line';
 import { table } from './rows';
 import type { Player } from './state';
@@ -36,7 +42,7 @@ test('the story leads from one chapter to the next, and pays for each task once'
   // What can be claimed comes first, and what was claimed last.
   expect((await storyIn(100)).map(({ TaskId }) => TaskId)).toEqual([100, 101, 105, 102, 103, 104, 106]);
   const { Wood } = player.person;
-  const paid = await game.ask<TaskListReply>(2051, { Id: 101 });
+  const paid = await game.ask<TaskRewardReply>(2051, { Id: 101 });
   expect(paid.getGoods).toEqual(JSON.parse(table('JuqingMissionData')[101]!.jl));
   expect(player.person.Wood).toBeGreaterThan(Wood);
   expect(await game.refusal(2051, { Id: 101 })).toEqual([1, '奖励已经领取过了']);
@@ -48,7 +54,7 @@ test('the story leads from one chapter to the next, and pays for each task once'
   player.monsters.items[0]!.Level = 2;
   expect(await chapter()).toMatchObject({ State: ChapterStage.done, Process: 6 });
   // The chapter's reward brings along what was not claimed yet, each kind of goods once.
-  const { getGoods, Items, IsLvUp } = await game.ask<TaskListReply>(2051, { Id: 100 });
+  const { getGoods, Items, IsLvUp } = await game.ask<TaskRewardReply>(2051, { Id: 100 });
   expect(new Set(getGoods.map(({ Id }) => Id)).size).toBe(getGoods.length);
   expect(getGoods.find(({ Id }) => Id === 10001)).toEqual({ Id: 10001, Count: 100 });
   expect(IsLvUp).toBe(true);

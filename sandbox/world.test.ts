@@ -200,7 +200,7 @@ test('scenes get the reply that they open with', async () => {
   expect(roster.Items.map((monster) => monster.MonsterId)).toEqual([10001, 10002, 10003, 10009, 10013]);
   expect(roster.Items.every((monster) => monster.Hp > 0 && monster.FAttack + monster.MAttack > 0)).toBe(true);
   expect(roster.RedItems).toHaveLength(5);
-  expect(roster.Player.CE).toBeGreaterThan(0);
+  expect(roster.Player?.CE).toBeGreaterThan(0);
   expect((await game.ask<RosterReply>(2002, { ItemList: '[-1]' })).RedItems).toEqual([]);
 
   const bag = await game.ask<BagContent>(2168, { Type: 0 });
@@ -219,7 +219,7 @@ test('scenes get the reply that they open with', async () => {
   for (const action of [2010, 2011, 2260]) await game.ask(action);
   expect(await game.refusal(2011, { Id: 99999 })).toEqual([1, '关卡不存在']);
 
-  expect(await game.ask(2129, { Id: jump.bag })).toBe(1);
+  expect(await game.ask(2129, { Id: jump.bag })).toBe(true);
   expect(await game.refusal(2129, { Id: jump.warMap })).toEqual([1, '请先加入兵团']);
   expect(await game.refusal(2129, { Id: 99999 })).toEqual([1, '功能还未开启']);
 });

@@ -81,7 +81,7 @@ export const game: GameHandlers = {
           .map(([words]) => words)
           .join(', '),
       );
-    return command[1](call, first, second) ?? {};
+    return command[1](call, first, second) ?? null;
   },
 
   /** Goes on as another player. */

@@ -1,4 +1,4 @@
-import type { BuildingInfo } from '../../src/core/records';
+import type { GameReplies } from '../../src/core/records';
 import { Building, topBuildingLevel } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -56,7 +56,7 @@ export const game: GameHandlers = {
   },
 };
 
-function raiseAtOnce({ player, time }: PlayerCall, building: number): BuildingInfo {
+function raiseAtOnce({ player, time }: PlayerCall, building: number): GameReplies[2009] {
   const { price, seconds } = nextLevel(player, building);
   demandRoomToGrow(player, building);
   pay(player, atOnce(player, price, seconds));
@@ -64,7 +64,7 @@ function raiseAtOnce({ player, time }: PlayerCall, building: number): BuildingIn
   return { ...home(player, time), IsShow: 0 };
 }
 
-function finishNow({ player, time }: PlayerCall): BuildingInfo {
+function finishNow({ player, time }: PlayerCall): GameReplies[2009] {
   const { construction } = player.town;
   if (!construction) throw new Refusal('建造已经完成');
   pay(player, { Money: waitPrice(construction.end - time, freeSeconds(player)) });

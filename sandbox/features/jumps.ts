@@ -10,7 +10,7 @@ export const game: GameHandlers = {
     const row = table('SkipData')[fields.number('Id')];
     if (!row) throw new Refusal('功能还未开启');
     if (row.jmId === legionGround && !player.person.GroupId) throw new Refusal('请先加入兵团');
-    return 1;
+    return true;
   },
 
   /** Tells how long a scene took to load. */

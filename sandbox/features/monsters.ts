@@ -136,7 +136,6 @@ export function newMonster(Id: number, MonsterId: number, Star: number): PetReco
     ST: 0,
     State: 0,
     IsLock: false,
-    CurHp: null,
   };
   gainMonsterExperience(monster, 0);
   return monster;

@@ -8,7 +8,7 @@ import {
   type StoryTaskRow,
   TaskClass,
   type TaskEntry,
-  type TaskListReply,
+  type TaskRewardReply,
   type TaskRow,
 } from '../../src/tasks/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -111,7 +111,7 @@ export function taskNews(player: Player): Pick<RedItems, 'IsHasNewMainTask' | 'I
   };
 }
 
-function taskList(player: Player, time: number, chapter: number): TaskListReply {
+function taskList(player: Player, time: number, chapter: number): TaskRewardReply {
   const chests = table('taskHybxData');
   return {
     Items: allTasks(player, chapter).map(({ row, ...entry }) => entry),

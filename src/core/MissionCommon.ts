@@ -18,8 +18,8 @@ import { tables } from './tables/tables';
 
 declare module './records' {
   interface GameReplies {
-    /** 1: the jump is allowed. */
-    2129: number;
+    /** Whether the jump is allowed. */
+    2129: boolean;
   }
 }
 

@@ -224,8 +224,8 @@ export interface PetRecord {
   ST: number;
   State: number;
   IsLock: boolean;
-  /** Hit points kept from battle to battle, null where a mode does not keep them. */
-  CurHp: number | null;
+  /** Hit points kept from battle to battle, in the modes that keep them. */
+  CurHp?: number;
 }
 
 /** A stack of fragments of one monster. */
@@ -261,7 +261,7 @@ export interface TotemRecord {
 }
 
 export interface RosterReply {
-  Player: PlayerRecord;
+  Player?: PlayerRecord;
   Items: PetRecord[];
   SkillBookItems: GoodsEntry[];
   /** Ids of the monsters that the player has not looked at yet. */
@@ -271,7 +271,7 @@ export interface RosterReply {
 }
 
 export interface BagContent {
-  Player: PlayerRecord;
+  Player?: PlayerRecord;
   /** Goods by type: 1 tools, 2 materials, 4 resources. */
   GoodsItems: { Type: number; GoodsItems: GoodsEntry[] }[];
   ItemZhu: TotemRecord[];
@@ -327,8 +327,6 @@ export interface BuildingInfo {
   /** 0: today's notice about the VIP login is still to be shown; `VipSignIn` counts the days in a row. */
   IsVipSignIn: number;
   VipSignIn: number;
-  /** Only after a finished construction: 0 opens the next level's panel. */
-  IsShow?: number;
 }
 
 /** What waits for the player all over the game: each flag is a red dot on the way to it. */
@@ -394,7 +392,7 @@ export interface CopyBoardState {
   IsBattleEnd: number;
   QuickBattle: number;
   BackGrid: boolean;
-  Player: PlayerRecord;
+  Player?: PlayerRecord;
   ResetCount: number;
   /** The team that set out, with its health. */
   SaveData?: CopyMonsterEntry[];
@@ -489,7 +487,7 @@ export interface BattleUnitData {
   Range?: number;
 }
 
-export type EnemyRecord = Pick<PetRecord, 'MonsterId' | 'Level' | 'Hp'> & Partial<Pick<PetRecord, 'CurHp'>>;
+export type EnemyRecord = Pick<PetRecord, 'MonsterId' | 'Level' | 'Hp' | 'CurHp'>;
 
 /** What the player chooses a team from. */
 export interface FormationData {
@@ -499,7 +497,7 @@ export interface FormationData {
   /** The enemy, unless a team is only put together. */
   Items?: EnemyRecord[];
   RivalCE?: number;
-  Level?: number;
+  Level?: number | string;
   Name?: string;
   /** Ids of the items that may be found. */
   GetGoods?: number[];

@@ -120,7 +120,7 @@ export class NewPetScene extends Component {
   }
 
   private onAction2002({ Player, SkillBookItems, RedItems, Items, IsHecDb }: RosterReply): void {
-    if (Player) this.loadHeadBar(Player);
+    this.loadHeadBar(Player);
     this.books = SkillBookItems;
     this.mainPetScene.setRedItem(RedItems);
     this.setAllMonster(Items);
@@ -180,7 +180,9 @@ export class NewPetScene extends Component {
     if (goods.length > 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
   }
 
-  private async loadHeadBar(player: PlayerRecord): Promise<void> {
+  /** Not every reply tells of the player. */
+  private async loadHeadBar(player?: PlayerRecord): Promise<void> {
+    if (!player) return;
     CommonData.setPlayerInfo(player);
     const node = await dymaicLoader.instance.load('prefabs/headBarTemplate1', this);
     if (!node) return;

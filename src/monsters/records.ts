@@ -7,7 +7,7 @@ declare module '../core/records' {
     /** A totem was put on, taken off, made stronger. */
     2035: TotemReply;
     2036: TotemReply;
-    2041: TotemReply & { Player: PlayerRecord };
+    2041: TotemReply & { Player?: PlayerRecord };
     2040: Pick<TotemReply, 'ItemZhu'>;
     /** Fragments have become monsters. */
     2072: { Player: PlayerRecord; DebrisItems: DebrisRecord[] } & GoodsReply;

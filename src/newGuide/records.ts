@@ -5,7 +5,7 @@ declare module '../core/records' {
     /** The step `BigId`, `SmallId` has ended. */
     2068: null;
     /** The player wants no tutorial. */
-    2162: { CurBigStep: number; CurSmallStep: number };
+    2162: { CurBigStep: number; CurSmallStep: number } | null;
   }
 }
 

@@ -3,7 +3,7 @@ import { AudioMng } from '../core/AudioMng';
 import { Scut } from '../core/net/Scut';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
-import type { ShownTask, TaskListReply } from './records';
+import type { ShownTask, TaskListReply, TaskRewardReply } from './records';
 import type { TaskItem } from './TaskItem';
 import { goToTask } from './tasks';
 
@@ -14,7 +14,7 @@ export abstract class TaskPanel extends LayerCommon {
 
   protected abstract showTasks(reply: TaskListReply): void;
   /** The reward of a task was taken, and the list shows it. */
-  protected abstract onPaid(id: number, reply: TaskListReply): void;
+  protected abstract onPaid(id: number, reply: TaskRewardReply): void;
 
   /** Takes over the replies from the panel that had them before. */
   protected listen(): void {

@@ -6,7 +6,7 @@ declare module '../core/records' {
     /** The player's tasks, of all classes. */
     2050: TaskListReply;
     /** The reward of the task `Id` was taken. */
-    2051: TaskListReply;
+    2051: TaskRewardReply;
     2096: ChapterState;
     /** The chest `Id` of the day was opened. Some servers answer with its goods alone. */
     2248: GoodsEntry[] | ChestReply;
@@ -108,14 +108,13 @@ export interface ShownTask extends TaskEntry {
 
 export interface TaskListReply {
   Items: TaskEntry[];
-  Player: PlayerRecord;
-  /** What a claim has brought. */
-  getGoods: GoodsEntry[];
-  IsLvUp: boolean;
   /** The day's activity points, and the chests claimed for them. */
   Active: number;
   ActiveItems: number[];
 }
+
+/** The list, and what a claim has brought. */
+export interface TaskRewardReply extends TaskListReply, ChestReply {}
 
 export interface ChestReply {
   getGoods: GoodsEntry[];

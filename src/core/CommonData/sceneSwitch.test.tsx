@@ -131,7 +131,7 @@ describe('a scene switch', () => {
   test('that is answered with nothing to show leads nowhere, and the player is told', async () => {
     const hook = vi.fn();
     Scut.events.addErrorShow(hook);
-    player.world.damage(2168, successText(2168, { GoodsItems: [] }));
+    player.world.damage(2168, successText(2168, null));
     await player.during(Promise.race([CommonData.onNewShowNextScene('BagScene'), clock.wait(1)]));
     expect(hook).toHaveBeenCalledWith(expect.any(Number), '未知错误', null, 2168);
     expect([player.scene, player.isShown(LOADING)]).toEqual(['Home_tribal_scene', false]);

@@ -5,8 +5,8 @@ import { Scut } from '../net/Scut';
 
 declare module '../records' {
   interface GameReplies {
-    /** The command; with `IsBattle` the reply starts a battle. */
-    1000: (BattleData & { IsBattle: true }) | { IsBattle?: false };
+    /** What a command has led to; with `IsBattle` it starts a battle. */
+    1000: (BattleData & { IsBattle: boolean }) | null;
     1001: SessionRecord;
   }
 }
@@ -23,7 +23,7 @@ export class GMCode extends Component {
 
   override onLoad(): void {
     Scut.events.add(1000, (reply) => {
-      if (!reply.IsBattle) return;
+      if (!reply?.IsBattle) return;
       CommonData.setBattleType(TEST_BATTLE);
       CommonData.setBattleData(reply);
       CommonData.onShowNextScene('Battle');

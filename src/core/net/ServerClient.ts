@@ -140,7 +140,7 @@ export class ServerClient<Replies> {
   /** Screens can count on the types of what they get: a reply that is not like that is as good as a refusal. */
   private shape(reply: ReplyRecord, action: number): void {
     try {
-      this.giveShape(reply, action);
+      reply.Data = this.giveShape(action, reply.Data);
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
       Object.assign(reply, { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), Data: null });

@@ -378,9 +378,9 @@ describe('the requests of a battle', () => {
 
   test('a reply comes after two seconds at the earliest, a refusal at once', async () => {
     await enterGame();
-    expect(await ends(Instance.asyncSend(ask))).toEqual([[2, 1]]);
+    expect(await ends(Instance.asyncSend(ask))).toEqual([[2, true]]);
     world.delay = 3;
-    expect(await ends(Instance.asyncSend(ask))).toEqual([[3, 1]]);
+    expect(await ends(Instance.asyncSend(ask))).toEqual([[3, true]]);
     world.delay = 0;
     world.refuse(2129, '战斗已结束', 30000);
     Instance.regErrorCallBack((...refusal) => void refused.push(refusal));
@@ -410,7 +410,7 @@ describe('the requests of a battle', () => {
     world.delay = 0;
     expect(await ends(slow, Instance.asyncSend(ask))).toEqual([
       [3, undefined],
-      [2, 1],
+      [2, true],
     ]);
   });
 
@@ -423,7 +423,7 @@ describe('the requests of a battle', () => {
     lose(2071);
     const tip = Instance.asyncSend({ ActionId: 2071, Id: 19 } as never);
     expect(await ends(result, tip)).toEqual([
-      [1.9, 1],
+      [1.9, true],
       [0, undefined],
     ]);
     const numbers = world.requests.filter(({ ActionId }) => ActionId === 2129).map(({ MsgId }) => MsgId);

@@ -23,24 +23,20 @@ class ShapeReader {
     if (flags & TypeFlags.BooleanLike) return 'boolean';
     if (type.isUnionType()) return this.either(type.getTypes());
     if (this.checker.isArrayType(type)) return [this.read(type.getNumberIndexType()!)];
-    if (flags & (TypeFlags.Object | TypeFlags.Intersection) && !type.isTupleType()) return this.record(type);
-    return 'any';
+    return this.isRecord(type) ? this.record(type) : 'any';
   }
 
+  private isRecord(type: Type): boolean {
+    const isObject = type.flags & (TypeFlags.Object | TypeFlags.Intersection);
+    return isObject !== 0 && !type.isTupleType() && !this.checker.isArrayType(type);
+  }
+
+  /** What values have in common that can be of any of these types. */
   private either(types: readonly Type[]): Shape {
-    const present = types.filter(({ flags }) => !(flags & (TypeFlags.Null | TypeFlags.Undefined)));
+    const present = types.filter((type) => !isNothing(type));
     const shapes = present.map((type) => this.read(type));
-    const isSame = new Set(shapes.map((shape) => JSON.stringify(shape))).size === 1;
-    const shape = isSame ? shapes[0]! : this.common(present);
-    return types.some(({ flags }) => flags & TypeFlags.Null) ? `${shape}|null` : shape;
-  }
-
-  /** What records that can stand for each other have to have. */
-  private common(types: readonly Type[]): Shape {
-    const areRecords = types.every(
-      (type) => type.flags & TypeFlags.Object && !this.checker.isArrayType(type),
-    );
-    return areRecords ? this.fields(types) : 'any';
+    if (new Set(shapes.map((shape) => JSON.stringify(shape))).size < 2) return shapes[0] ?? 'any';
+    return present.every((type) => this.isRecord(type)) ? this.fields(present) : 'any';
   }
 
   private record(type: Type): Shape {
@@ -53,22 +49,29 @@ class ShapeReader {
     return name;
   }
 
-  private fields(types: readonly Type[]): Shape {
+  /** Fields that only some of the types have are filled in for all; but nothing can stand for a record. */
+  private fields(owners: readonly Type[]): Shape {
     const fields: Record<string, Shape> = {};
-    for (const type of types) {
-      for (const symbol of type.getProperties()) {
-        const type = this.checker.getTypeOfSymbol(symbol);
-        const isNeeded =
-          !(symbol.flags & SymbolFlags.Optional) && types.every((other) => other.getProperty(symbol.name));
-        fields[isNeeded ? symbol.name : `${symbol.name}?`] ??= this.read(type);
-      }
+    const names = owners.flatMap((owner) => owner.getProperties().map(({ name }) => name));
+    for (const name of new Set(names)) {
+      const symbols = owners.flatMap((owner) => owner.getProperty(name) ?? []);
+      const types = symbols.map((symbol) => this.checker.getTypeOfSymbol(symbol));
+      const canMiss =
+        symbols.some(({ flags }) => flags & SymbolFlags.Optional) ||
+        types.some((type) => type.isUnionType() && type.getTypes().some(isNothing)) ||
+        (symbols.length < owners.length && types.some((type) => this.isRecord(type)));
+      fields[canMiss ? `${name}?` : name] = this.either(types);
     }
     return fields;
   }
 }
 
+function isNothing({ flags }: Type): boolean {
+  return (flags & (TypeFlags.Null | TypeFlags.Undefined)) !== 0;
+}
+
 const giveShape = shaperFor('game');
-const pet = { Id: 1, MonsterId: 10001, Level: 2, CurHp: null };
+const pet = { Id: 1, MonsterId: 10001, Level: 2, CurHp: 0 };
 
 test.each([
   ['what is missing is zero or empty', {}, { IsHecDb: false, Items: [], RedItems: [] }],
@@ -76,19 +79,20 @@ test.each([
   ['numbers can come as text', { RedItems: [1, '2'] }, { RedItems: [1, 2] }],
   ['lists have no gaps', { Items: [null, pet, 'pet', { Level: 'two' }] }, { Items: [pet] }],
 ])('in replies %s', (_what, part, shaped) => {
-  const reply = { ErrorCode: 0, ErrorInfo: '', ActionId: 2002, Data: { Player: {}, ...part } };
-  giveShape(reply, 2002);
-  expect(reply.Data).toMatchObject(shaped);
+  expect(giveShape(2002, part)).toMatchObject(shaped);
 });
 
 test.each([
-  [null, 'Data: no record'],
-  [{ Items: [] }, 'Data: Player: no record'],
-  [{ Player: { Level: {} } }, 'Data: Player: Level: no number'],
-  [{ Player: {}, Items: 'none' }, 'Data: Items: no list'],
-])('nothing can be made of %j', (Data, why) => {
-  const reply = { ErrorCode: 0, ErrorInfo: '', ActionId: 2002, Data };
-  expect(() => giveShape(reply, 2002)).toThrow(why);
+  [null, 'no record'],
+  [{ Items: [] }, 'Player: no record'],
+  [{ Player: { Level: {} } }, 'Player: Level: no number'],
+  [{ Player: {}, Items: 'none' }, 'Items: no list'],
+])('nothing can be made of %j', (data, why) => {
+  expect(() => giveShape(2001, data)).toThrow(why);
+});
+
+test('a reply that can mean two things has the fields of both', () => {
+  expect(giveShape(2137, { EvolveMaxLv: 3 })).toMatchObject({ EvolveLv: 0, OpenLimit: [], GetGoods: [] });
 });
 
 test('what replies are checked for follows from their types', async () => {

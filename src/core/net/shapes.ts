@@ -1,99 +1,92 @@
 import { log } from '#engine';
-import type { ReplyRecord } from '../records';
 import shapes from './shapes.json';
 import { isRecord } from './Utils';
 
 /**
- * What a value of a reply has to be: "number", "text", "boolean" or "any", the name of a record, either of these or
- * null, a list of one shape, or a record with these fields. The names of fields that can be missing end with "?".
+ * What a value of a reply has to be: "number", "text", "boolean" or "any", the name of a record, a list of one shape,
+ * or a record with these fields. The names of fields that can be missing end with "?".
  */
 export type Shape = string | readonly Shape[] | Fields;
-type Fields = { readonly [name: string]: Shape };
+export type Fields = { readonly [name: string]: Shape };
 
 /**
  * Gives a value its shape, and throws where nothing can be made of it. Servers leave out what is zero or empty, so
- * a missing value stands for that; nothing stands for a record.
+ * nothing stands for that; but it cannot stand for a record.
  */
-type Read = (value?: unknown) => unknown;
-
-interface Field {
-  name: string;
-  canMiss: boolean;
-  read: Read;
-}
+type Read = (value: unknown) => unknown;
 
 export type Server = Exclude<keyof typeof shapes, 'records'>;
 
-const OR_NULL = '|null';
+const CAN_MISS = '?';
 
 const plain: Record<string, Read> = {
-  number(value = 0) {
-    const number = typeof value === 'string' && value ? Number(value) : value;
+  number(value) {
+    const number = typeof value === 'object' && value ? Number.NaN : Number(value ?? 0);
     if (Number.isFinite(number)) return number;
     throw new Error('no number');
   },
-  text(value = '') {
-    if (typeof value === 'string' || typeof value === 'number') return String(value);
+  text(value) {
+    if (typeof value === 'string') return value;
+    if (typeof value === 'number' || isMissing(value)) return String(value ?? '');
     throw new Error('no text');
   },
-  boolean(value = false) {
-    if (typeof value === 'boolean' || typeof value === 'number') return Boolean(value);
-    throw new Error('neither true nor false');
-  },
+  boolean: Boolean,
+  any: (value) => value,
 };
 
+/** Those that have come so far: records can hold others of their kind. */
 const records = new Map<string, Read>();
 
-/** Gives the `Data` of a server's replies the shape that their action has, and throws where that cannot be done. */
-export function shaperFor(server: Server): (reply: ReplyRecord, action: number) => void {
-  const fields = new Map(fieldsOf(shapes[server]).map((field) => [field.name, { ...field, name: 'Data' }]));
-  return (reply, action) => {
-    const field = fields.get(String(action));
-    if (field) readField(reply, field);
+/** Gives the data of a server's replies the shape that their action has, and throws where that cannot be done. */
+export function shaperFor(server: Server): (action: number, data: unknown) => unknown {
+  const actions = new Map(readersOf(shapes[server]));
+  return (action, data) => {
+    const read = actions.get(String(action));
+    return read ? read(data) : data;
   };
 }
 
-/** Those that can be anything need no look. */
-function fieldsOf(shape: Fields): Field[] {
-  return Object.entries(shape)
-    .filter(([, value]) => value !== 'any')
-    .map(([key, value]) => ({
-      name: key.replace('?', ''),
-      canMiss: key.endsWith('?'),
-      read: readerFor(value),
-    }));
+function readersOf(fields: Fields): [name: string, Read][] {
+  return Object.entries(fields).map(([name, shape]) => {
+    const read = readerFor(shape);
+    return name.endsWith(CAN_MISS) ? [name.slice(0, -1), optional(read)] : [name, read];
+  });
 }
 
 function readerFor(shape: Shape): Read {
-  if (typeof shape !== 'string') return isList(shape) ? listOf(readerFor(shape[0]!)) : recordWith(shape);
-  if (shape.endsWith(OR_NULL)) return orNull(readerFor(shape.slice(0, -OR_NULL.length)));
-  return plain[shape] ?? recordCalled(shape);
+  if (typeof shape === 'string') return plain[shape] ?? recordCalled(shape);
+  return isList(shape) ? listOf(readerFor(shape[0]!)) : recordWith(shape);
 }
 
 function isList(shape: Shape): shape is readonly Shape[] {
   return Array.isArray(shape);
 }
 
-function orNull(read: Read): Read {
-  return (value = null) => (value === null ? null : read(value));
+function isMissing(value: unknown): value is null | undefined {
+  return value === undefined || value === null;
+}
+
+function optional(read: Read): Read {
+  return (value) => (isMissing(value) ? undefined : read(value));
 }
 
 /** Entries that nothing can be made of are left out. */
 function listOf(read: Read): Read {
-  return (value = []) => {
+  return (value) => {
+    if (isMissing(value)) return [];
     if (!Array.isArray(value)) throw new Error('no list');
-    return value.flatMap((entry) => {
+    const entries: unknown[] = [];
+    for (const entry of value) {
       try {
-        return [read(entry)];
+        entries.push(read(entry));
       } catch (error) {
         log.info('an entry of a reply could not be used', error);
-        return [];
       }
-    });
+    }
+    return entries;
   };
 }
 
-/** Its reader is made when the first one comes: records can hold others of their kind. */
 function recordCalled(name: string): Read {
   return (value) => {
     const read = records.get(name) ?? recordWith((shapes.records as Fields)[name] as Fields);
@@ -103,25 +96,20 @@ function recordCalled(name: string): Read {
 }
 
 function recordWith(shape: Fields): Read {
-  const fields = fieldsOf(shape);
-  return (value) => {
-    if (!isRecord(value)) throw new Error('no record');
-    for (const field of fields) readField(value, field);
-    return value;
+  const fields = readersOf(shape);
+  return (record) => {
+    if (!isRecord(record)) throw new Error('no record');
+    let at = '';
+    try {
+      for (const [name, read] of fields) {
+        at = name;
+        const value = record[name];
+        const shaped = read(value);
+        if (shaped !== value) record[name] = shaped;
+      }
+    } catch (error) {
+      throw new Error(`${at}: ${(error as Error).message}`);
+    }
+    return record;
   };
-}
-
-function readField(record: object, { name, canMiss, read }: Field): void {
-  const present: unknown = Reflect.get(record, name);
-  const isMissing = present === undefined || present === null;
-  const value = isMissing && canMiss ? undefined : attempt(name, read, present ?? undefined);
-  if (value !== present) Reflect.set(record, name, value);
-}
-
-function attempt(name: string, read: Read, value: unknown): unknown {
-  try {
-    return read(value);
-  } catch (error) {
-    throw new Error(`${name}: ${(error as Error).message}`);
-  }
 }

@@ -3,8 +3,8 @@ import type { TextId } from '../../core/tables/rows';
 
 declare module '../../core/records' {
   interface GameReplies {
-    /** The construction is finished, or with `TypeId` a building rises at once. */
-    2009: BuildingInfo;
+    /** The construction is finished, or with `TypeId` a building has risen at once: then `IsShow` is 0. */
+    2009: BuildingInfo & { IsShow: number };
     /** The conqueror's team, to take revenge on. */
     2021: FormationData;
     /** The own defence: `Type` 2 is the prison's garrison. */

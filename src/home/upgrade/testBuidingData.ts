@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { LOST } from '../../core/net/Sender';
-import type { BuildingInfo } from '../../core/records';
+import type { GameReplies } from '../../core/records';
 import { toast } from '../../ui/boxes/toast';
 import type { Home_scene } from '../Home_scene';
 import { levelOf } from '../town/buildings';
@@ -77,7 +77,7 @@ export class testBuidingData extends Component {
   }
 
   /** A building has risen at once, or the construction is finished. */
-  private onAction2009(home: BuildingInfo): void {
+  private onAction2009(home: GameReplies[2009]): void {
     const isAtOnce = home.IsShow === 0;
     CommonData.setPlayerInfo(home.Player);
     if (isAtOnce) this.town?.showCompleBuildingEffect(this._cityId);

@@ -267,7 +267,8 @@ export class BagScene extends Component {
     for (const part of [node, content!.parent!]) part.height = this.fullList.height - way;
   }
 
-  private showPlayer(player: PlayerRecord): void {
-    KovData.panelLoadFunc(this, 'prefabs/headBarNoBorder', null, player);
+  /** Not every reply tells of the player. */
+  private showPlayer(player?: PlayerRecord): void {
+    if (player) KovData.panelLoadFunc(this, 'prefabs/headBarNoBorder', null, player);
   }
 }

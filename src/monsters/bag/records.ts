@@ -5,7 +5,7 @@ declare module '../../core/records' {
   interface GameReplies {
     2169: BagContent;
     /** An item was used. `ToolId` names one that has done something else than to hold goods; `IsFlash` asks for a new list. */
-    2236: { Player: PlayerRecord; IsFlash: boolean; ToolId: number } & GoodsReply;
+    2236: { Player?: PlayerRecord; IsFlash: boolean; ToolId: number } & GoodsReply;
   }
 }
 

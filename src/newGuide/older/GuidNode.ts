@@ -207,7 +207,7 @@ export class GuidNode extends Component {
     });
     if (ErrorCode !== 0) return;
     this.step.leave();
-    CommonData.updateGuid(Data.CurBigStep, Data.CurSmallStep);
+    if (Data) CommonData.updateGuid(Data.CurBigStep, Data.CurSmallStep);
     if (scenes.running.name !== HOME) CommonData.onShowNextScene(HOME);
     else for (const ActionId of [2001, 2152] as const) Scut.send({ ActionId });
   }

@@ -2,7 +2,7 @@ import { Scut } from '../../core/net/Scut';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../celebrate';
 import { missionItem } from '../missionItem';
-import { type ShownTask, TaskClass, type TaskListReply } from '../records';
+import { type ShownTask, TaskClass, type TaskListReply, type TaskRewardReply } from '../records';
 import { TaskPanel } from '../TaskPanel';
 import { describeTask, rewardOf } from '../tasks';
 import { achievementChains } from './chains';
@@ -43,7 +43,7 @@ export class achieveScene extends TaskPanel {
     this.scrollView.initItems(tasks.sort((one, other) => other.TS - one.TS || one.Id - other.Id));
   }
 
-  protected override onPaid(id: number, reply: TaskListReply): void {
+  protected override onPaid(id: number, reply: TaskRewardReply): void {
     celebrate(this, rewardOf(id), reply);
   }
 

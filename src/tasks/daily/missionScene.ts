@@ -5,7 +5,14 @@ import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../celebrate';
-import { type ChestReply, type ChestRow, type ShownTask, TaskClass, type TaskListReply } from '../records';
+import {
+  type ChestReply,
+  type ChestRow,
+  type ShownTask,
+  TaskClass,
+  type TaskListReply,
+  type TaskRewardReply,
+} from '../records';
 import { TaskPanel } from '../TaskPanel';
 import { describeTask, rewardOf } from '../tasks';
 import { ChestState, hybxItem } from './hybxItem';
@@ -65,7 +72,7 @@ export class missionScene extends TaskPanel {
     this.showActivity(reply);
   }
 
-  protected override onPaid(id: number, reply: TaskListReply): void {
+  protected override onPaid(id: number, reply: TaskRewardReply): void {
     celebrate(this, rewardOf(id), reply);
   }
 

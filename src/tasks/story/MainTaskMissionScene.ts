@@ -23,6 +23,7 @@ import {
   TaskClass,
   type TaskEntry,
   type TaskListReply,
+  type TaskRewardReply,
 } from '../records';
 import { TaskPanel } from '../TaskPanel';
 import { describeTask } from '../tasks';
@@ -101,7 +102,7 @@ export class MainTaskMissionScene extends TaskPanel {
     this.showReward();
   }
 
-  protected override async onPaid(id: number, reply: TaskListReply): Promise<void> {
+  protected override async onPaid(id: number, reply: TaskRewardReply): Promise<void> {
     const isWhole = id === this.chapterId;
     CommonData.setPlayerInfo(reply.Player);
     await celebrate(this, reply.getGoods, reply);

@@ -55,7 +55,7 @@ async function open(food: readonly [id: number, star: number][], change: Partial
   for (const [id, star] of [[BEAR, 3] as const, ...food]) addMonster(player.world.state, tribe, id, star);
   for (const [index, fields] of change.entries()) Object.assign(tribe.monsters.items[index + 1]!, fields);
   const { Data } = await player.during(Scut.send({ ActionId: 2002 }));
-  CommonData.setPlayerInfo({ ...Data.Player, VipLv: 0, CE: 0 });
+  CommonData.setPlayerInfo({ ...Data.Player!, VipLv: 0, CE: 0 });
   popup.node.active = true;
   show(Data.Items);
   await player.wait(0.1);

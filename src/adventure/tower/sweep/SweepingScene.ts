@@ -90,7 +90,7 @@ export class SweepingScene extends Component {
   private refresh(): void {
     Scut.send({ ActionId: 2148, Id: this.copyId, ...this.fields }, (state) => {
       if (!this.exists) return;
-      this.showPlayer(state.player);
+      if (state.player) this.showPlayer(state.player);
       this.initContent(state);
     });
   }
@@ -170,7 +170,7 @@ export class SweepingScene extends Component {
       MIds: JSON.stringify(this._array),
     });
     if (ErrorCode !== 0 || !this.exists) return;
-    this.showPlayer(Data.player);
+    if (Data.player) this.showPlayer(Data.player);
     this.initContent(Data);
   }
 

@@ -19,7 +19,7 @@ declare module '../../../core/tables/rows' {
 }
 
 export interface SweepStateReply extends Pick<FormationData, 'pets' | 'saveList'> {
-  player: PlayerRecord;
+  player?: PlayerRecord;
   /** What the team meets, in its order. */
   RecordItem: SweepEvent[];
   /** The end is 0 while nobody is out. */
