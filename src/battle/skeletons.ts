@@ -57,7 +57,7 @@ function pathOf(name: string | number): string {
 /** Its own, those of its effects, and those of its skills and totems. */
 function skeletonsOf({ boneid, skill1id, skill2id, skill3id, totemlist }: BattleMonsterData): string[] {
   const effects = resources.list('Spine', 'spine').filter((path) => path.startsWith(`Spine/${boneid}_`));
-  const totems = (totemlist ?? []).flatMap((id) => {
+  const totems = totemlist.flatMap((id) => {
     const row = tables.TutenSkillData[id];
     return row ? [row.bonename, row.bonename2, ...looksOf(row)] : [];
   });

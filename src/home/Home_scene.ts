@@ -146,9 +146,8 @@ export class Home_scene extends Component {
 
   /** Builds the town anew, and asks what has become ready in it. */
   updataNewWork(home: BuildingInfo): void {
-    this.allBulidContent = buildingEntries(home);
-    // One that cannot be read does not come that far.
     CommonData.setBuildingInfo(home);
+    this.allBulidContent = buildingEntries(home);
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
     this.updataNewMainCityDataWay(home);

@@ -149,7 +149,7 @@ export class newHero implements ActingUnit {
   }
 
   get BattleTotem(): BattleTotem {
-    this._battleTotem ??= new BattleTotem(this._data.totemlist ?? [], this);
+    this._battleTotem ??= new BattleTotem(this._data.totemlist, this);
     return this._battleTotem;
   }
 

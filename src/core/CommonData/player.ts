@@ -13,9 +13,7 @@ export function getPlayerInfo(): PlayerRecord | null {
 
 /** Takes over the player as a reply tells it, and shows what has changed since the last one. */
 export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
-  if (!(player instanceof Object)) return;
-  // Popups take the buildings that they have shown off this very list.
-  if (!Array.isArray(player.CityGuideItems)) player.CityGuideItems = [];
+  if (!player) return;
   const last = state._playerInfo;
   if (!last) apkSDK.ins.setUserInfo(player, true, 1);
   apkSDK.ins.setUserInfo(player, true, last && last.Level !== player.Level ? 4 : 3);

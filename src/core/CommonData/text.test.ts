@@ -11,7 +11,6 @@ it('fills placeholders one after the other', () => {
 it.each([
   [text.toThousands(999), '999'],
   [text.toThousands(1234567), '1,234,567'],
-  [text.toThousands(undefined), '0'],
   [text.getValueStr(1234567), '1.2M'],
   [text.getValueStr(1000000), '1000K'],
   [text.getValueStr(12345), '12.34K'],

@@ -6,8 +6,8 @@ export function replaceStr(format: string, ...values: (string | number)[]): stri
 }
 
 /** "1,234,567" */
-export function toThousands(value?: number | null): string {
-  return String(Math.trunc(value ?? 0)).replace(/\B(?=(\d{3})+$)/g, ',');
+export function toThousands(value: number): string {
+  return String(Math.trunc(value)).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
 /** "1.2M", "12.34K" or the number itself; cut, not rounded. */

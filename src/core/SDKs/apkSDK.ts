@@ -134,7 +134,7 @@ export class apkSDK {
     const { OrderId, Url, Num, Detail, Value } = order;
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     const isPaid = async () =>
-      String(await this.sendMsgAsync({ ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId })) === '1';
+      (await this.sendMsgAsync({ ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId })) === '1';
     switch (status) {
       case payStatus.Success:
         // The money is gone: whatever keeps the server from confirming that is no failed payment.

@@ -20,11 +20,9 @@ export class Params {
     return this._p;
   }
 
-  /** The session that all later requests belong to. With a damaged one, each of them would be refused. */
+  /** The session that all later requests belong to. With an impossible one, each of them would be refused. */
   bind(userId = 0, sessionId = ''): void {
-    if (!Number.isSafeInteger(userId) || userId < 0 || typeof sessionId !== 'string') {
-      throw new Error('this is no session');
-    }
+    if (!Number.isSafeInteger(userId) || userId < 0) throw new Error('this is no session');
     this.session += 1;
     this._uid = userId;
     this._sid = sessionId;

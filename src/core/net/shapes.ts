@@ -7,7 +7,7 @@ import { isRecord } from './Utils';
  * or a record with these fields. The names of fields that can be missing end with "?".
  */
 export type Shape = string | readonly Shape[] | Fields;
-export type Fields = { readonly [name: string]: Shape };
+type Fields = { readonly [name: string]: Shape };
 
 /**
  * Gives a value its shape, and throws where nothing can be made of it. Servers leave out what is zero or empty, so
@@ -21,20 +21,21 @@ const CAN_MISS = '?';
 
 const plain: Record<string, Read> = {
   number(value) {
-    const number = typeof value === 'object' && value ? Number.NaN : Number(value ?? 0);
+    if (isMissing(value)) return 0;
+    const number = typeof value === 'object' ? Number.NaN : Number(value);
     if (Number.isFinite(number)) return number;
     throw new Error('no number');
   },
   text(value) {
-    if (typeof value === 'string') return value;
-    if (typeof value === 'number' || isMissing(value)) return String(value ?? '');
+    if (isMissing(value)) return '';
+    if (typeof value === 'string' || typeof value === 'number') return String(value);
     throw new Error('no text');
   },
   boolean: Boolean,
   any: (value) => value,
 };
 
-/** Those that have come so far: records can hold others of their kind. */
+/** Made when the first record of their kind comes, since that can hold others. */
 const records = new Map<string, Read>();
 
 /** Gives the data of a server's replies the shape that their action has, and throws where that cannot be done. */
@@ -89,7 +90,7 @@ function listOf(read: Read): Read {
 
 function recordCalled(name: string): Read {
   return (value) => {
-    const read = records.get(name) ?? recordWith((shapes.records as Fields)[name] as Fields);
+    const read = records.get(name) ?? recordWith((shapes.records as Record<string, Fields>)[name]!);
     records.set(name, read);
     return read(value);
   };

@@ -1,5 +1,6 @@
-import { at, call, Label, ProgressBar, Slider, Sprite } from '#engine';
-import { Bar, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../ui/look';
+import { at, call, Label, Sprite } from '#engine';
+import { AmountSlider, amountParts } from '../../ui/boxes/AmountLayer.layout';
+import { Panel, Picture, Popup, Text, TextButton } from '../../ui/look';
 import { jiasuUseLayer as UseLayer } from './jiasuUseLayer';
 
 export default (
@@ -12,8 +13,7 @@ export default (
       leftCount={at('box/left', Label)}
       sliderLabelCount={at('box/count', Label)}
       sliderLabelTotal={at('box/total', Label)}
-      slider={at('box/slider', Slider)}
-      progressBar={at('box/slider', ProgressBar)}
+      {...amountParts}
     />
     <Panel
       name="box"
@@ -30,12 +30,7 @@ export default (
       <Text name="count" size={26} bold x={-30} y={12} width={70} height={34} align="right" />
       <Text text="/" size={24} x={18} y={12} />
       <Text name="total" size={22} x={64} y={12} width={70} height={34} align="left" />
-      <PictureButton name="less" image="ui/minus" x={-196} y={-44} click={call(UseLayer, 'onMinus')} />
-      <Bar name="slider" y={-44} width={300} height={30}>
-        <Slider handle={at('knob')} change={[call(UseLayer, 'onSlider')]} />
-        <Picture name="knob" image="ui/slider_knob" />
-      </Bar>
-      <PictureButton name="more" image="ui/plus" x={196} y={-44} click={call(UseLayer, 'onAdd')} />
+      <AmountSlider y={-44} width={280} />
       <TextButton
         name="use"
         y={-122}

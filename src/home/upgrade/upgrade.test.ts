@@ -171,8 +171,8 @@ test('several tools are used at a time', async () => {
   await player.tap('多个');
   const box = 'Canvas/loadNode/jiasuUseLayer/box';
   await player.until('the choice', () => player.isShown(box));
-  await player.drag(`${box}/slider/knob`, 400, 0);
-  await player.tap(`${box}/less`);
+  await player.drag(`${box}/amount/slider/handle`, 400, 0);
+  await player.tap(`${box}/amount/minus`);
   await player.tap(`${box}/use`);
   await player.wait(0.1);
   expect(tribe.bag.items).toEqual([{ Id: 20401, Count: 1 }]);

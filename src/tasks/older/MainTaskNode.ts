@@ -58,7 +58,12 @@ export class MainTaskNode extends Component {
     wait();
     this.touchNode.on('touchEnd', this.onTouch, this);
     const player = CommonData.getPlayerInfo();
-    if (!player) CommonData.setPlayerInfo({ AdvenId: 0, NickName: 'Hello' } as PlayerRecord);
+    if (!player)
+      CommonData.setPlayerInfo({
+        AdvenId: 0,
+        NickName: 'Hello',
+        CityGuideItems: [] as number[],
+      } as PlayerRecord);
     else if (player.Level < STORY_LEVEL) this.node.active = false;
   }
 
