@@ -116,7 +116,7 @@ function table(): string {
   return (
     `${planks.join('')}${paper}<path d="M-20 92Q340 74 700 90T1420 84V566Q1060 584 700 568T-20 576Z" fill="#2b1206" opacity=".35"/><path d="M-20 84Q340 66 700 82T1420 76V556Q1060 574 700 558T-20 566Z" fill="${sheet}" stroke="#c2965c" stroke-width="5"/>` +
     '<path d="M40 470Q240 360 420 440T820 400T1160 450T1400 380" fill="none" stroke="#c2965c" stroke-width="7" stroke-dasharray="4 20" stroke-linecap="round"/><path d="M60 160Q200 130 300 180M980 150Q1120 120 1300 170" stroke="#d9b884" stroke-width="6" fill="none"/>' +
-    `<g opacity=".9">${sticker('compass', 40, 486, 84, ink, 3)}${sticker('magnifying-glass-tilted-left', 1280, 20, 92, ink, 3)}${sticker('candle', 1190, 540, 84, ink, 3)}</g>`
+    `<g opacity=".9">${sticker('compass', 40, 536, 84, ink, 3)}${sticker('magnifying-glass-tilted-left', 262, 532, 88, ink, 3)}${sticker('candle', 1190, 540, 84, ink, 3)}</g>`
   );
 }
 

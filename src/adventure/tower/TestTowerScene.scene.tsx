@@ -106,7 +106,7 @@ function Floors() {
 function Side() {
   return (
     <node name="side" width={240} height={400}>
-      <Align left={18} top={110} />
+      <Align left={8} top={110} />
       <node name="towers">
         <Tab y={160} click={call(TowerScene, 'click_first_button')} textKey="TestTowerScene.mfsl" />
         <Tab y={92} click={call(TowerScene, 'click_second_button')} textKey="TestTowerScene.zzxy" />

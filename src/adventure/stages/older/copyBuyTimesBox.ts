@@ -12,6 +12,7 @@ export class copyBuyTimesBox extends BoxLayer {
   remainTimesLabel!: RichText;
 
   private record: CopyStageRecord | undefined;
+  private isBuying = false;
 
   open(stageId: number): void {
     this.show();
@@ -32,8 +33,11 @@ export class copyBuyTimesBox extends BoxLayer {
     this.remainTimesLabel.text = CommonData.replaceStr(format, buyTimes - netData.BuyCount, buyTimes);
   }
 
-  ok_Btn(): void {
-    if (this.record) buyTry(this.record.netData);
+  async ok_Btn(): Promise<void> {
+    if (!this.record || this.isBuying) return;
+    this.isBuying = true;
+    await buyTry(this.record.netData);
+    this.isBuying = false;
   }
 
   close_Btn(): void {

@@ -101,9 +101,10 @@ test('who has done all tasks sweeps an adventure', async () => {
   map.open(1, 0);
   await player.tap(land(1, 3));
   await player.wait(0.5);
-  await player.tap('扫荡');
+  player.world.delay = 0.3;
+  for (const _ of [1, 2]) await player.tap('扫荡');
   await player.until('the victory', () => player.isShown('Canvas/loadNode/newWinBox'));
   await player.until('the end', () => last(player)?.ActionId === 2032);
-  await player.wait(1);
+  await player.wait(1.5);
   expect([last(player)?.fields.Type, tribe.copies.used[3], tribe.copies.swept]).toEqual(['1', 1, 0]);
 });

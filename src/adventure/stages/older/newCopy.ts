@@ -42,6 +42,7 @@ export class newCopy extends ChapterMap {
   private curSec = 0;
   /** What the player had set out for before. */
   private lastEntered: number | null = null;
+  private isSweeping = false;
 
   override onLoad(): void {
     this.hideLands();
@@ -176,7 +177,10 @@ export class newCopy extends ChapterMap {
 
   /** Shows what a sweep has won, and then what its end has brought. */
   async sweep(stageId: number): Promise<void> {
+    if (this.isSweeping) return;
+    this.isSweeping = true;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
+    this.isSweeping = false;
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     this.audio.playWin();
