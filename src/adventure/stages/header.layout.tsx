@@ -1,4 +1,4 @@
-import { at, type Call, type Children, Label } from '#engine';
+import { Align, at, type Call, type Children, Label } from '#engine';
 import { Picture, PictureButton, Text } from '../../ui/look';
 
 export const headerParts = {
@@ -18,7 +18,8 @@ export function ChapterHeader({
   children: Children;
 }) {
   return (
-    <node name="copyHeadBox" y={228}>
+    <node name="copyHeadBox" width={360} height={66}>
+      <Align top={59} />
       {children}
       <Picture image="newStageCopy/sign" />
       <Text name="title" look="title" size={24} width={290} height={36} />

@@ -1,5 +1,6 @@
 import { Align, at, Button, call, Label, ScrollView, Sprite, type TextKey } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { Cover } from '../../ui/boxes/Cover';
 import { BackButton, Box, Picture, PictureButton, Text } from '../../ui/look';
 import { AboutTower, FloorBox, Tries } from './boxes.layout';
 import { Storey } from './storey.layout';
@@ -42,12 +43,13 @@ export default (
   </node>
 );
 
-/** It hangs on the lower edge of the screen, and goes down as the player climbs. */
+/** It hangs on the lower edge of the screen, as wide as that, and goes down as the player climbs. */
 function Land() {
   return (
     <node name="land" height={0}>
       <Align bottom={0} />
       <node name="background" anchorY={0} {...land}>
+        <Cover width={land.width} height={Number.POSITIVE_INFINITY} />
         <Sprite image="tower/land_1" />
         <node name="tiankong" anchorY={0} y={land.height - 1} width={land.width}>
           <Sprite image="tower/sky" />
