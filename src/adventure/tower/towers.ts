@@ -8,6 +8,6 @@ export function towerOf(floor: number): number {
 }
 
 /** How often the player can still win in a tower today. */
-export function triesOf(tower: number): TowerEntry['TowerItems'] | undefined {
+export function triesOf(tower: number): TowerEntry['TowerItems'] {
   return KovData._towerBtnInfo?.[tower - 1]?.TowerItems;
 }

@@ -47,8 +47,8 @@ export const slots = new Slots();
 
 export interface TowerEntry {
   Id: number;
-  /** Tries left today. */
-  TowerItems: { LeftCount: number };
+  /** Tries left today. The list goes by its order, so a tower without them keeps its place. */
+  TowerItems?: { LeftCount: number };
   /** 0 closed; 1 the tower to begin with. */
   State: number;
   /** What there is to say of it; where it is closed, when it opens. */
