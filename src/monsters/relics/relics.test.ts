@@ -93,3 +93,19 @@ test('without runes all is locked, and a tap tells where they are found', async 
   await player.tap(`${DETAIL}/3/1/lock`);
   await player.sees('火焰符石');
 });
+
+test('what the server has refused to tell is asked for again at the next visit', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  const enter = () => player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/sanItem', null));
+  player.world.refuse(2140, '服务器维护中');
+  await enter();
+  await player.sees('服务器维护中');
+  await player.tap(`${SCREEN}/bg/scrollView/view/content/2`);
+  expect(player.texts(player.node(`${ABOUT}/name`))).toEqual(['远古战鼓']);
+  for (let visit = 0; visit < 2; visit += 1) {
+    await player.tap(`${SCREEN}/bg/close`);
+    await enter();
+  }
+  expect(asked(player).filter((action) => action === 2140)).toHaveLength(2);
+});

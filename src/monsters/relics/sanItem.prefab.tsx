@@ -58,11 +58,11 @@ export default (
       close={call(SanItemMain, 'onClickCloseBtn')}
     >
       <Box name="shelf" kind="board" x={-366} y={-6} width={118} height={500} />
-      <RelicList x={-366} y={-6} />
       <node name="mark" width={104} height={104}>
         <Sprite image="ui/select_frame" />
         <SanItemSelTips />
       </node>
+      <RelicList x={-366} y={-6} />
       <node name="stand" x={-112} y={-6} width={370} height={500}>
         <Sprite />
         <Picture name="quality" x={-130} y={214} />
@@ -79,7 +79,7 @@ function RelicList(place: NodeAttributes) {
   const size = 90;
   return (
     <Scroll {...place} width={110} height={492} list={<SanItemSvEffect />}>
-      <Arrange as="column" gapY={10} padding={32} fits />
+      <Arrange as="column" gapY={4} padding={32} fits />
       {indices.map((index) => (
         <PictureButton
           name={String(index)}

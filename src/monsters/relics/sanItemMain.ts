@@ -45,6 +45,7 @@ export class sanItemMain extends LayerCommon {
   combineDialog!: sanItemCombine;
 
   private readonly relics = Array.from({ length: RELICS }, (_, index) => new Relic(index + 1));
+  private isKnown = false;
   /** The chosen relic; 0 for none. */
   private curSelSanItem = 0;
   /** The place and the unit that the open dialog is about. */
@@ -57,10 +58,12 @@ export class sanItemMain extends LayerCommon {
   /** Counts the prices asked for: only the last one is to show. */
   private asked = 0;
 
-  /** Shows what was last known; the first time it asks. */
+  /** Shows what was last known. Until the server has told something, all is locked. */
   initData(): void {
     this.node.active = true;
-    if (this.curSelSanItem === 0) this.change(2140);
+    if (this.isKnown) return;
+    this.showAll();
+    this.change(2140);
   }
 
   onClickCloseBtn(): void {
@@ -156,13 +159,18 @@ export class sanItemMain extends LayerCommon {
 
   private takeOver(state: RelicState): void {
     takeOver(this.relics, state);
+    this.isKnown = true;
     this.rising = state.LvUpItems ?? [];
     this.breaking = state.HolyLvUpItems ?? [];
-    for (const [index, entry] of this.entries.entries()) entry.initData(this.relics[index]!);
-    this.show(this.curSelSanItem || 1);
+    this.showAll();
   }
 
   // What shows
+
+  private showAll(): void {
+    for (const [index, entry] of this.entries.entries()) entry.initData(this.relics[index]!);
+    this.show(this.curSelSanItem || 1);
+  }
 
   private get relic(): Relic {
     return this.relics[this.curSelSanItem - 1]!;
