@@ -15,6 +15,8 @@ const STARS = 6;
 export class ChipScene extends CardGrid<DebrisRecord> {
   newPreviewLayer!: newPreviewLayer;
 
+  private isCombining = false;
+
   override onEnable(): void {
     Scut.send({ ActionId: 2163 });
   }
@@ -27,13 +29,21 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   /** Makes a monster, or tells what it will be like. */
   onSelectCellItem(card: mCardItem): void {
     const { Id, MonsterId, Count, NeedCount, IsHec } = card.getData() as DebrisRecord;
-    if (IsHec) Scut.send({ ActionId: 2072, Id, Type: 1 });
+    if (IsHec) this.combine({ Id, Type: 1 });
     else this.newPreviewLayer.setData(MonsterId, Count, NeedCount, this.node, STARS);
   }
 
   /** Makes all monsters that can be made. */
   onClickYjhc(): void {
-    if (this.all.some(({ IsHec }) => IsHec)) Scut.send({ ActionId: 2072, Type: 2 });
+    if (this.all.some(({ IsHec }) => IsHec)) this.combine({ Type: 2 });
+  }
+
+  /** A second tap would only be told that the fragments are gone. */
+  private async combine(choice: { Id?: number; Type: number }): Promise<void> {
+    if (this.isCombining) return;
+    this.isCombining = true;
+    await Scut.send({ ActionId: 2072, ...choice });
+    this.isCombining = false;
   }
 
   /** Presents what the fragments have become. */

@@ -140,7 +140,10 @@ test('fragments become monsters, one stack or all at once', async () => {
   expect(player.isShown(ROSTER)).toBe(false);
   expect(names(FRAGMENTS)).toEqual(['石拳熊', '夜眼枭', '月兔医师']);
 
-  await player.tap(cards(FRAGMENTS)[0]!);
+  // However often the player taps, the fragments are used once.
+  player.world.delay = 0.3;
+  for (let tap = 0; tap < 2; tap += 1) await player.tap(cards(FRAGMENTS)[0]!);
   await player.until('the new monster', () => player.isShown('Canvas/loadNodeT/monsterShow'));
   expect(owner.monsters.items.map(({ MonsterId }) => MonsterId)).toEqual([BEAR]);
+  expect(asked(2072)).toHaveLength(1);
 });
