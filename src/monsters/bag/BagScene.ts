@@ -11,6 +11,7 @@ import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { LongList } from '../../ui/lists/LongList';
 import type { leftRect } from '../../ui/lists/leftRect';
 import { goodsOf } from '../records';
+import { totemLevelUp } from '../totems/totemLevelUp';
 import type { BagDetails } from './BagDetails';
 import { BagNews } from './BagNews';
 import { entriesOf, inBagOrder } from './bag-entries';
@@ -157,7 +158,9 @@ export class BagScene extends Component {
       this._data = { ...this._data, ItemZhu };
       this.entries = entriesOf(this._data);
       this.reloadData();
-      this.onClickTotemUpgrade();
+      // The player may have closed it meanwhile.
+      if (scenes.running.find('Canvas/loadNode/totemLevelUp', totemLevelUp)?.isOpen)
+        this.onClickTotemUpgrade();
     });
   }
 

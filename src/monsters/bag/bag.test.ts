@@ -207,4 +207,12 @@ test('totems are seen by level, quality, place and set, and grow stronger', asyn
   expect(fire!.Level).toBeGreaterThan(1);
   expect(player.texts(player.node(`${popup}/info`))).toContain(`LV.${fire!.Level}`);
   expect(title()).toBe('烈焰之角');
+
+  // Closed before the reply has come it stays closed.
+  player.world.delay = 0.5;
+  await player.tap(`${popup}/btnLayout/oneLevel`);
+  await player.tap(`${popup}/btnLayout/okBtn`);
+  await player.tap(`${popup}/closeBtn`);
+  await player.wait(1);
+  expect(player.isShown(popup)).toBe(false);
 });
