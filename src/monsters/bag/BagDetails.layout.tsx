@@ -85,15 +85,15 @@ function Line() {
   return (
     <Box kind="board" width={INNER} height={34}>
       <AttributeLine nameLabel={at('name', Label)} addLabel={at('value', Label)} />
-      <Text name="name" look="light" size={19} align="left" x={-44} width={INNER - 120} height={28} />
+      <Text name="name" look="light" size={19} align="left" x={-30} width={INNER - 92} height={28} />
       <Text
         name="value"
         look="light"
         size={19}
         color="#00FF00"
         align="right"
-        x={INNER / 2 - 62}
-        width={96}
+        x={INNER / 2 - 46}
+        width={64}
         height={28}
       />
     </Box>

@@ -25,7 +25,7 @@ export function TotemContentBox() {
         <Text name="name" look="heading" align="left" x={64} y={160} width={270} height={80} />
         <Scroll width={WIDTH} height={310} y={-70}>
           <Arrange as="column" gapY={10} fits />
-          <node name="attributes" x={-WIDTH / 2 + 75}>
+          <node name="attributes" x={-WIDTH / 2 + 120}>
             <Arrange as="column" gapY={2} fits />
           </node>
           {['two', 'four', 'six'].map((name) => (

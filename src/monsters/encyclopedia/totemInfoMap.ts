@@ -7,6 +7,7 @@ import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { growUpAttri } from '../../ui/monsters/growUpAttri';
 import { totemAttributes } from '../totems/attributes';
+import { colon } from '../totems/set-bonus';
 import { totemItemPos } from '../totems/totemItemPos';
 import type { TotemSetGroup } from './totem-sets';
 import { showSet } from './tutengdiwen';
@@ -61,7 +62,7 @@ export class totemInfoMap extends LayerCommon {
     const bonuses = Object.values(tables.TutenSkillData).filter((bonus) => bonus?.type === group.Id);
     for (const [index, label] of this.strLabelList.entries()) {
       const bonus = bonuses[index];
-      const format = '<color=#{2}>{0}:</color><color=#464958>{1}</color>';
+      const format = `<color=#{2}>{0}${colon()}</color><color=#464958>{1}</color>`;
       const title = phrase(['套装', '套裝', 'Set ']) + (index + 1);
       label.text = bonus
         ? CommonData.replaceStr(format, title, CommonData.set_lg_func(bonus.DesId), BONUS_COLORS[index]!)

@@ -33,7 +33,7 @@ export function MonsterPreview(place: NodeAttributes) {
           click={call(NewPreviewLayer, 'onClickGetChip')}
           textKey="PetScene.hqsp"
         />
-        <CloseButton x={430} y={252} click={call(NewPreviewLayer, 'onClose')} />
+        <CloseButton x={430} y={236} click={call(NewPreviewLayer, 'onClose')} />
         <node name="PreviewSkillNode" active={false} x={80}>
           <PreviewSkillPanel {...skillSheetFields} />
           <SkillSheet width={SHEET} x={600} close={call(PreviewSkillPanel, 'onClickClose')} />

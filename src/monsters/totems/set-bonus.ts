@@ -17,7 +17,11 @@ export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
 /** "Blaze 2-piece set bonus: ...", as a rich text. */
 export function bonusText({ type, count, DesId }: SetBonusRow): string {
   const set = CommonData.set_lg_func(tables.totemSuggestData[type]?.TotemNameId ?? 0);
-  const colon = phrase([':', ':', ': ']);
-  const format = `<color=#ffc13d>{0}</color> {1}${phrase('PetScene.jtsx')}${colon}{2}`;
+  const format = `<color=#ffc13d>{0}</color> {1}${phrase('PetScene.jtsx')}${colon()}{2}`;
   return CommonData.replaceStr(format, set, count, CommonData.set_lg_func(DesId));
+}
+
+/** Between what a text is about and the text. */
+export function colon(): string {
+  return phrase([':', ':', ': ']);
 }

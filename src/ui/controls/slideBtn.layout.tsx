@@ -34,7 +34,13 @@ export function SlideSwitch({
       {places.map((place, index) => (
         <node name={String(index)} x={(index + 0.5) * step - width / 2} width={step} height={height}>
           <Button zoom={1} click={[call(SlideBtn, 'onClickPos', String(index))]} />
-          <Text look="button" size={22} width={step - 20} height={height - 16} {...place} />
+          <Text
+            look="button"
+            size={bare ? 17 : 22}
+            width={step - (bare ? 8 : 20)}
+            height={height - 16}
+            {...place}
+          />
         </node>
       ))}
     </node>
