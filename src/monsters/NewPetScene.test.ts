@@ -23,12 +23,10 @@ beforeEach(async () => {
 
 const count = () => player.texts(player.node(`${SCENE}/MainPetScene/count`))[0];
 
-test('the roster takes every list of monsters, whatever is open, and never an empty one', async () => {
+test('the roster takes every list of monsters, whatever is open', async () => {
   const { Scut } = await import('../core/net/Scut');
-  const { Player, Items } = (await player.during(Scut.ask({ ActionId: 2002 }))).Data;
-  Scut.events.trigger(2138, { Player, CE: 1, MItems: Items.slice(1) });
-  expect(count()).toMatch(/^1\//);
-  Scut.events.trigger(2138, { Player, CE: 1, MItems: [] });
+  const { Items } = (await player.during(Scut.ask({ ActionId: 2002 }))).Data;
+  Scut.events.trigger(2139, { CE: 1, MonsterId: 0, MItems: Items.slice(1) });
   expect(count()).toMatch(/^1\//);
 });
 

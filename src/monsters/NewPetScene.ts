@@ -4,7 +4,7 @@ import { CommonData } from '../core/CommonData';
 import { dymaicLoader } from '../core/common/dymaicLoader';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
-import type { GameReplies, GoodsEntry, PetRecord, PlayerRecord, RosterReply } from '../core/records';
+import type { DnaNode, GameReplies, GoodsEntry, PetRecord, PlayerRecord, RosterReply } from '../core/records';
 import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
 import type { slideBtn } from '../ui/controls/slideBtn';
@@ -68,6 +68,17 @@ export class NewPetScene extends Component {
     }
   }
 
+  /**
+   * Lets a node on a monster's path of evolution rise; a big one eats monsters for it. By the time of the reply the
+   * player may look at another monster.
+   */
+  raise(pet: PetRecord, node: DnaNode, Type: number, food: readonly number[] = []): Promise<unknown> {
+    const request = { PetId: pet.Id, Id: node.Id, Type, MIds: JSON.stringify(food) };
+    return Scut.send({ ActionId: 2138, ...request }, (reply) => {
+      if (this.running) this.onRisen(pet, reply);
+    });
+  }
+
   private eventHttp(): void {
     const { mainPetScene: roster, chipScene: fragments, newMonsterInfoLayer: detail } = this;
     const { events } = Scut;
@@ -115,7 +126,6 @@ export class NewPetScene extends Component {
       detail.setSkillBackData(Items, SkillBookItems);
       roster.setSkillBackData(Items, SkillBookItems);
     });
-    events.add(2138, (reply) => this.onAction2138(reply));
     events.add(2139, (reply) => this.onAction2139(reply));
   }
 
@@ -127,24 +137,24 @@ export class NewPetScene extends Component {
     this.mainPetScene.show_HongDian(IsHecDb);
   }
 
-  private onAction2138({ Player, CE, MItems }: GameReplies[2138]): void {
+  private onRisen({ Id }: PetRecord, { Player, CE, MItems }: GameReplies[2138]): void {
     const { newMonsterInfoLayer: detail, jinhuaLvUp } = this;
     this.loadHeadBar(Player);
-    const isEaten = MItems.length > 0;
-    if (isEaten) this.setAllMonster(MItems);
-    if (!detail.node.active) return;
-    if (isEaten) {
-      detail.upCE(CE);
-      detail.updateLayer(MItems);
-      if (jinhuaLvUp.node.active) jinhuaLvUp.updataLayer(MItems);
-    } else detail.upOneDataLayer(CE);
+    if (MItems.length === 0) {
+      detail.upOneDataLayer(Id, CE);
+      return;
+    }
+    this.setAllMonster(MItems);
+    detail.updateLayer(MItems);
+    if (jinhuaLvUp.node.active) jinhuaLvUp.updataLayer(MItems);
   }
 
-  private onAction2139({ CE, MonsterId, MItems }: GameReplies[2139]): void {
+  private onAction2139({ MonsterId, MItems }: GameReplies[2139]): void {
     const { newMonsterInfoLayer: detail } = this;
     this.setAllMonster(MItems);
     if (!detail.node.active) return;
-    detail.upCE(CE);
+    const chosen = MItems.find((pet) => detail.isChosen(pet));
+    if (chosen) detail.upCE(chosen.CE);
     const show = (): void => detail.updateLayer(MItems);
     // The new form shows once the animation covers the screen, or cannot be loaded.
     if (MonsterId > 0)

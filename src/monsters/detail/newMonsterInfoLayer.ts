@@ -106,10 +106,10 @@ export class newMonsterInfoLayer extends ListLayer<PetRecord> {
     this.showTab();
   }
 
-  /** The power of the monster has changed, and nothing else of any monster. */
-  upOneDataLayer(power: number): void {
-    this.upCE(power);
-    this.chosen.CE = power;
+  /** The power of one monster has changed, and nothing else of any monster. */
+  upOneDataLayer(petId: number, power: number): void {
+    if (petId === this.chosen.Id) this.upCE(power);
+    for (const pet of this.all) if (pet.Id === petId) pet.CE = power;
     this.updateLayer(this.all);
   }
 

@@ -1,8 +1,8 @@
-import type { Node } from '#engine';
+import { type Node, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { EvolutionNode } from '../../core/CommonData/state';
-import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import type { NewPetScene } from '../NewPetScene';
 import type { skillTipNode } from './skillTipNode';
 
 declare module '../../core/panels' {
@@ -38,7 +38,7 @@ export class TipLayer extends LayerCommon {
   /** The tip comes back with the new level, so the node stays remembered. */
   onBtnClick(): void {
     const { info, skillData, Type } = this.request;
-    Scut.send({ ActionId: 2138, PetId: info.Id, Id: skillData.Id, Type, MIds: '[]' });
+    scenes.running.at('Game').need<NewPetScene>('NewPetScene').raise(info, skillData, Type);
     this.node.active = false;
   }
 

@@ -99,6 +99,25 @@ test('the tip of a node comes back until the node has come to its end, and only 
   expect([player.isShown(TIP), node(1).at('bar').need<Bar>('ProgressBar').progress]).toEqual([false, 1]);
 });
 
+test('a node that rises late makes only its own monster stronger', async () => {
+  grown(BEAR);
+  grown(TIGER);
+  await open('疾风虎');
+  const power = () => player.texts(player.node(`${SCENE}/newMonsterInfoLayer/BG/monstetImg/power`));
+  await player.tap(node(1));
+  await player.wait(0.2);
+  player.world.delay = 1;
+  await player.tap(`${TIP}/content/rise`);
+  await player.tap(player.node(`${SCENE}/newMonsterInfoLayer/BG/scrollView/view/content`).children[1]!);
+  const before = power();
+  await player.wait(3);
+  expect(power()).toEqual(before);
+
+  // The reply names no monsters, and the roster keeps those that it has.
+  await player.tap(`${SCENE}/newMonsterInfoLayer/BG/OVER`);
+  expect(player.texts(player.node(`${SCENE}/MainPetScene/count`))[0]).toMatch(/^2\//);
+});
+
 test('the big node eats until it is full, and the monster takes its next form', async () => {
   const pet = grown(BEAR);
   for (let slime = 0; slime < 3; slime += 1) addMonster(player.world.state, tribe, BLUE_SLIME, 1);

@@ -1,11 +1,11 @@
-import type { Arrange, Node } from '#engine';
+import { type Arrange, type Node, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { Scut } from '../../core/net/Scut';
 import { type DnaNode, type PetRecord, PetState } from '../../core/records';
 import { type ConstantName, Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { FeedLayer, rarityOf } from '../../ui/monsters/FeedLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
+import type { NewPetScene } from '../NewPetScene';
 import type { DnaRow } from '../tables';
 import { dnaRow, levelWith, PAGE, valuesOf } from './dna';
 import type { jinhuaLvUpRigth } from './jinhuaLvUpRigth';
@@ -95,13 +95,8 @@ export class jinhuaLvUp extends FeedLayer {
   }
 
   protected override send(ids: readonly number[]): Promise<unknown> {
-    return Scut.send({
-      ActionId: 2138,
-      PetId: this._curPet.Id,
-      Id: this.dna.Id,
-      Type: PAGE,
-      MIds: JSON.stringify(ids),
-    });
+    const scene = scenes.running.at('Game').need<NewPetScene>('NewPetScene');
+    return scene.raise(this._curPet, this.dna, PAGE, ids);
   }
 
   private get role(): number {

@@ -31,8 +31,7 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
   override onLoad(): void {}
 
   initData(food: readonly ChoicePet[], pet: PetRecord): void {
-    // What was marked for one monster is not for the next.
-    if (this.pet?.Id !== pet.Id) for (const one of food) one.isRecoverSel = false;
+    if (this.pet?.Id !== pet.Id) this.forget(food);
     this.pet = pet;
     const canEat = pet.Star < MOST_STARS && food.length > 0;
     this.scrollView.node.active = canEat;
@@ -71,7 +70,12 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
   }
 
   override onDisable(): void {
-    // A second question is not for the next monster.
+    this.stopTimers();
+  }
+
+  /** What was marked for one monster is not for the next, nor is a second question. */
+  private forget(food: readonly ChoicePet[]): void {
+    for (const one of food) one.isRecoverSel = false;
     this.stopTimers();
   }
 

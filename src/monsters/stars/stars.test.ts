@@ -112,3 +112,18 @@ test('marks are not for the next monster', async () => {
   await player.tap(player.node(`${DETAIL}/BG/scrollView/view/content`).children[1]!);
   expect(isMarked()).toEqual([false]);
 });
+
+test('a warning that is still to come is not for the next monster', async () => {
+  owns(1, { ST: PetState.defending });
+  owns(5, { Level: 2 });
+  owns(5);
+  owns(1, {}, MONKEY);
+  await open();
+  await player.tap('一键吞噬');
+  await player.sees('能量溢出');
+  await player.tap('确定');
+  await player.wait(0.5);
+  await player.tap(player.node(`${DETAIL}/BG/scrollView/view/content`).children[3]!);
+  await player.wait(2);
+  expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
+});
