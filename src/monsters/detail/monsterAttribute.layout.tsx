@@ -55,17 +55,17 @@ function Attributes({ children, ...place }: NodeAttributes & { children: Childre
         <node name={name} y={210 - 54 * index} width={400} height={48}>
           <Sprite image="ui/row" />
           <Picture name="icon" image={icon} x={-172} width={38} height={38} />
-          <Text align="left" x={-75} width={136} height={32} textKey={textKey} />
+          <Text align="left" size={20} x={-75} width={150} height={32} textKey={textKey} />
           <node name="LA_DB">
-            <Text name="value" align="left" bold x={50} width={108} height={32} />
-            <Text name="bonus" align="left" bold color={colors.good} x={150} width={88} height={32} />
+            <Text name="value" align="left" bold x={54} width={108} height={32} />
+            <Text name="bonus" align="left" bold color={colors.good} x={149} width={80} height={32} />
           </node>
         </node>
       ))}
       <node name="reach" y={-18}>
         <Text
           align="left"
-          x={-102}
+          x={-108}
           width={180}
           height={32}
           textKey={['可攻击高度', '可攻擊高度', 'Can hit']}

@@ -72,7 +72,7 @@ export class monsterStar extends Component {
     const now = growthOf(this.pet, star);
     const next = growthOf(this.pet, Math.min(star + 1, MOST_STARS));
     for (const [index, line] of this.growUpList.entries()) {
-      const name = phrase(names[index]!) + phrase(['成长', '成長', ' growth']);
+      const name = phrase(names[index]!) + phrase(['成长', '成長', '']);
       line.initData(name, now[index]!, next[index]!, star === MOST_STARS ? '?' : '');
     }
   }
@@ -122,5 +122,5 @@ const GOAL = [
 const HIGHEST = [
   '<color=#000000 >当前已达到最高星级</color>',
   '<color=#000000 >當前已達到最高星級</color>',
-  '<color=#000000 >It has all its stars</color>',
+  '<color=#000000 >Growth with all stars</color>',
 ] as const;

@@ -19,7 +19,7 @@ export function GrowUpAttri({
         align="left"
         anchorX={0}
         x={-width / 2}
-        width={width - value - 40}
+        width={width - value - (bare ? 8 : 40)}
         height={30}
       />
       <Picture
