@@ -187,6 +187,11 @@ export interface GoodsEntry {
   MonsterId?: number;
 }
 
+/** What a player gets: one, where nothing is said. */
+export interface RewardEntry extends Partial<GoodsEntry> {
+  Id: number;
+}
+
 /** What keeps a monster busy. */
 export const PetState = { working: 2, defending: 3, atAltar: 4, hiredOut: 5 } as const;
 
@@ -540,11 +545,11 @@ export interface BattleResultReply {
   IsLvUp?: boolean;
   StarCount?: number;
   pets?: FoughtPet[];
-  getGoods?: GoodsEntry[];
+  getGoods?: RewardEntry[];
   /** Ranks and rewards of the rank arena. */
   BeforeRank?: number;
   EndRank?: number;
-  GetGoods?: GoodsEntry[];
+  GetGoods?: RewardEntry[];
 }
 
 // ---------------------------------------------------------------------------------------------------------
@@ -630,7 +635,7 @@ export interface BossReportInfo extends BossRanking {
 }
 
 export interface BossEndInfo extends BossRanking {
-  GetGoods: GoodsEntry[];
+  GetGoods: RewardEntry[];
 }
 
 // ---------------------------------------------------------------------------------------------------------
@@ -650,7 +655,7 @@ export interface ChannelOrder {
 /** A payment that the game server has taken note of. */
 export interface PaymentNotice {
   OrderId: string;
-  getGoods: GoodsEntry[];
+  getGoods: RewardEntry[];
 }
 
 // ---------------------------------------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import type { GoodsEntry, PetRecord, TotemRecord } from '../core/records';
+import type { PetRecord, RewardEntry, TotemRecord } from '../core/records';
 
 declare module '../core/records' {
   interface GameReplies {
@@ -34,11 +34,11 @@ interface TotemReply {
 
 /** What was won, in either spelling: servers use both. */
 export interface GoodsReply {
-  getGoods?: GoodsEntry[];
-  GetGoods?: GoodsEntry[];
+  getGoods?: RewardEntry[];
+  GetGoods?: RewardEntry[];
 }
 
-export function goodsOf({ getGoods, GetGoods }: GoodsReply): GoodsEntry[] {
+export function goodsOf({ getGoods, GetGoods }: GoodsReply): RewardEntry[] {
   return getGoods ?? GetGoods ?? [];
 }
 

@@ -1,4 +1,4 @@
-import type { GoodsEntry, PlayerRecord } from '../core/records';
+import type { PlayerRecord, RewardEntry } from '../core/records';
 import type { GoodsText, TextId } from '../core/tables/rows';
 
 declare module '../core/records' {
@@ -9,7 +9,7 @@ declare module '../core/records' {
     2051: TaskRewardReply;
     2096: ChapterState;
     /** The chest `Id` of the day was opened. Some servers answer with its goods alone. */
-    2248: GoodsEntry[] | ChestReply;
+    2248: RewardEntry[] | ChestReply;
   }
 }
 
@@ -117,7 +117,7 @@ export interface TaskListReply {
 export interface TaskRewardReply extends TaskListReply, ChestReply {}
 
 export interface ChestReply {
-  getGoods: GoodsEntry[];
+  getGoods: RewardEntry[];
   IsLvUp: boolean;
   Player: PlayerRecord;
 }

@@ -2,7 +2,7 @@ import { Component, log } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { GoodsEntry, RivalRecord } from '../../core/records';
+import type { RewardEntry, RivalRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { BoardFights } from './BoardFights';
@@ -281,7 +281,7 @@ export class TileEvents extends Component {
     });
   }
 
-  private reward(goods: GoodsEntry[]): Promise<void> {
+  private reward(goods: RewardEntry[]): Promise<void> {
     const path = 'prefabs/rewardedBox';
     KovData.panelLoadFunc(this, path, 'initContent', goods);
     return new Promise((taken, fail) => {
@@ -291,10 +291,10 @@ export class TileEvents extends Component {
 }
 
 /** What an answer has brought. */
-function judge(answer: string, goods: GoodsEntry[] = []): string {
+function judge(answer: string, goods: RewardEntry[] = []): string {
   const [prize] = goods;
   if (!prize) return phrase(['很遗憾，回答错误', '很遺憾，回答錯誤', 'Sorry, that is wrong']);
-  const { Id, Count } = prize;
+  const { Id, Count = 1 } = prize;
   const name = CommonData.set_lg_func(tables.PropsItemsData[Id]?.NameId ?? 0);
   const coloured = (color: string) => `<color=${color}>${Count}${name}</c>`;
   if (answer === RIGHT_ANSWER) {

@@ -1,4 +1,4 @@
-import type { CopyBoardState, GoodsEntry, PlayerRecord, TaskProgress } from '../../core/records';
+import type { CopyBoardState, PlayerRecord, RewardEntry, TaskProgress } from '../../core/records';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -46,7 +46,7 @@ export interface TileReply extends Partial<Omit<CopyBoardState, 'Items' | 'CurPo
   gridData?: Partial<Omit<CopyBoardState, 'Items' | 'CurPos'>>;
   /** Fills the text of the tile. An id in square brackets names a currency. */
   UserGet?: string[];
-  GetGoods?: GoodsEntry[];
+  GetGoods?: RewardEntry[];
 }
 
 /** A friend who can be invited to the camp. */

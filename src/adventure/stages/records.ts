@@ -1,4 +1,4 @@
-import type { CopyStageItem, FoughtPet, GoodsEntry, PlayerRecord } from '../../core/records';
+import type { CopyStageItem, FoughtPet, PlayerRecord, RewardEntry } from '../../core/records';
 import type { CopyRow, StageRow, TextId } from '../../core/tables/rows';
 
 declare module '../../core/records' {
@@ -14,7 +14,7 @@ declare module '../../core/records' {
     /** The monsters `MIds` go to the stage that was asked about last. */
     2263: BattleData & { BattleId: number };
     /** The star chest of the chapter `SectionId`. */
-    2265: { GetGoods: GoodsEntry[] };
+    2265: { GetGoods: RewardEntry[] };
     /** The stage `Id` is fought `Count` times without a battle. */
     2267: SweepReply;
   }
@@ -75,7 +75,7 @@ export interface ChapterReply {
 
 export interface SweepReply {
   /** What each fight has brought; `Exp` is the player's. */
-  Items: { Exp: number; getGoods: GoodsEntry[] }[];
+  Items: { Exp: number; getGoods: RewardEntry[] }[];
   player: PlayerRecord;
   IsLvUp: boolean;
   pets: FoughtPet[];

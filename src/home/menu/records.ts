@@ -9,14 +9,14 @@ declare module '../../core/records' {
     /** The features that open one after the other. */
     2077: FeatureList;
     /** What reaching a feature has brought. */
-    2078: GoodsEntry[];
+    2078: RewardEntry[];
     /** The welfare tabs on offer, 1 to 3, and the pages of each: the ranking contest, online time, ... */
     2081: TabList;
     2080: unknown;
     2083: unknown;
     2084: unknown;
     /** What was claimed; `Id` is the tab, 1 to 5. */
-    2082: { Id: number; GetGoods: GoodsEntry[]; Player: PlayerRecord };
+    2082: { Id: number; GetGoods: RewardEntry[]; Player: PlayerRecord };
     /** The fund tabs on offer, 4 and 5, and the page of one. */
     2085: TabList;
     2086: FundReply;

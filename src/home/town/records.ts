@@ -25,7 +25,7 @@ declare module '../../core/records' {
     /** The player has seen that the building `CityId` is unlocked. */
     2259: null;
     /** What a purchase has brought. */
-    2258: GoodsEntry[];
+    2258: RewardEntry[];
   }
 }
 

@@ -1,7 +1,7 @@
 import { Button } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { DebrisRecord, GoodsEntry } from '../../core/records';
+import type { DebrisRecord, RewardEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
@@ -47,14 +47,14 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   }
 
   /** Presents what the fragments have become. */
-  initGetgoods(goods: readonly GoodsEntry[]): void {
+  initGetgoods(goods: readonly RewardEntry[]): void {
     const [monster] = goods;
     if (monster && goods.length === 1) this.present(monster);
     else KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', [...goods]);
   }
 
   /** The id of a monster among goods is a 7, its stars, and then that of its kind. */
-  private present({ Id, CE = 0 }: GoodsEntry): void {
+  private present({ Id, CE = 0 }: RewardEntry): void {
     const MonsterId = Number(String(Id).slice(2));
     const row = tables.MonsterData[MonsterId];
     const atFirstLevel = (skill = 0): number => skill && skill * 10 + 1;

@@ -1,7 +1,7 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import type { GoodsEntry } from '../../core/records';
+import type { RewardEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../celebrate';
@@ -89,7 +89,7 @@ export class missionScene extends TaskPanel {
     this.hydProgressBar.progress = Active / mostActivity;
   }
 
-  private showLoot(reply: GoodsEntry[] | ChestReply): void {
+  private showLoot(reply: RewardEntry[] | ChestReply): void {
     if (Array.isArray(reply)) celebrate(this, reply);
     else celebrate(this, reply.getGoods, reply);
   }

@@ -1,7 +1,7 @@
 import { Component, copy, Label, type Node, type ScrollView, Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
-import type { GoodsEntry } from '../../../core/records';
+import type { RewardEntry } from '../../../core/records';
 import { ItemType } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -46,7 +46,7 @@ export class newSaodangItem extends Component {
     popIn(cell, 0.1 * at, scale);
   }
 
-  private resourceCell({ Id, Count }: GoodsEntry): Node {
+  private resourceCell({ Id, Count = 1 }: RewardEntry): Node {
     const cell = copy(this.itemFac1);
     cell.active = true;
     const name = Id === EXPERIENCE ? `${Id}_` : Id;
@@ -56,6 +56,6 @@ export class newSaodangItem extends Component {
   }
 }
 
-function isResource({ Id }: GoodsEntry): boolean {
+function isResource({ Id }: RewardEntry): boolean {
   return tables.PropsItemsData[Id]?.type === ItemType.currency;
 }

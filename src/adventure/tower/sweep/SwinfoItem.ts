@@ -1,6 +1,6 @@
 import type { RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import type { GoodsEntry } from '../../../core/records';
+import type { RewardEntry } from '../../../core/records';
 import type { TextId } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -52,10 +52,10 @@ export class SwinfoItem extends BoxRow<SweepLogEntry> {
   }
 }
 
-function foundIn(goods: readonly GoodsEntry[]): (number | string)[] {
+function foundIn(goods: readonly RewardEntry[]): (number | string)[] {
   for (const [id, name] of FINDS) {
-    const count = goods.findLast(({ Id }) => Id === id)?.Count;
-    if (count) return [count, phrase(name)];
+    const found = goods.findLast(({ Id }) => Id === id);
+    if (found && found.Count !== 0) return [found.Count ?? 1, phrase(name)];
   }
   return [];
 }

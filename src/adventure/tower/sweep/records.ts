@@ -1,4 +1,4 @@
-import type { FormationData, GoodsEntry, PlayerRecord } from '../../../core/records';
+import type { FormationData, PlayerRecord, RewardEntry } from '../../../core/records';
 import type { TextId } from '../../../core/tables/rows';
 
 declare module '../../../core/records' {
@@ -40,7 +40,7 @@ export interface SweepEvent {
   Id: number;
   /** In adventures: the points that the team has rolled before, and what it has found. */
   Grid?: number;
-  GetGoods?: GoodsEntry[];
+  GetGoods?: RewardEntry[];
 }
 
 export interface SweepEventRow {
