@@ -88,7 +88,7 @@ export class petSwWork extends Component {
     return CommonData.set_lg_func(tables.practiceRoomData[CommonData.getRandomNum(first, last)]?.desId ?? 0);
   }
 
-  private hush(): void {
+  hush(): void {
     this._talkTime = 0;
     this.talkNode.active = false;
   }

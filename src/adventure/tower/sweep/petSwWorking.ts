@@ -32,6 +32,7 @@ export class petSwWorking extends Component {
 
   /** One of them says something, and then the next. */
   private talk(): void {
+    for (const one of this.petBoneList) one.hush();
     const seconds = CommonData.getRandomNum(1, 10);
     this.petBoneList[CommonData.getRandomNum(0, this.count)]?.talk(seconds);
     this.after(seconds, this.talk);

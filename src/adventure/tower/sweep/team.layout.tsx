@@ -8,6 +8,7 @@ import { SweepingScene } from './SweepingScene';
 /** The road shows a part of two pictures that follow each other. */
 const road = { width: 816, height: 166 };
 const landLength = 900;
+const smallness = 0.62;
 
 /** The places of the team, and its power. */
 export function Places() {
@@ -53,19 +54,19 @@ export function Road() {
   );
 }
 
-/** Those who walk there. Their words may reach above the road. */
+/** Those who walk there, small enough to fly below the ceiling. Their words may reach above the road. */
 export function Walkers() {
   const members = [0, 1, 2, 3, 4, 5];
   return (
-    <node name="team" y={-6}>
+    <node name="team" y={-6} scale={smallness}>
       <PetSwWorking petBoneList={members.map((member) => at(String(member), PetSwWork))} />
       {members.map((member) => (
-        <node name={String(member)} x={290 - 116 * member} active={false}>
+        <node name={String(member)} x={(290 - 116 * member) / smallness} active={false}>
           <PetSwWork dragonBones={at('figure', DragonBones)} talkNode={at('talk')} />
-          <node name="figure" scale={0.62}>
+          <node name="figure">
             <DragonBones />
           </node>
-          <node name="talk" active={false} y={122}>
+          <node name="talk" active={false} y={122 / smallness} scale={1 / smallness}>
             <Picture image="ui/bubble" x={36} width={190} height={66} />
             <Text name="label" size={16} x={36} y={8} width={168} height={40} />
           </node>
