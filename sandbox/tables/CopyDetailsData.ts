@@ -39,7 +39,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         enemies: [10036, 10039, 10001],
       },
       {
-        name: ['猎人木屋', '獵人木屋', 'Hunter’s hut'],
+        name: ['猎人木屋', '獵人木屋', "Hunter's hut"],
         about: [
           '木屋的主人把钥匙藏在了陷阱里。',
           '木屋的主人把鑰匙藏在了陷阱裡。',
@@ -76,7 +76,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         enemies: [10005, 10007],
       },
       {
-        name: ['首领大帐', '首領大帳', 'Chieftain’s tent'],
+        name: ['首领大帐', '首領大帳', "Chieftain's tent"],
         about: [
           '帐中的影子等候已久。',
           '帳中的影子等候已久。',
@@ -123,7 +123,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         enemies: [10002, 10007],
       },
       {
-        name: ['虎穴', '虎穴', 'Tiger’s den'],
+        name: ['虎穴', '虎穴', "Tiger's den"],
         about: ['不入虎穴，哪有宝箱。', '不入虎穴，哪有寶箱。', 'No den, no treasure.'],
         enemies: [10040, 10032, 10004],
       },

@@ -52,7 +52,7 @@ export const tileKinds: Record<number, TileKind> = {
     about: [
       '商人的背包里总有好东西。',
       '商人的背包裡總有好東西。',
-      'There is always something good in the trader’s pack.',
+      "There is always something good in the trader's pack.",
     ],
   },
   106: {
@@ -146,7 +146,7 @@ export const tileKinds: Record<number, TileKind> = {
     about: [
       '答对老树的问题，就有奖励。',
       '答對老樹的問題，就有獎勵。',
-      'Answer the tree’s question and it rewards you.',
+      "Answer the tree's question and it rewards you.",
     ],
   },
   122: {

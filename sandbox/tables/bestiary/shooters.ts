@@ -220,7 +220,7 @@ export const shooters: Record<number, Kind> = {
       about: [
         '在敌人脚下炸开火焰，点燃周围的一切。',
         '在敵人腳下炸開火焰，點燃周圍的一切。',
-        'Fire bursts at the enemy’s feet and burns all around.',
+        "Fire bursts at the enemy's feet and burns all around.",
       ],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
       amounts: [55, 7],

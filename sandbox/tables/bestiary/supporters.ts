@@ -130,7 +130,7 @@ export const supporters: Record<number, Kind> = {
     ],
     normal: {
       name: ['花瓣', '花瓣', 'Petal'],
-      about: ['有机会缠住敌人的脚。', '有機會纏住敵人的腳。', 'May tie the enemy’s feet.'],
+      about: ['有机会缠住敌人的脚。', '有機會纏住敵人的腳。', "May tie the enemy's feet."],
       line: chance,
       amounts: [20, 5],
       fight: (tripro) => ({ value: 95, tripro, debuffs: [buff('root', 2, 0)] }),

@@ -54,7 +54,7 @@ export class fubenButton extends Component {
     this._inKaisuoAction = false;
     this.button.interactable = true;
     this.lock.active = state === StageState.locked && !isTrial;
-    this.titleBg.active = !isTrial || isBuilt;
+    this.titleBg.active = !isTrial;
     this.showLock(state === StageState.unlockable);
     if (isBuilt || (isTrial && state === StageState.locked)) this.showBuilding(isMoving || !isBuilt);
     else this.showPicture(DARK);
