@@ -25,7 +25,7 @@ export function copyId(chapter: number, place: number): number {
   return 9 * (chapter - 1) + place;
 }
 
-/** Ways through the land, with room for the boss at each third place. */
+/** Ways through the land, with room for the boss at each third place, and for the buttons in the corners. */
 const ways: readonly (readonly Place[])[] = [
   [
     [-405, -120],
@@ -39,7 +39,7 @@ const ways: readonly (readonly Place[])[] = [
     [292, 66],
   ],
   [
-    [-398, 92],
+    [-398, 24],
     [-290, 112],
     [-166, 66],
     [-236, -34],
@@ -52,8 +52,8 @@ const ways: readonly (readonly Place[])[] = [
   [
     [-44, -178],
     [-160, -134],
-    [-296, -132],
-    [-378, -20],
+    [-296, -96],
+    [-394, 0],
     [-284, 74],
     [-138, 62],
     [-28, -16],
@@ -72,7 +72,7 @@ const ways: readonly (readonly Place[])[] = [
     [346, -16],
   ],
   [
-    [-394, -158],
+    [-394, -144],
     [-274, -150],
     [-150, -98],
     [-270, -20],
