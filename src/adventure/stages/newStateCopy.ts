@@ -199,7 +199,11 @@ export class newStateCopy extends ChapterMap {
 
   private onClickSwitchMode(mode: number): void {
     this.swtichModeBtnN.btnLabel.text = modeName(mode);
-    if (mode === this.mode) return;
+    if (mode === this.mode) {
+      // The player may have thought better of the other side before that has come.
+      this.wanted = this.curCap;
+      return;
+    }
     const { chapter } = chapterAndMode(this.curCap);
     if (mode === Mode.normal || this.find(chapter)?.isOpenJy) {
       this.openChapter(rowOf(chapter, mode));

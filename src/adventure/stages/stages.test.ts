@@ -122,11 +122,17 @@ test('all stars of a chapter open its chest, once', async () => {
   await player.sees('宝箱已领取');
 });
 
-test('whoever goes back to the chapters stays there, whatever the server still has to say', async () => {
-  const player = await openMap(2);
+test('whoever thinks better of it stays where he is, whatever the server still has to say', async () => {
+  const player = await openMap(2, 3, 20);
   await player.tap(card(player, 1));
   await player.wait(0.5);
   player.world.delay = 1;
+  for (const side of ['精英', '普通']) {
+    await player.tap(side);
+    await player.wait(0.2);
+  }
+  await player.wait(1.2);
+  expect(player.isShown('Canvas/lands/normal/1')).toBe(true);
   for (const button of ['Canvas/copyHeadBox/next', 'Canvas/fightNode/jingong_wenz']) {
     await player.tap(button);
     await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
