@@ -18,9 +18,9 @@ export class winbgJS extends LayerCommon {
     this.items.destroyChildren();
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     for (const [at, goods] of getGoods.entries()) {
-      const cell = factory.createItem(goods, false);
+      const cell = factory.createItem(goods);
       this.items.add(cell);
-      popIn(cell, 0.1 * at, 0.8);
+      popIn(cell, 0.1 * at);
     }
     this.items.need(Arrange).arrange();
     this.items.scale = Math.min(1, WIDTH / this.items.width);
