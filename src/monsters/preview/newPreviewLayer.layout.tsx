@@ -8,7 +8,7 @@ import { PreviewPortrait } from '../detail/monstetImg.layout';
 import { newPreviewLayer as NewPreviewLayer } from './newPreviewLayer';
 import { PreviewSkillNode as PreviewSkillPanel } from './PreviewSkillNode';
 
-const SHEET = 430;
+const SHEET = 468;
 
 /** A part of the roster's scene; other scenes open it as a panel. */
 export function MonsterPreview(place: NodeAttributes) {
@@ -34,9 +34,10 @@ export function MonsterPreview(place: NodeAttributes) {
           textKey="PetScene.hqsp"
         />
         <CloseButton x={430} y={236} click={call(NewPreviewLayer, 'onClose')} />
-        <node name="PreviewSkillNode" active={false} x={80}>
+        {/* Its close button covers the other one. */}
+        <node name="PreviewSkillNode" active={false} x={94} y={254}>
           <PreviewSkillPanel {...skillSheetFields} />
-          <SkillSheet width={SHEET} x={600} close={call(PreviewSkillPanel, 'onClickClose')} />
+          <SkillSheet width={SHEET} x={600} anchorY={1} close={call(PreviewSkillPanel, 'onClickClose')} />
           <SkillSheetLine width={SHEET} />
         </node>
       </node>

@@ -3,7 +3,7 @@ import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { SetBonusRow } from '../tables';
 
-/** The bonuses that totems of these kinds switch on when one monster wears them, by the ids of the bonuses. */
+/** The bonuses that totems of these kinds switch on when one monster wears them, set by set. */
 export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
   const worn = new Map<number, number>();
   for (const totem of totems) {
@@ -11,7 +11,9 @@ export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
     if (set) worn.set(set, (worn.get(set) ?? 0) + 1);
   }
   const bonuses = Object.values(tables.TutenSkillData).flatMap((row) => row ?? []);
-  return bonuses.filter(({ type, count }) => count <= (worn.get(type) ?? 0));
+  return bonuses
+    .filter(({ type, count }) => count <= (worn.get(type) ?? 0))
+    .sort((one, other) => one.type - other.type);
 }
 
 /** "Blaze 2-piece set bonus: ...", as a rich text. */
