@@ -1,5 +1,5 @@
 import { Arrange, at, Label, type NodeAttributes, prefab, Sprite } from '#engine';
-import { Box, Text } from '../../ui/look';
+import { Box, Scroll, Text } from '../../ui/look';
 import { buzhengBoard2 } from './buzhengBoard2';
 import { Briefing } from './buzhengBoard2.layout';
 import { newBuzhengLayer2 as NewBuzhengLayer2 } from './newBuzhengLayer2';
@@ -15,7 +15,7 @@ export function EnemySide(place: NodeAttributes) {
         nameLabel={at('player/name', Label)}
         prefabItem2={prefab('prefabs/boneItem')}
         monsterLayer={at('monsterLayer')}
-        toolList={at('goods/list')}
+        toolList={at('goods/scrollView/view/content')}
         itemFac={prefab('prefabs/CharacterFactoryItem')}
       />
       <Briefing
@@ -41,9 +41,9 @@ export function EnemySide(place: NodeAttributes) {
           height={60}
           textKey={['可能掉落', '可能掉落', 'You may win']}
         />
-        <node name="list" anchorX={0} x={-290} width={740} height={80}>
-          <Arrange gapX={12} scaled />
-        </node>
+        <Scroll horizontal x={86} width={756} height={96}>
+          <Arrange gapX={12} padding={4} scaled fits />
+        </Scroll>
       </Box>
     </node>
   );

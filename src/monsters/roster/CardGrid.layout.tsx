@@ -9,6 +9,8 @@ export const COLUMN = -411;
 const GAP = 4;
 const WIDTH = 5 * 160 + 4 * GAP;
 const HEIGHT = 570;
+/** The frame of a card that is chosen goes beyond the card. */
+const FRAME = 6;
 
 /** What a `CardGrid` has in its layout. */
 export const gridFields = {
@@ -35,7 +37,7 @@ export function CardGrid({
 }) {
   return (
     <node name={name} active={active} width={960} height={640}>
-      <Scroll x={68} y={-34} width={WIDTH} height={HEIGHT} />
+      <Scroll x={68} y={-34} width={WIDTH + 2 * FRAME} height={HEIGHT} />
       <Tabs x={COLUMN} y={250} scale={0.82} />
       <Box name="count" kind="box_dark" x={COLUMN} y={-184} width={124} height={36}>
         <Picture image="monsterFrame/MFFH_0" x={-46} width={28} height={28} />

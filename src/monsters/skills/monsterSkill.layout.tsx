@@ -27,6 +27,7 @@ export function SkillsTab() {
         skeleton={at('risen', Spine)}
         expBookNode={at('books')}
         expBookItem={at('book')}
+        hint={at('hint', Label)}
       />
       <node name="layout1" y={200} height={80}>
         <Arrange gapX={24} fits />
@@ -56,13 +57,7 @@ export function SkillsTab() {
           height={50}
         />
       </node>
-      <Text
-        look="note"
-        y={-124}
-        width={WIDTH}
-        height={26}
-        textKey={['点击或按住技能书升级', '點擊或按住技能書升級', 'Tap or hold a book']}
-      />
+      <Text name="hint" look="note" y={-124} width={WIDTH} height={26} />
       <node name="books" y={-188} height={100}>
         <Arrange gapX={8} fits />
       </node>

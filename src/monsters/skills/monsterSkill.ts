@@ -38,6 +38,8 @@ export class monsterSkill extends Component {
   /** Holds the books, copies of `expBookItem`. */
   expBookNode!: Node;
   expBookItem!: Node;
+  /** Tells what to do with the books. */
+  hint!: Label;
 
   private pet!: PetRecord;
   private skills: Skill[] = [];
@@ -133,6 +135,7 @@ export class monsterSkill extends Component {
   }
 
   private showBooks(books: readonly GoodsEntry[]): void {
+    this.hint.text = phrase(books.length > 0 ? USE : NONE);
     this.expBookNode.destroyChildren();
     for (const book of books) {
       const cell = copy(this.expBookItem);
@@ -150,3 +153,6 @@ function shareOf(skill: Skill): number {
 function aboutOf(row: SkillRow | undefined): string {
   return row ? CommonData.set_lg_func(row.SkillDesId) : '';
 }
+
+const USE = ['点击或按住技能书升级', '點擊或按住技能書升級', 'Tap or hold a book'] as const;
+const NONE = ['暂无技能书', '暫無技能書', 'You have no skill books'] as const;
