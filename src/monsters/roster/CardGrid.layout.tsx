@@ -18,6 +18,7 @@ export const gridFields = {
   petTableViewCell: at('row'),
   leftRect: at('leftRect', leftRect),
   countLabel: at('count/label', Label),
+  nothing: at('nothing'),
   spacing: GAP,
   // The last cards can be moved above the bar at the foot.
   margins: [10, 76] as const,
@@ -48,6 +49,16 @@ export function CardGrid({
         <Arrange gapX={GAP} />
       </node>
       {children}
+      <Text
+        name="nothing"
+        active={false}
+        look="picture"
+        size={24}
+        x={68}
+        width={WIDTH}
+        height={40}
+        textKey={['这里还没有东西', '這裡還沒有東西', 'Nothing here yet']}
+      />
     </node>
   );
 }

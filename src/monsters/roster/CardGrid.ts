@@ -29,6 +29,8 @@ export abstract class CardGrid<Entry extends CardRecord> extends Component {
   petTableViewCell!: Node;
   leftRect!: leftRect;
   countLabel!: Label;
+  /** Says that the list is empty. */
+  nothing!: Node;
   /** Has a red dot, "sprite", while fragments can become a monster. */
   cellBtn!: Node;
 
@@ -83,6 +85,7 @@ export abstract class CardGrid<Entry extends CardRecord> extends Component {
     const { itemCount } = this.petTableViewCell.need<ItemRow<Entry>>(ItemRow);
     this.rows.show(Math.ceil(list.length / itemCount));
     this.rows.scrollToStart(1);
+    this.nothing.active = list.length === 0;
     this.countLabel.text = `${list.length}/${CommonData.getMaxMonsterNum()}`;
   }
 

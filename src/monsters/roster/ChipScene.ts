@@ -23,7 +23,9 @@ export class ChipScene extends CardGrid<DebrisRecord> {
 
   setAllMonster(list: readonly DebrisRecord[]): void {
     this.resetAllData(list);
-    this.cellBtn.need(Button).interactable = list.some(({ IsHec }) => IsHec);
+    const isAnyReady = list.some(({ IsHec }) => IsHec);
+    this.cellBtn.need(Button).interactable = isAnyReady;
+    this.show_HongDian(isAnyReady);
   }
 
   /** Makes a monster, or tells what it will be like. */

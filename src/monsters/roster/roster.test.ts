@@ -146,4 +146,17 @@ test('fragments become monsters, one stack or all at once', async () => {
   await player.until('the new monster', () => player.isShown('Canvas/loadNodeT/monsterShow'));
   expect(owner.monsters.items.map(({ MonsterId }) => MonsterId)).toEqual([BEAR]);
   expect(asked(2072)).toHaveLength(1);
+
+  player.world.delay = 0;
+  await player.wait(3);
+  await player.tap('Canvas/loadNodeT/monsterShow');
+  expect(player.isShown(`${FRAGMENTS}/all/sprite`)).toBe(true);
+  await player.wait(1);
+  await player.tap('一键合成');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  await player.wait(10);
+  await player.tap('一键合成');
+  await player.wait(1);
+  expect(owner.monsters.items).toHaveLength(4);
+  expect(player.isShown(`${FRAGMENTS}/all/sprite`)).toBe(false);
 });
