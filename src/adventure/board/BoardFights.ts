@@ -31,6 +31,8 @@ export class BoardFights extends Component {
 
   /** The board shows that a battle was won, and goes on when the player has seen it. */
   private isCelebrating = false;
+  /** The bandit has heard what the player wants, and has yet to answer. */
+  private isDealing = false;
 
   override onLoad(): void {
     Scut.events.add(2032, (reply) => this.end(reply));
@@ -70,9 +72,20 @@ export class BoardFights extends Component {
     KovData.panelLoadFunc(this, BANDIT_BOX, 'initData', phrase('Copy.info'), bandit, 2, true);
     const captions = [phrase('Copy.giveMoney'), phrase('Copy.attack')];
     KovData.panelLoadFunc(this, BANDIT_BOX, 'set_btn_count', captions);
-    const actions = [() => this.payBandit(UserId), () => this.attackBandit(UserId)];
+    const actions = [
+      () => this.deal(() => this.payBandit(UserId)),
+      () => this.deal(() => this.attackBandit(UserId)),
+    ];
     KovData.panelLoadFunc(this, BANDIT_BOX, 'set_all_btn_func', actions);
     await KovData.panelLoadFunc(this, BANDIT_BOX, 'set_value_fun', reply.Cost);
+  }
+
+  /** Nobody pays twice, or attacks whom he has just paid, because the line is slow. */
+  private async deal(action: () => Promise<void>): Promise<void> {
+    if (this.isDealing) return;
+    this.isDealing = true;
+    await action();
+    this.isDealing = false;
   }
 
   /** A refusal leaves the bandit's box open, so that the player can do the other thing. */
@@ -192,7 +205,7 @@ export class BoardFights extends Component {
   private goOn(): void {
     this.isCelebrating = false;
     this.board._fsm?.fire('fightOver');
-    if (this.isWon()) Scut.send({ ActionId: 2032 });
+    if (this.isWon()) this.clear();
     // This battle has waited since the board was built, which still knows nothing of its end.
     else if (this.board._data.IsBattleEnd === 1) this.board.reload();
   }
@@ -228,9 +241,8 @@ export class BoardFights extends Component {
     const mark = board.tile?.data.diatri ?? 0;
     const isBack = CommonData._BattleType !== null;
     if (this.isCelebrating || (isBack && CLEARED_LATER.includes(mark))) return;
-    if (board._data.Items?.includes(board._curId)) {
-      board.status.showButtons(false);
-    } else Scut.send({ ActionId: 2032 });
+    board.status.showButtons(false);
+    if (!board._data.Items?.includes(board._curId)) Scut.send({ ActionId: 2032 });
   }
 
   private end(reply: ClearReply): void {

@@ -88,6 +88,8 @@ export class CopyLogic2 extends Component {
   /** The way that the player has chosen at a fork. */
   private _dirsel: number | null = null;
   private isLeaving = false;
+  /** Settles when a board that was asked for is there. */
+  private coming: Promise<unknown> | null = null;
 
   override onLoad(): void {
     this.node.need(AudioMng).playMusic();
@@ -125,11 +127,19 @@ export class CopyLogic2 extends Component {
   // ---------------------------------------------------------------------------------------------------------
   // The board
 
-  /** Asks for the whole board again. */
+  /** Asks for the whole board again. A figure on its way would be taken back; it hears the news on its next tile. */
   async reload(): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2011, Id: CommonData._curcopyId });
+    if (!this._fsm?.is('idle') && !this._fsm?.is('none')) return;
+    const asked = Scut.send({ ActionId: 2011, Id: CommonData._curcopyId });
+    this.coming = asked;
+    const { ErrorCode } = await asked;
     // Where the board cannot come, the figure goes on with what it was about to do.
     if (ErrorCode !== 0 && this.exists && this._fsm?.is('idle')) this.goOn();
+  }
+
+  /** Asks for the board as it was at first. */
+  beginAnew(): void {
+    this.coming = Scut.send({ ActionId: 2100 });
   }
 
   private showBoard(board: CopyBoardState): void {
@@ -245,16 +255,21 @@ export class CopyLogic2 extends Component {
   // ---------------------------------------------------------------------------------------------------------
   // Dice
 
-  /** Whether it is time for the dice. Steps that are left, as when a shop has not opened, come first. */
-  private isToRoll(): boolean {
+  /**
+   * Whether it is time for the dice. A board that is on its way comes first, and so do steps that are left, as when a
+   * shop has not opened.
+   */
+  private async isToRoll(): Promise<boolean> {
     if (!this.checkPlayerIdle()) return false;
+    await this.coming;
+    if (!this.exists || !this._fsm?.is('idle')) return false;
     if (CommonData._copyLeftStep === 0) return true;
     this.goOn();
     return false;
   }
 
-  onClickTouzi(): void {
-    if (!this.isToRoll()) return;
+  async onClickTouzi(): Promise<void> {
+    if (!(await this.isToRoll())) return;
     const { _guidBig, _guidSmall } = CommonData;
     const guided = GUIDED_ROLLS.find(({ big, small }) => big === _guidBig && small === _guidSmall);
     if (guided) this.roll({ Id: guided.face, GuideId: 1 });
@@ -263,8 +278,8 @@ export class CopyLogic2 extends Component {
   }
 
   /** A universal die lets the player choose. Without one he can buy it. */
-  onClickDiceBtn(): void {
-    if (!this.isToRoll()) return;
+  async onClickDiceBtn(): Promise<void> {
+    if (!(await this.isToRoll())) return;
     if (CommonData.getPlayerInfo()?.DiceNum) {
       this.universalDiceBox.open(1);
       return;
@@ -286,6 +301,8 @@ export class CopyLogic2 extends Component {
     if (ErrorCode === 0 || !this.exists) return;
     this._fsm?.fire('poweroff');
     if (ErrorCode === NO_STAMINA) this.status.hud.addThunder();
+    // Something stands in the way that this board does not show.
+    else this.reload();
   }
 
   private walkBy(values: number[], player: PlayerRecord): void {
@@ -316,13 +333,15 @@ export class CopyLogic2 extends Component {
 
   /** Walks the steps that something has interrupted, and then those of a roll that a tile has given. */
   private goOn(): void {
+    // Monsters stand in the way.
+    if (this._data.IsBattleEnd === 1) return;
     const steps = CommonData._copyLeftStep;
     if (steps > 0) {
       CommonData._copyLeftStep = 0;
       this._num = steps;
       this._curstep = 0;
       this._fsm?.fire('continue');
-    } else if (CommonData._copyFreeRoll && this._data.IsBattleEnd !== 1) {
+    } else if (CommonData._copyFreeRoll) {
       CommonData._copyFreeRoll = false;
       this.roll();
     }

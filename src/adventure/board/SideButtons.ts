@@ -26,7 +26,8 @@ export class SideButtons extends Component {
     Scut.events.add(2022, (team) => this.chooseTeam(team));
     Scut.events.add(2131, (reply) => this.copyTresureBox.open(reply as TreasureReply));
     Scut.events.add(2132, (reply) => {
-      this.copyTresureBox.open(reply as TreasureReply);
+      // The player may have closed it meanwhile.
+      if (this.copyTresureBox.node.active) this.copyTresureBox.open(reply as TreasureReply);
       this.board.reload();
     });
     // The recorded tile is where the player comes in.

@@ -102,6 +102,20 @@ test.each([[2013], [2013, 2011]])(
   },
 );
 
+test('where monsters have barred the way unseen, a refused roll shows them', async () => {
+  await setOut(1, 2, 3, 4);
+  player.world.refuse(2018, '稍后再战');
+  player.world.refuse(2011, '稍后再来');
+  await go(1);
+  await player.sees('开战');
+  await player.tap('开战');
+  await player.sees('稍后再来');
+  await player.tap('确定');
+  await player.wait(0.5);
+  await player.tap(ROLL);
+  await player.until('the fight', () => player.isShown(FIGHT));
+});
+
 test('dice that show nothing leave the board free', async () => {
   await setOut(1);
   player.world.damage(2012, successText(2012, { Rand: 0.5, player: {} }));
@@ -110,6 +124,24 @@ test('dice that show nothing leave the board free', async () => {
   player.expectsError('the reply to 2012 could not be used');
   await go(3);
   expect(board._passways).toEqual([2, 3, 4]);
+});
+
+test('on a slow line the dice wait for a board that is on its way, and it for the figure', async () => {
+  tribe.bag.items.push({ Id: 900002, Count: 1 });
+  await setOut(1);
+  player.world.delay = 1;
+  await player.tap('Canvas/btnLayer/TreBoxBtn');
+  await player.sees('战斗号角');
+  const use = player.node('Canvas/boxLayer/copyTresureBox/bg/items/view/content').children[1]!.at('use');
+  await player.tap(use);
+  await player.wait(1.2);
+  await player.tap('Canvas/boxLayer/copyTresureBox/bg/close');
+  await player.wait(0.3);
+  await player.tap(ROLL);
+  await player.until('the first step', () => board._curId === 2);
+  board.reload();
+  await player.until('the end of the walk', () => board._fsm!.is('triggering'));
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2011)).toHaveLength(2);
 });
 
 test('a tile that knows no event lets the player go on', async () => {
@@ -211,7 +243,9 @@ test('a bandit waits until he has his money, or a fight', async () => {
   player.world.refuse(2125, '阳光不足');
   await player.tap('交钱通过');
   await player.sees('阳光不足');
+  player.world.delay = 0.5;
   await player.tap('攻击匪徒');
+  await player.tap('交钱通过');
   await player.sees('开战');
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2021, fields: { Type: '2', UserId: '1' } });
   await player.tap('开战');

@@ -1,7 +1,6 @@
 import { Component, scenes } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import type { loadNode } from '../../../core/common/loadNode';
-import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import type { PromptBox } from '../../../ui/boxes/PromptBox';
 import type { CopyLogic2 } from '../CopyLogic2';
@@ -9,13 +8,14 @@ import type { CopyLogic2 } from '../CopyLogic2';
 /** Begins the board anew, if the player really wants that. */
 export class ChongzhiBtn extends Component {
   onClick(): void {
-    const { _fsm } = scenes.running.at('Game').need<CopyLogic2>('CopyLogic2');
+    const board = scenes.running.at('Game').need<CopyLogic2>('CopyLogic2');
+    const { _fsm } = board;
     if (!_fsm?.is('idle') && !_fsm?.is('none')) return;
     const host = scenes.running.at('Canvas/loadNode').need<loadNode>('loadNode');
     const prompt = host._set_load_node_func('PromptBox')!.need<PromptBox>('PromptBox');
     prompt.AccordingContent(1);
     prompt.textType(4, phrase(['是否重置副本', '是否重置副本', 'Begin this adventure anew?']));
-    prompt.set_call_func(() => Scut.send({ ActionId: 2100 }));
+    prompt.set_call_func(() => board.beginAnew());
     prompt.set_cancel_func(null);
   }
 
