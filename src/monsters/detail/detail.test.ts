@@ -4,6 +4,7 @@ import type { Player as Owner } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { PetRecord } from '../../core/records';
+import type { Sprite } from '../../engine/widgets/Sprite';
 
 const SCENE = 'Canvas/PetScene';
 const DETAIL = `${SCENE}/newMonsterInfoLayer`;
@@ -61,6 +62,20 @@ test('the lock changes at once, and asks for the opposite each time', async () =
   expect(asked(2172).map(({ fields }) => fields)).toEqual(
     ['1', '0', '1'].map((Type) => ({ PetId: String(pet.Id), Type })),
   );
+  expect(owner.monsters.items[0]?.IsLock).toBe(true);
+});
+
+test('the lock stays as the player has left it when an earlier reply comes in', async () => {
+  owns(BEAR);
+  owner.bag.items = [{ Id: 20101, Count: 5 }];
+  await open('石拳熊');
+  await player.tap('技能');
+  player.world.delay = 1;
+  await player.tap(player.node(`${TAB}/monsterSkill/books`).children[0]!);
+  await player.wait(0.5);
+  await player.tap(`${PORTRAIT}/lock`);
+  await player.wait(3);
+  expect(player.component<Sprite>(`${PORTRAIT}/lock/icon`, 'Sprite').image).toBe('ui/lock');
   expect(owner.monsters.items[0]?.IsLock).toBe(true);
 });
 
