@@ -99,7 +99,7 @@ export const game: GameHandlers = {
       [STONE, 'Stone'],
     );
     player.person[field] += found;
-    return use(call, `${found}[${id}]`);
+    return use(call, `${found} [${id}]`);
   },
 
   /** Nothing is left there. */
@@ -171,7 +171,7 @@ export const game: GameHandlers = {
     visit(call, 27);
     const found = 100 * worthOf(call.player);
     call.player.person.Coin += found;
-    return use(call, `${found}[${SUN}]`);
+    return use(call, `${found} [${SUN}]`);
   },
 
   /** The team trains. */
@@ -224,7 +224,7 @@ export function use({ player, time }: PlayerCall, ...UserGet: string[]): TileRep
 function reward(call: PlayerCall, Id: number, Count: number): TileReply {
   const GetGoods = Count > 0 ? [{ Id, Count }] : [];
   give(call.state, call.player, GetGoods);
-  return { ...use(call, `0[${SUN}]`), GetGoods };
+  return { ...use(call, `0 [${SUN}]`), GetGoods };
 }
 
 /** Strengthens the team for some battles, as the item of that number does. */

@@ -97,7 +97,7 @@ export default (
         shaizi={at(`${BOXES}/shaizi`, Dice)}
         diritem={at(`${BOARD}/diritem`, Fork)}
         qidian={at(`${BOARD}/qidian`)}
-        shopBtnNode={at(`${BUTTONS}/shopBtn`)}
+        shopBtnNode={at(`${BUTTONS}/more/shopBtn`)}
         universalDiceBox={at(`${BOXES}/universalDiceBox`, DicePicker)}
         touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
         touziSpFrames={['ui/dice', 'ui/dice', 'copyGrid/die5']}
@@ -116,7 +116,7 @@ export default (
         copyLineupBox={at('/Canvas/copyLineUpBox', LineUp)}
         chgTaskDesBox={at('/Canvas/chgTaskDesBox', Tasks)}
         treBoxBtn={at(`${BUTTONS}/TreBoxBtn`)}
-        backToRecordBtn={at(`${BUTTONS}/backToRecordBtn`)}
+        backToRecordBtn={at(`${BUTTONS}/more/backToRecordBtn`)}
         hud={at('/Canvas/playerInfomation', Hud)}
       />
       <TileEvents board={at('.', CopyLogic2)} fights={at('.', BoardFights)} />

@@ -231,7 +231,7 @@ test('a boss that had to wait for his quick battle is the end of the board too',
 
 test('the way to the shop stays open only on its tile', async () => {
   await setOut(3, 32, 33, 34);
-  const shop = 'Canvas/btnLayer/shopBtn';
+  const shop = 'Canvas/btnLayer/more/shopBtn';
   expect(player.isShown(shop)).toBe(true);
   await go(1);
   expect(player.isShown(shop)).toBe(false);

@@ -190,9 +190,9 @@ test('only the board of a boss has challenges', async () => {
   expect(panel.initData(progress)).toBe(true);
   expect(player.texts(panel.node)).toEqual(
     expect.arrayContaining([
-      'No monster falls(done)',
-      'Roll at most 60 times(60/60)',
-      'Roll at most 10 times(0/10)',
+      'No monster falls (done)',
+      'Roll at most 60 times (60/60)',
+      'Roll at most 10 times (0/10)',
     ]),
   );
 });

@@ -1,4 +1,4 @@
-import { Align, at, Button, type Call, type Children, call, type NodeAttributes } from '#engine';
+import { Align, Arrange, at, Button, type Call, call, type NodeAttributes } from '#engine';
 import { Picture, PictureButton, Text, type TextAttributes } from '../../ui/look';
 import { CopyLogic2 } from './CopyLogic2';
 import { SideButtons } from './SideButtons';
@@ -70,22 +70,24 @@ export const sideButtons = [
     textKey={['增益', '增益', 'Effects']}
     click={call(side, 'onClickOpentoolAddBufInfoBox')}
   />,
-  <BoardButton
-    name="shopBtn"
-    left={298}
-    active={false}
-    image="ui_SeneBtn/shop"
-    textKey="Copy.smsd"
-    click={call(side, 'onClickShopBtn')}
-  />,
-  <BoardButton
-    name="backToRecordBtn"
-    left={392}
-    active={false}
-    image="ui/back"
-    textKey={['返回记录点', '返回記錄點', 'Recorded tile']}
-    click={call(side, 'onClickBackToRecordBtn')}
-  />,
+  <node name="more" anchorX={0} height={92}>
+    <Align left={298} bottom={10} />
+    <Arrange gapX={20} />
+    <BoardButton
+      name="shopBtn"
+      active={false}
+      image="ui_SeneBtn/shop"
+      textKey="Copy.smsd"
+      click={call(side, 'onClickShopBtn')}
+    />
+    <BoardButton
+      name="backToRecordBtn"
+      active={false}
+      image="ui/back"
+      textKey={['返回记录点', '返回記錄點', 'Recorded tile']}
+      click={call(side, 'onClickBackToRecordBtn')}
+    />
+  </node>,
 ];
 
 export function ResetButton() {
@@ -112,18 +114,15 @@ function BoardButton({
   textKey,
   click,
   left,
-  children,
   ...place
-}: NodeAttributes &
-  Pick<TextAttributes, 'textKey'> & { image: string; click: Call; left: number; children?: Children }) {
+}: NodeAttributes & Pick<TextAttributes, 'textKey'> & { image: string; click: Call; left?: number }) {
   return (
     <node width={84} height={92} {...place}>
-      <Align left={left} bottom={10} />
+      {left !== undefined && <Align left={left} bottom={10} />}
       <Button click={[click]} />
       <Picture image="home/menu/plate" y={8} width={76} height={76} />
       <Picture name="icon" image={image} y={10} width={54} height={54} />
       <Text name="name" look="picture" size={17} y={-31} width={96} height={24} textKey={textKey} />
-      {children}
     </node>
   );
 }

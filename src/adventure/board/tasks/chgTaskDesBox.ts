@@ -61,6 +61,6 @@ function describe({ taskid, target }: ChallengeTask, progress: readonly TaskProg
   const found = progress.find(({ TaskId }) => TaskId === taskid);
   const name = CommonData.set_lg_func(tables.MissonBassData[taskid]?.nameid ?? 0);
   const state = found?.Reward === 1 ? phrase(['已完成', '已完成', 'done']) : '{1}/{0}';
-  const text = `${name}<color=#cce1f7>(</c><color=#81ff3d>${state}</c><color=#cce1f7>)</c>`;
+  const text = `${name}${phrase(['', '', ' '])}<color=#cce1f7>(</c><color=#81ff3d>${state}</c><color=#cce1f7>)</c>`;
   return CommonData.replaceStr(text, target, Math.min(found?.Process ?? 0, target));
 }

@@ -9,8 +9,7 @@ import type { CopyLogic2 } from '../CopyLogic2';
 export class ChongzhiBtn extends Component {
   onClick(): void {
     const board = scenes.running.at('Game').need<CopyLogic2>('CopyLogic2');
-    const { _fsm } = board;
-    if (!_fsm?.is('idle') && !_fsm?.is('none')) return;
+    if (!board._fsm?.is('none') && !board.checkPlayerIdle()) return;
     const host = scenes.running.at('Canvas/loadNode').need<loadNode>('loadNode');
     const prompt = host._set_load_node_func('PromptBox')!.need<PromptBox>('PromptBox');
     prompt.AccordingContent(1);
