@@ -38,7 +38,7 @@ export class TipLayer extends LayerCommon {
   /** The tip comes back with the new level, so the node stays remembered. */
   onBtnClick(): void {
     const { info, skillData, Type } = this.request;
-    scenes.running.at('Game').need<NewPetScene>('NewPetScene').raise(info, skillData, Type);
+    scenes.running.at('Game').get<NewPetScene>('NewPetScene')?.raise(info, skillData, Type);
     this.node.active = false;
   }
 
