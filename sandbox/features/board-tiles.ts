@@ -72,15 +72,15 @@ export const game: GameHandlers = {
     return bless(call, HIDE, 10);
   },
 
-  /** A portal. */
+  /** A portal. It is never used up: from a crossroads the player can come to it again. */
   2015: (call) => {
-    const { board } = call.player;
+    const { player, time } = call;
+    const { board } = player;
     const goal = portals.get(visit(call, 6).Id);
     if (!goal) throw new Refusal('传送门没有反应');
-    const reply = use(call);
     board.position = goal;
     if (!board.path.includes(goal)) board.path.push(goal);
-    return { ...reply, CurPos: goal };
+    return { ...changes(player, time), CurPos: goal };
   },
 
   /** Whatever may happen: a find, or a trap. */

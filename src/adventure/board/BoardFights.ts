@@ -196,6 +196,8 @@ export class BoardFights extends Component {
     CommonData.setPlayerInfo(result.player);
     if (result.pets) board.status.copyLineupBox.initData(result.pets);
     board.status.commonStateUpdate(result);
+    // It may have waited since the board was built.
+    board._data.IsBattleEnd = 0;
     this.isCelebrating = true;
     const goOn = () => this.goOn();
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'setCallBack', goOn);
@@ -204,10 +206,10 @@ export class BoardFights extends Component {
 
   private goOn(): void {
     this.isCelebrating = false;
+    // The player has never been away.
+    CommonData._BattleType = null;
     this.board._fsm?.fire('fightOver');
     if (this.isWon()) this.clear();
-    // This battle has waited since the board was built, which still knows nothing of its end.
-    else if (this.board._data.IsBattleEnd === 1) this.board.reload();
   }
 
   // Back from a battle, and the end of the board

@@ -145,6 +145,7 @@ export class CopyLogic2 extends Component {
   private showBoard(board: CopyBoardState): void {
     if (scenes.running.name !== 'Copy') return;
     this._data = board;
+    this.universalDiceBox.node.active = false;
     CommonData._shopScene = 6;
     this.status.showButtons(true);
     this.build(board);

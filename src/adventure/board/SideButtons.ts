@@ -22,6 +22,8 @@ export class SideButtons extends Component {
   copyTresureBox!: copyTresureBox;
   copyBuffInfoBox!: copyBuffInfoBox;
 
+  private isFighting = false;
+
   override onLoad(): void {
     Scut.events.add(2022, (team) => this.chooseTeam(team));
     Scut.events.add(2131, (reply) => this.copyTresureBox.open(reply as TreasureReply));
@@ -34,9 +36,12 @@ export class SideButtons extends Component {
     Scut.events.add(2135, () => CommonData.onShowNextScene('Copy'));
   }
 
-  /** The battle on the tile is still to be fought. */
-  onClickFightBtn(): void {
-    this.events.onTriggering();
+  /** The battle on the tile is still to be fought, but not twice at once. */
+  async onClickFightBtn(): Promise<void> {
+    if (this.isFighting || !this.board._fsm?.is('idle')) return;
+    this.isFighting = true;
+    await this.events.onTriggering();
+    this.isFighting = false;
   }
 
   onClickShopBtn(): void {

@@ -84,6 +84,7 @@ test('at a fork the player chooses, and a portal leads to the next island', asyn
   expect([board._fsm?.current, arrows]).toEqual(['choosing', [false, true, true, false]]);
   await player.tap(board.diritem.stepsps[2]!);
   await player.sees('一阵眩晕');
+  expect(tribe.board.done).not.toContain(16);
   expect(board._passways).toEqual([18, 19, 20, 14, 15, 16]);
   await player.tap('确定');
   // The way through the portal gives a step back.
@@ -222,8 +223,11 @@ test('a boss that had to wait for his quick battle is the end of the board too',
   player.world.refuse(2019, '再试一次');
   await go(1);
   await player.sees('再试一次');
+  player.world.delay = 0.3;
+  await player.tap(FIGHT);
   await player.tap(FIGHT);
   await player.sees('战斗胜利');
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2066)).toHaveLength(2);
   await player.tapAt(480, 320);
   await player.wait(1);
   expect(player.world.requests.at(-1)?.ActionId).toBe(2032);
