@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addMonster, gainMonsterExperience } from '../../../sandbox/features/monsters';
+import { successText } from '../../../sandbox/protocol';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -97,6 +98,20 @@ test('the tip of a node comes back until the node has come to its end, and only 
     await player.wait(0.5);
   }
   expect([player.isShown(TIP), node(1).at('bar').need<Bar>('ProgressBar').progress]).toEqual([false, 1]);
+});
+
+test('only the pages show that the server has told', async () => {
+  grown(BEAR);
+  const Items = Array.from({ length: 5 }, (_, index) => ({
+    Id: index + 1,
+    EvolveId: 101,
+    EvolveLv: 0,
+    EvolveExp: 0,
+  }));
+  const path = { Items, EvolveLv: 1e15, EvolveMaxLv: 1e15, OpenLimit: [1, 1, 1] };
+  player.world.damage(2137, successText(2137, path));
+  await open('石拳熊');
+  expect(player.node(`${TAB}/open/pages/view/content`).children).toHaveLength(1);
 });
 
 test('a node that rises late makes only its own monster stronger', async () => {

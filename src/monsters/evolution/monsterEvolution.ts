@@ -6,6 +6,7 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DnaNode, EvolData, PetRecord } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
+import { inRows } from '../../ui/lists/in-rows';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { isComplete, LAST_LEVEL, PAGE } from './dna';
 import type { EvolutionBtn } from './EvolutionBtn';
@@ -89,10 +90,11 @@ export class monsterEvolution extends Component {
 
   private show_opne(): void {
     const { scrollView, feeding } = this;
-    const { EvolveLv } = this.data.EvolData;
+    const { EvolveLv, Items } = this.data.EvolData;
     const risen = this.takeRisen();
     scrollView.content?.destroyChildren();
-    for (let page = 0; page <= EvolveLv; page += 1) this.addPage(this.nodesOf(page), risen);
+    const pages = inRows(Items, PAGE).slice(0, EvolveLv + 1);
+    for (const nodes of pages) this.addPage(nodes, risen);
     scrollView.turnTo(EvolveLv, 0);
     this.page = EvolveLv;
     this.open_showBtn.active = this.nextForm !== undefined;
