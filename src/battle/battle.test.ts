@@ -142,8 +142,10 @@ describe('an end', () => {
 
   test('that the server refuses leads back all the same', async () => {
     player.world.refuse(2155, '战斗异常');
+    player.world.refuse(2001, '服务器繁忙');
     await fight([10001], []);
     await player.sees('战斗异常');
+    await player.sees('服务器繁忙');
     await player.arrivesIn('Home_tribal_scene');
   });
 

@@ -102,7 +102,9 @@ export class BattleResult {
     this.leave();
   };
 
+  /** Where the next scene is refused, this comes again. */
   readonly leave = (): void => {
+    NewBattleNetWork.Instance.hearErrors();
     switch (this.type) {
       case 1:
       case 9:

@@ -48,7 +48,6 @@ export class fourBG extends LayerCommon {
     super.onLoad();
     this.game = scenes.running.at('Game', AudioMng);
     this.showAdventurer();
-    Scut.events.add(1006, (role) => this.onCreated(role));
     Scut.events.add(1007, ({ Name }) => this.after(0, () => this.useName(Name)));
     Scut.events.addErrorShow((code, text) => this.onRefused(code, text));
     Scut.send({ ActionId: 1007 });
@@ -126,12 +125,8 @@ export class fourBG extends LayerCommon {
   private async create(name: string): Promise<void> {
     this.isCreated = true;
     const NickName = Scut.Utils.encodeUtf8(name);
-    const { ErrorCode: refusal } = await Scut.send({
-      ActionId: 1006,
-      NickName,
-      HeadId: this._currenSun,
-      ServerId: this.serverId,
-    });
+    const role = { ActionId: 1006, NickName, HeadId: this._currenSun, ServerId: this.serverId } as const;
+    const { ErrorCode: refusal } = await Scut.send(role, (player) => this.onCreated(player));
     this.isCreated = refusal === 0;
   }
 

@@ -25,10 +25,7 @@ export class NewBattleNetWork {
     record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
     const earliest = clock.time + (record.ActionId === HELP_TIP ? 0 : SHORTEST_WAIT_SECONDS);
-    if (!this._isErrorInit) {
-      Scut.events.addErrorShow(this.doErrorCallback);
-      this._isErrorInit = true;
-    }
+    if (!this._isErrorInit) this.hearErrors();
     const { ErrorCode, ErrorInfo, Data } = await this.ask(record);
     if (ErrorCode !== 0) {
       // A panel over the battle may have put its own hook in place of the battle's, which leads out of it.
@@ -60,6 +57,12 @@ export class NewBattleNetWork {
   /** Says who tells the player why a request was refused. */
   regErrorCallBack(callback: ErrorShow): void {
     this._errorCallback = callback;
+  }
+
+  /** Makes it the game client's error hook, also where a panel over the battle has put its own in place. */
+  hearErrors(): void {
+    Scut.events.addErrorShow(this.doErrorCallback);
+    this._isErrorInit = true;
   }
 
   /** To be called when the battle ends: the next one has its own. */

@@ -133,7 +133,7 @@ function readReply(text: string): ReplyRecord {
   return {
     ...reply,
     ErrorCode: reply.ErrorCode ?? NO_CODE,
-    ErrorInfo: reply.ErrorInfo ?? phrase('AutoTrans.D38c47a0'),
+    ErrorInfo: typeof reply.ErrorInfo === 'string' ? reply.ErrorInfo : phrase('AutoTrans.D38c47a0'),
     ActionId: reply.ActionId ?? 0,
     Data: reply.Data ?? null,
   };
