@@ -6,6 +6,8 @@ import { type Shape, shaperFor } from './shapes';
 /** Reads from the types of replies what the game checks when they come. */
 class ShapeReader {
   readonly records: Record<string, Shape> = {};
+  /** The types of the records, by their names. */
+  private readonly known = new Map<string, Type>();
 
   constructor(private readonly checker: Checker) {}
 
@@ -42,10 +44,10 @@ class ShapeReader {
   private record(type: Type): Shape {
     const name = type.isClassOrInterface() ? type.getSymbol()!.name : '';
     if (!name) return this.fields([type]);
-    if (!this.records[name]) {
-      this.records[name] = 'any';
-      this.records[name] = this.fields([type]);
-    }
+    const known = this.known.get(name);
+    if (known && known.id !== type.id) throw new Error(`two records are called ${name}`);
+    this.known.set(name, type);
+    if (!known) this.records[name] = this.fields([type]);
     return name;
   }
 
