@@ -274,12 +274,13 @@ describe('entering a server', () => {
     player.expectsError('the device refuses its store');
   });
 
-  test('another player is not compared with the last one, and hears nothing that was said to that one', async () => {
+  test('another player has nothing of what the last one was, heard and had left to walk', async () => {
     const player = await arriveHome();
     const { Scut2 } = await import('../net/Scut2');
     const { CommonData } = await import('../CommonData');
     Scut2._isLogin = true;
     CommonData.setMessageCache([{} as ChatMessage]);
+    CommonData._copyLeftStep = 3;
     player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;
     player.leaves(3600);
     await player.arrivesIn('LogRegister');
@@ -291,7 +292,7 @@ describe('entering a server', () => {
     await player.wait(0.5);
     expect(await nameOfPlayer()).toBe('大石头');
     expect(player.node('Canvas/loadNodeT').children).toEqual([]);
-    expect([Scut2._isLogin, CommonData.getMessageCache()]).toEqual([false, []]);
+    expect([Scut2._isLogin, CommonData.getMessageCache(), CommonData._copyLeftStep]).toEqual([false, [], 0]);
   });
 
   test('a name that is taken is refused, and one who has a role already goes home', async () => {

@@ -211,8 +211,7 @@ export class thirdBG extends LayerCommon {
     if (!UserId || !SessionId) throw new Error('the server has let nobody in');
     Scut.Params.bind(UserId, SessionId);
     Scut2.leave();
-    // The next record is compared with this one, to celebrate what has got better.
-    if (UserId !== CommonData._UserId) CommonData._playerInfo = null;
+    if (UserId !== CommonData._UserId) forgetPlayer();
     if (Player) CommonData.onShowNextScene('Home_tribal_scene');
     else {
       toast(this, phrase('LogRegister.ts4'));
@@ -232,4 +231,11 @@ export class thirdBG extends LayerCommon {
     panel.active = true;
     panel.need<fourBG>('fourBG').get_serverId_func(this.serverId);
   }
+}
+
+/** What another player had is nothing to compare with, and his steps on a board are not for the next one. */
+function forgetPlayer(): void {
+  CommonData._playerInfo = null;
+  CommonData._copyLeftStep = 0;
+  CommonData._copyFreeRoll = false;
 }
