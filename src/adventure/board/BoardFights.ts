@@ -1,5 +1,6 @@
 import { Component, DragonBones, Node, resources, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
@@ -31,8 +32,8 @@ export class BoardFights extends Component {
 
   /** The board shows that a battle was won, and goes on when the player has seen it. */
   private isCelebrating = false;
-  /** The bandit has heard what the player wants, and has yet to answer. */
-  private isDealing = false;
+  /** Nobody pays the bandit twice, or attacks whom he has just paid, because the line is slow. */
+  private readonly deal = new OneAtATime();
 
   override onLoad(): void {
     Scut.events.add(2032, (reply) => this.end(reply));
@@ -73,19 +74,11 @@ export class BoardFights extends Component {
     const captions = [phrase('Copy.giveMoney'), phrase('Copy.attack')];
     KovData.panelLoadFunc(this, BANDIT_BOX, 'set_btn_count', captions);
     const actions = [
-      () => this.deal(() => this.payBandit(UserId)),
-      () => this.deal(() => this.attackBandit(UserId)),
+      () => this.deal.run(() => this.payBandit(UserId)),
+      () => this.deal.run(() => this.attackBandit(UserId)),
     ];
     KovData.panelLoadFunc(this, BANDIT_BOX, 'set_all_btn_func', actions);
     await KovData.panelLoadFunc(this, BANDIT_BOX, 'set_value_fun', reply.Cost);
-  }
-
-  /** Nobody pays twice, or attacks whom he has just paid, because the line is slow. */
-  private async deal(action: () => Promise<void>): Promise<void> {
-    if (this.isDealing) return;
-    this.isDealing = true;
-    await action();
-    this.isDealing = false;
   }
 
   /** A refusal leaves the bandit's box open, so that the player can do the other thing. */

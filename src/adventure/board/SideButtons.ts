@@ -1,5 +1,6 @@
 import { Component } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData, TreasureReply } from '../../core/records';
@@ -22,7 +23,7 @@ export class SideButtons extends Component {
   copyTresureBox!: copyTresureBox;
   copyBuffInfoBox!: copyBuffInfoBox;
 
-  private isFighting = false;
+  private readonly fight = new OneAtATime();
 
   override onLoad(): void {
     Scut.events.add(2022, (team) => this.chooseTeam(team));
@@ -38,10 +39,7 @@ export class SideButtons extends Component {
 
   /** The battle on the tile is still to be fought, but not twice at once. */
   async onClickFightBtn(): Promise<void> {
-    if (this.isFighting || !this.board._fsm?.is('idle')) return;
-    this.isFighting = true;
-    await this.events.onTriggering();
-    this.isFighting = false;
+    if (this.board._fsm?.is('idle')) await this.fight.run(() => this.events.onTriggering());
   }
 
   onClickShopBtn(): void {

@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
@@ -59,7 +60,7 @@ export class newStateCopy extends ChapterMap {
   /** The chapter that was asked for last. */
   private wanted = 0;
   private _curQuickStageId: number | null = null;
-  private isOpeningChest = false;
+  private readonly chest = new OneAtATime();
 
   override onLoad(): void {
     this.hideLands();
@@ -213,17 +214,18 @@ export class newStateCopy extends ChapterMap {
     toast(this, phrase(ELITE_REASONS[chapter === 1 ? 'first' : 'later']));
   }
 
-  async onClickReward(): Promise<void> {
+  onClickReward(): void {
     const { chapter } = this;
     if (!chapter) return;
     if (chapter.StarCount < chapter.maxstar || !chapter.IsRed) {
       this.rewardLayerNode.initData(chapter.getgoods, chapter.StarCount >= chapter.maxstar);
       return;
     }
-    if (this.isOpeningChest) return;
-    this.isOpeningChest = true;
+    this.chest.run(() => this.openChest(chapter));
+  }
+
+  private async openChest(chapter: CaptureEntry): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
-    this.isOpeningChest = false;
     if (ErrorCode !== 0 || !this.exists) return;
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
     chapter.IsRed = false;

@@ -1,6 +1,7 @@
 import { Component, type Node, type ScrollView, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
@@ -63,7 +64,7 @@ export class BagScene extends Component {
   private _curData: BagEntry | null = null;
   private curIndex = 0;
   private ScrollOffset = 0;
-  private isUsing = false;
+  private readonly using = new OneAtATime();
   /** Where the list stands while nothing is above it. */
   private fullList: { y: number; height: number } | null = null;
 
@@ -178,14 +179,15 @@ export class BagScene extends Component {
   }
 
   /** Until the bag shows what is left, further taps do nothing: the thing may be used up. */
-  private async use(choice: { Id: number; Count?: number }): Promise<void> {
-    if (this.isUsing) return;
-    this.isUsing = true;
+  private use(choice: { Id: number; Count?: number }): Promise<void> {
+    return this.using.run(() => this.send(choice));
+  }
+
+  private async send(choice: { Id: number; Count?: number }): Promise<void> {
     this.curIndex = this.currentArray.findIndex(({ Id }) => Id === choice.Id);
     const fields = { Tab: this.news.clearedTabs(), ItemList: this.news.seenItems(), ...choice };
     const { ErrorCode, Data } = await Scut.send({ ActionId: 2236, ...fields });
     if (ErrorCode === 0 && Data.IsFlash && this.exists) await this.refresh();
-    this.isUsing = false;
   }
 
   /** Tells the server what the player has seen, and shows what the bag holds now. */

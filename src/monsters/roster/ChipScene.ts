@@ -1,4 +1,5 @@
 import { Button } from '#engine';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
@@ -15,7 +16,7 @@ const STARS = 6;
 export class ChipScene extends CardGrid<DebrisRecord> {
   newPreviewLayer!: newPreviewLayer;
 
-  private isCombining = false;
+  private readonly combination = new OneAtATime();
 
   override onEnable(): void {
     Scut.send({ ActionId: 2163 });
@@ -41,11 +42,8 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   }
 
   /** A second tap would only be told that the fragments are gone. */
-  private async combine(choice: { Id?: number; Type: number }): Promise<void> {
-    if (this.isCombining) return;
-    this.isCombining = true;
-    await Scut.send({ ActionId: 2072, ...choice });
-    this.isCombining = false;
+  private combine(choice: { Id?: number; Type: number }): void {
+    this.combination.run(() => Scut.send({ ActionId: 2072, ...choice }));
   }
 
   /** Presents what the fragments have become. */

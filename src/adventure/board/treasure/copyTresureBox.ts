@@ -1,4 +1,5 @@
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { TreasureReply, TreasureTargets } from '../../../core/records';
@@ -39,7 +40,7 @@ export class copyTresureBox extends BoxLayer {
   tresureItemSv!: infScrollView<CopyTresureRow>;
 
   private rows: readonly CopyTresureRow[] = [];
-  private isUsing = false;
+  private readonly using = new OneAtATime();
 
   override onLoad(): void {
     super.onLoad();
@@ -93,12 +94,11 @@ export class copyTresureBox extends BoxLayer {
   }
 
   /** One at a time: after the last one that the player has, the server would sell him another. */
-  private async use(item: { Id: number; MIds?: number }): Promise<void> {
-    if (this.isUsing) return;
-    this.isUsing = true;
-    const { ErrorCode } = await Scut.send({ ActionId: 2132, ...item });
-    this.isUsing = false;
-    if (ErrorCode === 0 && this.exists) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
+  private use(item: { Id: number; MIds?: number }): Promise<void> {
+    return this.using.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2132, ...item });
+      if (ErrorCode === 0 && this.exists) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
+    });
   }
 
   /** Goes on at once with an item that the player has. */

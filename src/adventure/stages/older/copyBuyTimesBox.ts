@@ -1,5 +1,6 @@
 import type { Label, RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { olderMap } from '../maps';
@@ -12,7 +13,7 @@ export class copyBuyTimesBox extends BoxLayer {
   remainTimesLabel!: RichText;
 
   private record: CopyStageRecord | undefined;
-  private isBuying = false;
+  private readonly purchase = new OneAtATime();
 
   open(stageId: number): void {
     this.show();
@@ -33,11 +34,9 @@ export class copyBuyTimesBox extends BoxLayer {
     this.remainTimesLabel.text = CommonData.replaceStr(format, buyTimes - netData.BuyCount, buyTimes);
   }
 
-  async ok_Btn(): Promise<void> {
-    if (!this.record || this.isBuying) return;
-    this.isBuying = true;
-    await buyTry(this.record.netData);
-    this.isBuying = false;
+  ok_Btn(): void {
+    const { record } = this;
+    if (record) this.purchase.run(() => buyTry(record.netData));
   }
 
   close_Btn(): void {

@@ -1,4 +1,5 @@
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
@@ -42,7 +43,7 @@ export class newCopy extends ChapterMap {
   private curSec = 0;
   /** What the player had set out for before. */
   private lastEntered: number | null = null;
-  private isSweeping = false;
+  private readonly sweeping = new OneAtATime();
 
   override onLoad(): void {
     this.hideLands();
@@ -176,11 +177,12 @@ export class newCopy extends ChapterMap {
   }
 
   /** Shows what a sweep has won, and then what its end has brought. */
-  async sweep(stageId: number): Promise<void> {
-    if (this.isSweeping) return;
-    this.isSweeping = true;
+  sweep(stageId: number): Promise<void> {
+    return this.sweeping.run(() => this.sweepStage(stageId));
+  }
+
+  private async sweepStage(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
-    this.isSweeping = false;
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     this.audio.playWin();
