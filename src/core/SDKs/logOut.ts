@@ -1,13 +1,8 @@
-import { scenes } from '#engine';
-import type { GuideMgr } from '../../newGuide/GuideMgr';
 import { onShowNextScene } from '../CommonData/sceneSwitch';
+import { tutorial } from '../tutorial';
 
 /** The store has logged the player out; the login screen starts the store's login again. */
 export function logOut(): void {
-  endTutorial();
+  tutorial()?.endGuide();
   onShowNextScene('LogRegister');
-}
-
-export function endTutorial(): void {
-  scenes.running.find('GuideMgr')?.get<GuideMgr>('GuideMgr')?.endGuide();
 }

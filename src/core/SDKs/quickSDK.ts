@@ -2,8 +2,9 @@ import { clock, log } from '#engine';
 import { onShowNextScene } from '../CommonData/sceneSwitch';
 import { state } from '../CommonData/state';
 import { ScutPre } from '../net/ScutPre';
+import { tutorial } from '../tutorial';
 import { type ChannelPayResult, ChannelSDK } from './ChannelSDK';
-import { endTutorial, logOut } from './logOut';
+import { logOut } from './logOut';
 
 /** The SDK of channel 16. */
 class QuickSDK extends ChannelSDK {
@@ -35,7 +36,7 @@ class QuickSDK extends ChannelSDK {
     SWITCHLOGIN: (userId: string, token: string) => {
       log.info('channel account switch', userId);
       onShowNextScene('LogRegister');
-      endTutorial();
+      tutorial()?.endGuide();
       logInAfter(2, userId, token);
     },
   };

@@ -1,7 +1,7 @@
 import { Component, type EditBox, type SceneName } from '#engine';
-import { GuideMgr } from '../../newGuide/GuideMgr';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
+import { tutorial } from '../tutorial';
 
 declare module '../records' {
   interface GameReplies {
@@ -41,7 +41,7 @@ export class GMCode extends Component {
     if (!Number.isNaN(userId)) Scut.send({ ActionId: 1001, UserId: userId });
     else if (CommonData.setTmpTestData(command)) CommonData.onShowNextScene('NewBattle');
     else if (word === 'Scene') CommonData.onNewShowNextScene(scene as SceneName);
-    else if (word === 'skipGuide') GuideMgr.ins?.skipGuide();
+    else if (word === 'skipGuide') tutorial()?.skipGuide();
     else Scut.send({ ActionId: 1000, Cmd: command });
   }
 }

@@ -1,8 +1,8 @@
 import { Component } from '#engine';
+import { Network2 } from '../../login/Network2';
 import { settings } from '../../settings';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';
-import { Network2 } from '../login/Network2';
 import { ScutPre } from '../net/ScutPre';
 
 /** Tries out a login, the error reports and a result box. */

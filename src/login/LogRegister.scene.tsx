@@ -1,6 +1,6 @@
 import { Align, prefab } from '#engine';
-import { GuideMgr } from '../../newGuide/GuideMgr';
-import { Canvas, Game } from '../scene';
+import { Canvas, Game } from '../core/scene';
+import { GuideMgr } from '../newGuide/GuideMgr';
 import { loginPanel } from './firstBG.layout';
 import { rolePanel } from './fourBG.layout';
 import { noticeBoard } from './NoticeLayer.layout';

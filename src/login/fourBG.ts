@@ -1,16 +1,16 @@
 import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite, scenes } from '#engine';
-import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { toast } from '../../ui/boxes/toast';
-import { AudioMng } from '../AudioMng';
-import { CommonData } from '../CommonData';
-import { KovData } from '../KovData';
-import { Scut } from '../net/Scut';
-import { ErrorCode, type PlayerRecord } from '../records';
-import { apkSDK } from '../SDKs/apkSDK';
-import { tables } from '../tables/tables';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import { ErrorCode, type PlayerRecord } from '../core/records';
+import { apkSDK } from '../core/SDKs/apkSDK';
+import { tables } from '../core/tables/tables';
+import { phrase } from '../texts/phrases';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
+import { toast } from '../ui/boxes/toast';
 
-declare module '../records' {
+declare module '../core/records' {
   interface GameReplies {
     1006: PlayerRecord;
     1007: { Name: string };

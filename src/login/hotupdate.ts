@@ -1,8 +1,8 @@
 import { type AssetUpdater, Component, clock, log, platform, sound, store, type UpdateEvent } from '#engine';
-import { settings } from '../../settings';
-import { phrase } from '../../texts/phrases';
-import { CommonData } from '../CommonData';
-import { md5 } from '../net/md5';
+import { CommonData } from '../core/CommonData';
+import { md5 } from '../core/net/md5';
+import { settings } from '../settings';
+import { phrase } from '../texts/phrases';
 import type { Loading } from './Loading';
 
 type Progress = Extract<UpdateEvent, { kind: 'progress' }>;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { FakeShell, FakeUpdater } from '../../../test/fake-shell';
-import { type Player, startGame } from '../../../test/play';
+import { FakeShell, FakeUpdater } from '../../test/fake-shell';
+import { type Player, startGame } from '../../test/play';
 
 interface Phone {
   player: Player;
@@ -56,10 +56,10 @@ test('only files that the manifest vouches for are taken, from one place to one 
   const md5 = '900150983cd24fb0d6963f7d28e17f72';
   expect(running?.verify(file, { path: 'src/game.js', md5 })).toBe(true);
   expect(running?.verify(file, { path: 'src/game.js', md5: md5.toUpperCase() })).toBe(false);
-  for (const path of ['../game.js', 'src/..\\..\\game.js', '/etc/hosts', 'C:\\game.js']) {
+  for (const path of ['../core/game.js', 'src/..\\..\\game.js', '/etc/hosts', 'C:\\game.js']) {
     expect(running?.verify(file, { path, md5 }), path).toBe(false);
   }
-  const { settings } = await import('../../settings');
+  const { settings } = await import('../settings');
   settings.assetHost = 'https://assets.example';
   expect(running?.accepts('https://assets.example/project.manifest')).toBe(true);
   expect(running?.accepts('http://assets.example/project.manifest')).toBe(false);

@@ -1,4 +1,4 @@
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
 
 /** Keeps touches from all that lies behind it. */
 export class weakPromptBox extends LayerCommon {}

@@ -1,9 +1,9 @@
 import { type Button, type Clips, Label, type Node, scenes, store } from '#engine';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { AudioMng } from '../AudioMng';
-import { CommonData } from '../CommonData';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
 
-declare module '../panels' {
+declare module '../core/panels' {
   interface Panels {
     languageBox: languageBox;
   }

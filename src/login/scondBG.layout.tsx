@@ -1,5 +1,5 @@
 import { at, Clips, call, EditBox } from '#engine';
-import { Input, Panel, TextButton } from '../../ui/look';
+import { Input, Panel, TextButton } from '../ui/look';
 import { GameTitle, LoginPanel } from './LoginPanel';
 import { scondBG as ScondBG } from './scondBG';
 

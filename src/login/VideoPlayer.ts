@@ -1,5 +1,5 @@
 import { Component, type VideoMoment } from '#engine';
-import { CommonData } from '../CommonData';
+import { CommonData } from '../core/CommonData';
 
 /** Leads home when a video is over; a touch ends it. */
 export class VideoPlayer extends Component {

@@ -9,13 +9,13 @@ import {
   scenes,
   store,
 } from '#engine';
-import { phrase } from '../../texts/phrases';
-import { AudioMng } from '../AudioMng';
-import { CommonData } from '../CommonData';
-import { Scut } from '../net/Scut';
-import { Scut2 } from '../net/Scut2';
-import { ScutPre } from '../net/ScutPre';
-import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { Scut } from '../core/net/Scut';
+import { Scut2 } from '../core/net/Scut2';
+import { ScutPre } from '../core/net/ScutPre';
+import { apkSDK, StoreChannel } from '../core/SDKs/apkSDK';
+import { phrase } from '../texts/phrases';
 import type { hotupdate } from './hotupdate';
 import type { Loading } from './Loading';
 

@@ -11,8 +11,8 @@ import {
   Toggle,
   WebView,
 } from '#engine';
-import { webNode as WebNode } from '../../ui/boxes/webNode';
-import { Box, CheckBox, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { webNode as WebNode } from '../ui/boxes/webNode';
+import { Box, CheckBox, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../ui/look';
 import { GameTitle, LoginPanel } from './LoginPanel';
 import { serviceBG as ServiceBG } from './serviceBG';
 import { thirdBG as ThirdBG } from './thirdBG';

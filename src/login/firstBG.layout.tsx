@@ -1,5 +1,5 @@
 import { Align, at, Button, Clips, call, EditBox, Label, Sprite } from '#engine';
-import { Input, Panel, Picture, Text, TextButton } from '../../ui/look';
+import { Input, Panel, Picture, Text, TextButton } from '../ui/look';
 import { firstBG as FirstBG } from './firstBG';
 import { GameTitle, LoginPanel } from './LoginPanel';
 

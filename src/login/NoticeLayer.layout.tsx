@@ -1,5 +1,5 @@
 import { Arrange, at, Button, call, Label, RichText, Sprite } from '#engine';
-import { Box, Panel, Popup, Scroll, Text } from '../../ui/look';
+import { Box, Panel, Popup, Scroll, Text } from '../ui/look';
 import { OfflineNotice } from './OfflineNotice';
 import { OfflineNoticeItem } from './OfflineNoticeItem';
 

@@ -1,5 +1,5 @@
 import { Arrange, at, call } from '#engine';
-import { Box, Panel, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { Box, Panel, Popup, Scroll, Text, TextButton } from '../ui/look';
 import { agreement } from './agreement';
 import { userAgreement as UserAgreement } from './userAgreement';
 

@@ -1,5 +1,5 @@
 import { clock, http, log, onScriptError, platform, scenes } from '#engine';
-import { settings } from '../../settings';
+import { settings } from '../settings';
 
 type WithText = (text: string) => void;
 type Asking = ReturnType<typeof http.get>;

@@ -1,5 +1,5 @@
 import { Align, type Children, Clips, clip, Sprite } from '#engine';
-import { Backdrop } from '../../ui/look';
+import { Backdrop } from '../ui/look';
 
 const drop = clip('logoDownAnimation', { 0: { y: 240 }, 0.7: { y: 0, ease: 'bounceOut' } });
 

@@ -1,10 +1,10 @@
 import { describe, expect, test, vi } from 'vitest';
-import { register } from '../../../sandbox/features/accounts';
-import { createRole } from '../../../sandbox/features/roles';
-import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
-import { FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
-import { type Player, startGame } from '../../../test/play';
-import type { ChatMessage, ServerItem } from '../records';
+import { register } from '../../sandbox/features/accounts';
+import { createRole } from '../../sandbox/features/roles';
+import { arriveAtLogin, arriveHome, logIn } from '../../test/arrive-home';
+import { FakeShell, FakeUserPlugin } from '../../test/fake-shell';
+import { type Player, startGame } from '../../test/play';
+import type { ChatMessage, ServerItem } from '../core/records';
 import type { firstBG } from './firstBG';
 import type { fourBG } from './fourBG';
 
@@ -13,7 +13,7 @@ const last = ({ world }: Player) => world.requests.at(-1);
 
 /** Who the game takes its player for. */
 async function nameOfPlayer(): Promise<string | undefined> {
-  const { CommonData } = await import('../CommonData');
+  const { CommonData } = await import('../core/CommonData');
   return CommonData.getPlayerInfo()?.NickName;
 }
 
@@ -276,8 +276,8 @@ describe('entering a server', () => {
 
   test('another player has nothing of what the last one was, heard and had left to walk', async () => {
     const player = await arriveHome();
-    const { Scut2 } = await import('../net/Scut2');
-    const { CommonData } = await import('../CommonData');
+    const { Scut2 } = await import('../core/net/Scut2');
+    const { CommonData } = await import('../core/CommonData');
     Scut2._isLogin = true;
     CommonData.setMessageCache([{} as ChatMessage]);
     CommonData._copyLeftStep = 3;
@@ -367,7 +367,7 @@ describe('entering a server', () => {
   test('a session that is lost leads back to the login, where the next one begins', async () => {
     const player = await arriveHome();
     player.world.endSessions();
-    const { Scut } = await import('../net/Scut');
+    const { Scut } = await import('../core/net/Scut');
     Scut.send({ ActionId: 2001 });
     // What is lost on the way out is nobody's concern any more.
     await player.wait(2.5);

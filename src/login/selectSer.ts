@@ -1,5 +1,5 @@
 import { Component, type Label } from '#engine';
-import type { ServerItem } from '../records';
+import type { ServerItem } from '../core/records';
 
 /** A server in the list of servers. */
 export class selectSer extends Component {

@@ -1,6 +1,6 @@
 import { copy, type Node, type RichText } from '#engine';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import type { Notice } from '../records';
+import type { Notice } from '../core/records';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { OfflineNoticeItem } from './OfflineNoticeItem';
 
 /** The notice board: the titles of all notices, and the text of one of them. */

@@ -1,5 +1,5 @@
 import { Component, type Sprite } from '#engine';
-import { apkSDK } from '../SDKs/apkSDK';
+import { apkSDK } from '../core/SDKs/apkSDK';
 
 /** Shows the picture of the store that the app comes from. */
 export class QdLogo extends Component {

@@ -1,5 +1,5 @@
 import { at, Button, call, Label, Sprite } from '#engine';
-import { Text } from '../../ui/look';
+import { Text } from '../ui/look';
 import { selectSer as SelectSer } from './selectSer';
 
 export default (

@@ -10,19 +10,19 @@ import {
   secrets,
   store,
 } from '#engine';
-import { settings } from '../../settings';
-import type { TextKey } from '../../texts';
-import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
-import { AudioMng } from '../AudioMng';
-import { CommonData } from '../CommonData';
-import { loadNode } from '../common/loadNode';
-import { KovData } from '../KovData';
-import { Scut } from '../net/Scut';
-import { ScutPre } from '../net/ScutPre';
-import type { LoginReply, Notice, ServerItem } from '../records';
-import { AnySDK } from '../SDKs/AnySDK';
-import { apkSDK } from '../SDKs/apkSDK';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { loadNode } from '../core/common/loadNode';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import { ScutPre } from '../core/net/ScutPre';
+import type { LoginReply, Notice, ServerItem } from '../core/records';
+import { AnySDK } from '../core/SDKs/AnySDK';
+import { apkSDK } from '../core/SDKs/apkSDK';
+import { settings } from '../settings';
+import type { TextKey } from '../texts';
+import { phrase } from '../texts/phrases';
+import { toast } from '../ui/boxes/toast';
 import type { languageBox } from './languageBox';
 import { Network2 } from './Network2';
 import type { OfflineNotice } from './OfflineNotice';

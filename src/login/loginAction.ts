@@ -1,7 +1,7 @@
 import { Component, type Node, type Spine } from '#engine';
-import { KovData } from '../KovData';
+import { KovData } from '../core/KovData';
 
-declare module '../panels' {
+declare module '../core/panels' {
   interface Panels {
     loginAction: loginAction;
   }

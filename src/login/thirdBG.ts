@@ -1,18 +1,18 @@
 import { clock, type Label, log, type Node, type Prefab, scenes, store, type Toggle } from '#engine';
-import type { GuideMgr } from '../../newGuide/GuideMgr';
-import type { TextKey } from '../../texts';
-import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { toast } from '../../ui/boxes/toast';
-import { AudioMng } from '../AudioMng';
-import { CommonData } from '../CommonData';
-import { KovData } from '../KovData';
-import { Scut } from '../net/Scut';
-import { Scut2 } from '../net/Scut2';
-import type { EnterServerReply, LoginReply, ServerItem } from '../records';
-import { AnySDK } from '../SDKs/AnySDK';
-import { apkSDK, StoreChannel } from '../SDKs/apkSDK';
-import { whenTablesAreLoaded } from '../tables/tables';
+import { AudioMng } from '../core/AudioMng';
+import { CommonData } from '../core/CommonData';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import { Scut2 } from '../core/net/Scut2';
+import type { EnterServerReply, LoginReply, ServerItem } from '../core/records';
+import { AnySDK } from '../core/SDKs/AnySDK';
+import { apkSDK, StoreChannel } from '../core/SDKs/apkSDK';
+import { whenTablesAreLoaded } from '../core/tables/tables';
+import { tutorial } from '../core/tutorial';
+import type { TextKey } from '../texts';
+import { phrase } from '../texts/phrases';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
+import { toast } from '../ui/boxes/toast';
 import type { fourBG } from './fourBG';
 import { selectSer as SelectSer } from './selectSer';
 
@@ -221,8 +221,7 @@ export class thirdBG extends LayerCommon {
     CommonData._isNeedGuid = Boolean(IsNeedGuid);
     CommonData.updateGuid(IsNeedGuid ? Big : 50, IsNeedGuid ? Small : 1);
     CommonData._UserId = UserId;
-    const guide = scenes.running.at('GuideMgr').need<GuideMgr>('GuideMgr');
-    guide.startBySection(CommonData._guidBig, CommonData._guidSmall, IsNeedGuid);
+    tutorial()?.startBySection(CommonData._guidBig, CommonData._guidSmall, IsNeedGuid);
   }
 
   private openRoleCreation(): void {

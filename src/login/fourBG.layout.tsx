@@ -1,5 +1,5 @@
 import { at, Clips, call, clip, EditBox, Sprite } from '#engine';
-import { Box, Input, Picture, PictureButton, TextButton, Title } from '../../ui/look';
+import { Box, Input, Picture, PictureButton, TextButton, Title } from '../ui/look';
 import { fourBG as FourBG } from './fourBG';
 import { LoginPanel } from './LoginPanel';
 

@@ -1,6 +1,6 @@
 import { Arrange, at, Button, Clips, call, Sprite } from '#engine';
-import { popupClips } from '../../ui/boxes/popup-clips';
-import { Panel, Picture, Popup, Text } from '../../ui/look';
+import { popupClips } from '../ui/boxes/popup-clips';
+import { Panel, Picture, Popup, Text } from '../ui/look';
 import { languageBox as LanguageBox } from './languageBox';
 
 function Choice({ language }: { language: '0' | '1' | '2' }) {

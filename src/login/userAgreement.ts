@@ -1,8 +1,8 @@
 import { animate, type Node, stopMotions, store, to } from '#engine';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { CommonData } from '../CommonData';
+import { CommonData } from '../core/CommonData';
+import { LayerCommon } from '../ui/boxes/LayerCommon';
 
-declare module '../panels' {
+declare module '../core/panels' {
   interface Panels {
     userAgreement: userAgreement;
   }

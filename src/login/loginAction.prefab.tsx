@@ -1,5 +1,5 @@
 import { Align, at, Button, call, Spine, Sprite } from '#engine';
-import { Text, TextButton } from '../../ui/look';
+import { Text, TextButton } from '../ui/look';
 import { loginAction as LoginAction } from './loginAction';
 
 export default (

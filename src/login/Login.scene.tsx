@@ -1,6 +1,6 @@
 import { Align, at, Clips, clip, DragonBones, Label, ProgressBar, Sprite } from '#engine';
-import { Backdrop, Bar, Text } from '../../ui/look';
-import { Canvas, Game } from '../scene';
+import { Canvas, Game } from '../core/scene';
+import { Backdrop, Bar, Text } from '../ui/look';
 import { hotupdate as HotUpdate } from './hotupdate';
 import { Loading } from './Loading';
 import { Login } from './Login';

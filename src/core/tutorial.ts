@@ -1,0 +1,13 @@
+import { type Component, scenes } from '#engine';
+
+/** The tutorial, as far as others start and end it. `GuideMgr` plays it. */
+interface Tutorial extends Component {
+  startBySection(big: number, small: number, isNeeded: number): void;
+  skipGuide(): void;
+  endGuide(): void;
+}
+
+/** It stands on a node that all scenes share. */
+export function tutorial(): Tutorial | null {
+  return scenes.running.find('GuideMgr')?.get<Tutorial>('GuideMgr') ?? null;
+}
