@@ -1,6 +1,7 @@
-import type { ChatReplies, GameReplies, LoginReplies } from '../src/core/records';
+import type { ChatReplies, GameReplies, LoginReplies, RedItems } from '../src/core/records';
 import type { Fields, Sessions } from './protocol';
 import type { Player, State } from './state';
+import type { Counts } from './task-kinds';
 
 /** What a file of the folder `features` can export. */
 export interface Feature {
@@ -14,6 +15,10 @@ export interface Feature {
   newState?(): Partial<State>;
   /** Brings a player up to the present. Runs before each of the player's requests. */
   letTimePass?(player: Player, time: number): void;
+  /** What waits for the player there, as the red dots tell it. */
+  redDots?(player: Player, time: number): Partial<RedItems>;
+  /** What its requests count as towards tasks, once they are carried out. */
+  deeds?: DeedCounters;
   /** Hears of each request that the game server has carried out for a player. */
   hear?(call: PlayerCall, action: number): void;
   /** Gives the developers' tribe what they need to try it out. Runs once, in the order of the files' names. */
@@ -49,6 +54,9 @@ type Handlers<Replies, Kind> = { [Action in keyof Replies]?: (call: Kind) => Rep
 export type LoginHandlers = Handlers<LoginReplies, Call>;
 export type GameHandlers = Handlers<GameReplies, PlayerCall>;
 export type ChatHandlers = Handlers<ChatReplies, PlayerCall>;
+
+/** Counters by ActionId. */
+export type DeedCounters = { [action: number]: (fields: Fields) => Counts };
 
 /** Actions that open a session and so cannot ask for one. */
 export type GameEntryHandlers = Handlers<GameReplies, Call>;

@@ -96,4 +96,7 @@ export const deeds = {
 export type Standing = keyof typeof standings;
 export type Deed = keyof typeof deeds;
 
+/** How often deeds were done. */
+export type Counts = Partial<Record<Deed, number>>;
+
 export const taskKinds: Record<Standing | Deed, TaskKind> = { ...standings, ...deeds };

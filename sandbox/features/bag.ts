@@ -47,7 +47,9 @@ export function equip(_state: State, { bag }: Player): void {
   }
 }
 
-export function hasNews({ bag }: Player): boolean {
+export const redDots = (player: Player) => ({ BagRed: hasNews(player) });
+
+function hasNews({ bag }: Player): boolean {
   return bag.unseen.length > 0 || bag.unseenTotems.length > 0;
 }
 

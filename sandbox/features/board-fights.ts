@@ -1,6 +1,6 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { CopyEnemy, TileRow } from '../../src/core/tables/rows';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { type Fields, Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
@@ -112,6 +112,11 @@ export const game: GameHandlers = {
     give(call.state, player, getGoods);
     return { player: playerRecord(player, time), getGoods };
   },
+};
+
+export const deeds: DeedCounters = {
+  2019: (fields) => ({ victories: Number(fields.number('Result') === 1) }),
+  2124: (fields) => ({ victories: Number(fields.number('Result') === 1) }),
 };
 
 /** The bandit's team, and the own monsters to choose from. */

@@ -6,7 +6,7 @@ import type {
   PetRecord,
 } from '../../src/core/records';
 import type { ChallengeTask, TileRow } from '../../src/core/tables/rows';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import type { Player } from '../state';
@@ -168,6 +168,10 @@ export const game: GameHandlers = {
       CurMapTask: progress,
     };
   },
+};
+
+export const deeds: DeedCounters = {
+  2012: () => ({ rolls: 1 }),
 };
 
 /** Resets come back with the day. */

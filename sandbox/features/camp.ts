@@ -1,7 +1,7 @@
 import { type PetRecord, PetState } from '../../src/core/records';
 import type { CampMonster, CampReply } from '../../src/home/camp/records';
 import { Building } from '../../src/home/town/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { type Fields, Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
@@ -68,12 +68,21 @@ export const game: GameHandlers = {
   },
 };
 
+export const deeds: DeedCounters = {
+  2008: (fields) => ({ trainings: Number(fields.number('Type') === 1) }),
+};
+
 export function campHasExperience(player: Player, time: number): boolean {
   return experienceIn(player, time) > speedOf(player) * secondsWorthCollecting;
 }
 
+export const redDots = (player: Player, time: number) => ({
+  Coin4: campHasExperience(player, time),
+  WorkShop4: campHasRoom(player),
+});
+
 /** There is a free place, and a monster that could take it. */
-export function campHasRoom(player: Player): boolean {
+function campHasRoom(player: Player): boolean {
   const places = buildingRow(player, Building.camp)?.maxitem ?? 0;
   return player.camp.trainees.length < places && player.monsters.items.some(({ ST }) => ST === 0);
 }

@@ -1,6 +1,6 @@
 import type { GameReplies } from '../../src/core/records';
 import { Building, topBuildingLevel } from '../../src/home/town/records';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { buildingRow, findBuilding, freeSeconds, repairs, rowAt } from './buildings';
@@ -54,6 +54,12 @@ export const game: GameHandlers = {
     construction.end -= Math.floor(construction.seconds * helpedShare * helpers);
     return null;
   },
+};
+
+export const deeds: DeedCounters = {
+  2005: () => ({ constructions: 1 }),
+  // Without a `TypeId` it finishes what was begun before.
+  2009: (fields) => ({ constructions: Number(fields.number('TypeId', 0) > 0) }),
 };
 
 function raiseAtOnce({ player, time }: PlayerCall, building: number): GameReplies[2009] {

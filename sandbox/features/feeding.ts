@@ -1,5 +1,5 @@
 import type { PetRecord } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { pay } from './goods';
@@ -27,6 +27,10 @@ export const game: GameHandlers = {
     letGo(player, food);
     return roster(player, time);
   },
+};
+
+export const deeds: DeedCounters = {
+  2003: () => ({ meals: 1 }),
 };
 
 function mealOf({ MonsterId }: PetRecord): { exp: number; sun: number } {

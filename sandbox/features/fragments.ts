@@ -32,6 +32,8 @@ export const game: GameHandlers = {
   },
 };
 
+export const redDots = (player: Player) => ({ IsHecDb: canCombine(player) });
+
 /** Some of every third kind, enough for a monster of a few. */
 export function equip(_state: State, { bag }: Player): void {
   const kinds = Object.values(table('MonsterData')).flatMap((row) => (row && row.Id < 30000 ? [row] : []));

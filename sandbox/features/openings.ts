@@ -39,8 +39,10 @@ export const game: GameHandlers = {
   },
 };
 
+export const redDots = (player: Player) => ({ MainOpen: openedFeatures(player).length > 0 });
+
 /** The features that have opened with the player's level, and whose gift still waits. */
-export function openedFeatures({ person, celebrated }: Player): number[] {
+function openedFeatures({ person, celebrated }: Player): number[] {
   const open = announced().filter(({ openlev }) => openlev <= person.Level);
   return open.map(({ rowid }) => rowid).filter((id) => !celebrated.includes(id));
 }

@@ -4,9 +4,8 @@ import { Building } from '../../src/home/town/records';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { stageJumps } from '../tables/SkipData';
-import { type Deed, deeds, type Standing, standings } from '../task-kinds';
+import { type Counts, type Deed, deeds, type Standing, standings } from '../task-kinds';
 import { findBuilding } from './buildings';
-import type { Counts } from './deeds';
 
 const standingOf: Record<Standing, (player: Player) => number> = {
   mainCity: (player) => findBuilding(player, Building.mainCity).Level,

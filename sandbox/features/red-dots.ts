@@ -1,46 +1,43 @@
 import type { RedItems } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
-import type { Player } from '../state';
-import { hasNews } from './bag';
-import { campHasExperience, campHasRoom } from './camp';
-import { canCombine } from './fragment-stacks';
-import { openedFeatures } from './openings';
-import { readyGoods } from './stores';
-import { taskNews } from './tasks';
-import { invitation, refuseInvitation } from './visitors';
+import { features } from '.';
+import { refuseInvitation } from './visitors';
+
+/** Where nothing waits. */
+const quiet: RedItems = {
+  IsHecDb: false,
+  FriendRed: false,
+  Wish: false,
+  IsHasNewMainTask: false,
+  PVP: false,
+  IsNewActTask: false,
+  IsWeekDate: false,
+  HasNewMail: false,
+  Group: false,
+  BagRed: false,
+  IsHasNewDailyTask: false,
+  WellAct: false,
+  MainOpen: false,
+  WorkShop4: false,
+  Prison: false,
+  FRecharge: 0,
+  DateAct: 0,
+  ServerAct: 0,
+  ServerActTime: '长期有效',
+  Fund: 0,
+  Coin4: false,
+  Coin: 0,
+  Wood: 0,
+  Stone: 0,
+  ProductItems: [],
+};
 
 export const game: GameHandlers = {
   /** What waits for the player. With `Id` 1 the legion's invitation is refused first. */
   2121: ({ fields, player, time }) => {
     if (fields.number('Id', 0) === 1) refuseInvitation(player);
-    return redItems(player, time);
+    // Several features can share a dot: it shows when one of them has something.
+    const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(player, time) ?? {}));
+    return { ...quiet, ...Object.fromEntries(dots.filter(([, waits]) => waits)) };
   },
 };
-
-function redItems(player: Player, time: number): RedItems {
-  return {
-    ...readyGoods(player, time),
-    Coin4: campHasExperience(player, time),
-    WorkShop4: campHasRoom(player),
-    IsHecDb: canCombine(player),
-    BagRed: hasNews(player),
-    MainOpen: openedFeatures(player).length > 0,
-    GroupInvite: invitation(player),
-    ...taskNews(player),
-    // What has not been built yet has nothing to tell.
-    FriendRed: false,
-    Wish: false,
-    PVP: false,
-    IsNewActTask: false,
-    IsWeekDate: false,
-    HasNewMail: false,
-    Group: false,
-    WellAct: false,
-    Prison: false,
-    FRecharge: 0,
-    DateAct: 0,
-    ServerAct: 0,
-    ServerActTime: '长期有效',
-    Fund: 0,
-  };
-}

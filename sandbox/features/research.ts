@@ -1,6 +1,6 @@
 import type { TechOverviewItem, TechRecord } from '../../src/home/research/records';
 import { Building } from '../../src/home/town/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import type { Player } from '../state';
@@ -74,6 +74,12 @@ export const game: GameHandlers = {
     }
     return null;
   },
+};
+
+export const deeds: DeedCounters = {
+  2217: () => ({ researches: 1 }),
+  // Without a `TypeId` it finishes what was begun before.
+  2218: (fields) => ({ researches: Number(fields.number('TypeId', 0) > 0) }),
 };
 
 export function letTimePass(player: Player, time: number): void {

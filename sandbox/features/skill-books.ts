@@ -1,5 +1,5 @@
 import type { PetRecord } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
@@ -27,6 +27,10 @@ export const game: GameHandlers = {
     const { Player, SkillBookItems } = roster(player, time);
     return { Player, Items: [petRecord(player, pet)], SkillBookItems };
   },
+};
+
+export const deeds: DeedCounters = {
+  2087: () => ({ lessons: 1 }),
 };
 
 /** What the last level has no use for is lost. */

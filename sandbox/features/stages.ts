@@ -7,7 +7,7 @@ import {
 } from '../../src/adventure/stages/records';
 import type { BattleResultReply, FoughtPet, GoodsEntry, PetRecord } from '../../src/core/records';
 import type { StageRow } from '../../src/core/tables/rows';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
@@ -153,6 +153,11 @@ export const game: GameHandlers = {
     const { level, pets, fights } = win(call, stage, team, count);
     return { Items: fights, player: playerRecord(player, time), IsLvUp: person.Level > level, pets };
   },
+};
+
+export const deeds: DeedCounters = {
+  2264: (fields) => ({ victories: Number(fields.number('Result') === 1) }),
+  2267: (fields) => ({ sweeps: fields.number('Count') }),
 };
 
 /** Three chapters are behind them, the first with all its stars. */

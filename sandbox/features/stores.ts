@@ -1,6 +1,6 @@
 import type { RedItems } from '../../src/core/records';
 import { Building } from '../../src/home/town/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { buildingRow } from './buildings';
@@ -49,8 +49,12 @@ export const game: GameHandlers = {
   },
 };
 
-/** What is ready to be collected, as the red dots tell it. */
-export function readyGoods(
+export const deeds: DeedCounters = {
+  2223: () => ({ harvests: 1 }),
+};
+
+/** What is ready to be collected. */
+export function redDots(
   player: Player,
   time: number,
 ): Pick<RedItems, 'Coin' | 'Wood' | 'Stone' | 'ProductItems'> {

@@ -1,6 +1,6 @@
 import type { SweepEvent, SweepStateReply } from '../../src/adventure/tower/sweep/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import { range } from '../tables/write';
@@ -64,6 +64,10 @@ export const game: GameHandlers = {
     sweep.team = chosenTeam(player, fields.numbers('MIds')).map(({ Id }) => Id);
     return report(call);
   },
+};
+
+export const deeds: DeedCounters = {
+  2150: (fields) => (fields.has('Type') ? { sweeps: 1 } : { climbs: 1 }),
 };
 
 function isTower({ fields }: PlayerCall): boolean {

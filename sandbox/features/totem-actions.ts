@@ -1,5 +1,5 @@
 import type { PetRecord, TotemRecord } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import type { Player } from '../state';
@@ -48,6 +48,10 @@ export const game: GameHandlers = {
     const wearer = player.monsters.items.find(({ Id }) => Id === totem.MonsterId);
     return { ...answer(player, wearer), Player: playerRecord(player, time) };
   },
+};
+
+export const deeds: DeedCounters = {
+  2041: () => ({ carvings: 1 }),
 };
 
 function answer(player: Player, pet: PetRecord | undefined) {

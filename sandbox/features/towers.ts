@@ -1,6 +1,6 @@
 import type { FloorPrize } from '../../src/adventure/tower/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
@@ -121,6 +121,13 @@ export const game: GameHandlers = {
     pay(player, { Money: price });
     climb.bought += buyCount;
     return { LeftCount: triesLeft(player, tower) };
+  },
+};
+
+export const deeds: DeedCounters = {
+  2060: (fields) => {
+    const wins = Number(fields.number('Result') === 1);
+    return { victories: wins, climbs: wins };
   },
 };
 

@@ -72,7 +72,9 @@ export function visitors(
   };
 }
 
-export function invitation({ person, visitors }: Player): RedItems['GroupInvite'] {
+export const redDots = (player: Player) => ({ GroupInvite: invitation(player) });
+
+function invitation({ person, visitors }: Player): RedItems['GroupInvite'] {
   const isAsked = person.Level >= invitedFrom && !person.GroupId && visitors.refusalDay !== person.day;
   return isAsked ? legion : undefined;
 }
