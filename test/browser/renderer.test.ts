@@ -53,6 +53,10 @@ test('a board lies at a slant: what is further away is smaller', async () => {
   expect(near).toBeCloseTo(0.182, 2);
 });
 
+test('a camera that moves along a board draws on the texture that it has', async () => {
+  expect(await page.evaluate(() => stage.travel())).toBe(0);
+});
+
 async function photographWhenStill(): Promise<string> {
   await page.waitForFunction(() => !stage.isBusy());
   let last = '';

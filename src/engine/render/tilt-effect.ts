@@ -15,6 +15,7 @@ import {
   Shader,
   State,
   Texture,
+  type TextureSource,
   type WebGLRenderer,
 } from 'pixi.js';
 import type { Tilt } from '../widgets/Tilt';
@@ -25,7 +26,7 @@ export class TiltEffect implements Effect {
   readonly pipe = 'tilt';
   readonly priority = 0;
   /** What the camera sees of the board, lying flat. */
-  flat: RenderTexture | null = null;
+  readonly flat = RenderTexture.create({});
 
   constructor(
     readonly tilt: Tilt,
@@ -34,20 +35,14 @@ export class TiltEffect implements Effect {
     container.addEffect(this);
   }
 
-  /** The texture, as large as needed to be sharp where things are nearest. */
-  take(width: number, height: number, density: number): RenderTexture {
-    const resolution = Math.min(density, LONGEST_SIDE / Math.max(width, height));
-    const { flat } = this;
-    if (flat?.width === width && flat.height === height && flat.source.resolution === resolution) return flat;
-    flat?.destroy(true);
-    this.flat = RenderTexture.create({ width, height, resolution });
-    return this.flat;
+  /** Makes the texture as large as needed to be sharp where things are nearest. Whole pixels of it are what counts. */
+  fit(width: number, height: number, density: number): void {
+    this.flat.resize(width, height, Math.min(density, LONGEST_SIDE / Math.max(width, height)));
   }
 
   destroy(): void {
     this.container.removeEffect(this);
-    this.flat?.destroy(true);
-    this.flat = null;
+    this.flat.destroy(true);
   }
 }
 
@@ -126,22 +121,24 @@ class TiltPipe implements InstructionPipe<TiltInstruction> {
     const { x, y, width, height } = tilt.view;
     const { a, d, tx, ty } = this.wayToTarget(container);
     const density = resolution * tilt.sizeAt(y);
-    const flat = effect.take(Math.ceil(width * a), Math.ceil(height * d), density);
-    renderTarget.push({ target: flat, clear: true });
+    effect.fit(width * a + 1, height * d + 1, density);
+    renderTarget.push({ target: effect.flat, clear: true });
     globalUniforms.push({ offset: { x: x * a + tx, y: ty - (y + height) * d } });
   }
 
   private end({ tilt, container, flat }: TiltEffect): void {
-    if (!flat) return;
     const { renderTarget, globalUniforms, encoder } = this.renderer;
     renderTarget.pop();
     globalUniforms.pop();
-    this.place(tilt, container, flat);
+    this.place(tilt, container, flat.source);
     const { shader, geometry, state } = this;
     shader.resources.uTexture = flat.source;
     shader.resources.uSampler = flat.source.style;
     shader.groups[100] = globalUniforms.bindGroup;
     encoder.draw({ geometry, shader, state });
+    // The board may be gone before the next draw.
+    shader.resources.uTexture = Texture.EMPTY.source;
+    shader.resources.uSampler = Texture.EMPTY.source.style;
   }
 
   /** From the container to the screen, or to the picture that is taken of it. */
@@ -151,7 +148,7 @@ class TiltPipe implements InstructionPipe<TiltInstruction> {
   }
 
   /** Puts the corners of the texture to where the camera sees them. */
-  private place(tilt: Tilt, container: Container, flat: RenderTexture): void {
+  private place(tilt: Tilt, container: Container, flat: TextureSource): void {
     const { x: left, y: bottom, height } = tilt.view;
     const { a, d } = this.wayToTarget(container);
     const top = bottom + height;

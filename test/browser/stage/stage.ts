@@ -15,6 +15,8 @@ interface Stage {
   cut(): Promise<[star: number, square: number]>;
   /** How much of a window a square takes up that lies on a board seen through it, in its upper and in its lower half. */
   tilt(): Promise<[far: number, near: number]>;
+  /** How many textures are made while the camera moves along such a board. */
+  travel(): Promise<number>;
   /** Takes the graphics context away as phones do, and as many new ones the moment that they are made. */
   loseContext(more: number): void;
 }
@@ -54,7 +56,8 @@ async function cut(): Promise<[number, number]> {
   return shares;
 }
 
-async function tilt(): Promise<[number, number]> {
+/** A square of 100 on a board that is seen at a slant. */
+async function openBoard(): Promise<Node> {
   await resources.loadPicture('ui/white');
   const room = Object.assign(new Node(), { width: 200, height: 200 });
   scenes.running.add(room);
@@ -63,6 +66,11 @@ async function tilt(): Promise<[number, number]> {
   room.add(board);
   board.attach(Sprite, { image: 'ui/white' });
   board.resize(100, 100);
+  return room;
+}
+
+async function tilt(): Promise<[number, number]> {
+  const room = await openBoard();
   const shares = ([0, 1] as const).map((anchorY) => {
     // The window shows only one half.
     Object.assign(room, { anchorY, height: 100 });
@@ -70,6 +78,33 @@ async function tilt(): Promise<[number, number]> {
   });
   room.destroy();
   return [shares[0]!, shares[1]!];
+}
+
+async function travel(): Promise<number> {
+  const room = await openBoard();
+  const camera = room.need<Tilt>('Tilt');
+  await new Promise(requestAnimationFrame);
+  const made = countTextures();
+  for (let y = 0; y < 30; y += 1.3) {
+    camera.lookAt(y / 3, y);
+    await new Promise(requestAnimationFrame);
+  }
+  room.destroy();
+  return made();
+}
+
+function countTextures(): () => number {
+  const { prototype } = WebGL2RenderingContext;
+  const { createTexture } = prototype;
+  let count = 0;
+  prototype.createTexture = function create() {
+    count += 1;
+    return createTexture.call(this);
+  };
+  return () => {
+    prototype.createTexture = createTexture;
+    return count;
+  };
 }
 
 function add(node: Node, image: string): Node {
@@ -87,6 +122,6 @@ function covered(node: Node): number {
   return (4 * opaque.length) / pixels.length;
 }
 
-globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext, cut, tilt };
+globalThis.stage = { show: scenes.load, isBusy, stats: rendererStats, loseContext, cut, tilt, travel };
 
 await openPage((host) => openLayer(host, import.meta.glob<LayoutFile>('./*.scene.tsx')));
