@@ -1,4 +1,5 @@
 import { insist, loadPrefab, platform, resources, scenes } from '#engine';
+import { addBattles, type BattleFile } from './core/battles';
 import { CommonData } from './core/CommonData';
 import { readPackedJson } from './core/jsonFileLoader';
 import { bridges } from './core/SDKs';
@@ -12,6 +13,7 @@ import { phrase } from './texts/phrases';
 export async function startGame(host: Host): Promise<void> {
   applySettings(await insist(() => readSettings(host)));
   CommonData.add_cc_vv(phrase);
+  addBattles(import.meta.glob<BattleFile>('./**/*.battle.ts', { eager: true }));
   if (host.shell) {
     platform.publish(bridges);
     resources.setJsonReader(readPackedJson);

@@ -1,23 +1,20 @@
 import { log } from '#engine';
+import { type BattleKind, battleKind } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
+import { consoleBattle } from '../core/developer/console.battle';
 import { tables } from '../core/tables/tables';
 
 type Records = (BattleMonsterData | undefined)[];
 
 /** Who fights whom. Both sides stand in line, the front first. */
 interface LineUp {
-  type: number;
+  kind: BattleKind;
   /** The units of both sides by id. */
   records: Records;
   attackids: number[];
   defendids: number[];
 }
-
-/** Types of battles. */
-const TOWERS = [5, 6, 7];
-const ARENA = 8;
-const TEST = 9998;
 
 /** What the last screen has set up; without that the developers' test battle, which reports to nobody else. */
 export function readLineUp(): LineUp {
@@ -25,12 +22,12 @@ export function readLineUp(): LineUp {
   if (isTest) {
     log.info('no battle was set up');
     CommonData.setTestData();
-    CommonData.setBattleType(TEST);
+    CommonData.setBattleType(consoleBattle.type);
   }
   const records = CommonData.getMonsterData() ?? [];
   if (isTest) CommonData._MonsterDatas = null;
   return {
-    type: CommonData._BattleType ?? TEST,
+    kind: battleKind(CommonData._BattleType) ?? consoleBattle,
     records,
     attackids: inLine(CommonData._attackids, records),
     defendids: inLine(CommonData._emenyKids[0] ?? [], records),
@@ -63,10 +60,8 @@ export function tutorialHelper(): BattleMonsterData {
   };
 }
 
-/** The battlefield: that of a tower or arena, or one by the stage's last digit. */
-export function getBattlePicStr(type: number): string {
-  if (TOWERS.includes(type)) return 'bg_shiliantazhanchang';
-  if (type === ARENA) return 'bg_jjc';
+/** The battlefield of stages and boards, by their last digit. */
+export function getBattlePicStr(): string {
   const copy = CommonData._curcopyId ?? 0;
   const digit = copy === 9999 ? 1 : copy % 10;
   return `zhanchang${[5, 1, 1, 2, 2, 2, 4, 4, 4][digit] ?? 5}`;

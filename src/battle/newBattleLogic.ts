@@ -1,5 +1,6 @@
 import { animate, by, Component, Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
+import type { BattleKind, HpEntry } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
@@ -26,14 +27,11 @@ import { getBattlePicStr, inLine, readLineUp, tutorialHelper } from './line-up';
 import { ATTACKTYPE } from './records';
 import { BattleHolySkillsMng } from './relics/BattleHolySkills';
 import { HolySkillEffectMng } from './relics/HolySkillEffectMng';
-import { BATTLE_SECONDS, type HpEntry } from './reports';
 import { BattleResult } from './result';
 import { BattleSkeletons } from './skeletons';
 
-/** Types of battles: those against a boss, and one between two other players. */
-const WORLD_BOSS = 10;
-const BOSSES = [WORLD_BOSS, 11];
-const SHOW = 9999;
+/** Seconds on the clock when a battle begins. */
+const BATTLE_SECONDS = 90;
 
 /** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
 const ROW = 18;
@@ -83,7 +81,7 @@ export class newBattleLogic extends Component implements Battle {
   defendids: number[] = [];
   attacklist: newMonsterPrefab[] = [];
   defendlist: newMonsterPrefab[] = [];
-  private type = 0;
+  private kind!: BattleKind;
   private MonsterData: (BattleMonsterData | undefined)[] = [];
   private readonly skeletons = new BattleSkeletons();
 
@@ -113,9 +111,9 @@ export class newBattleLogic extends Component implements Battle {
     this.HolySkillEffectMng = new HolySkillEffectMng(this.holyBar, this.holyShowItem);
     this.maxindex = Math.ceil((this.endPos.x - this.beginPos.x) / this.gridLength);
     this._initMonsterData();
-    this.result = new BattleResult(this, this.type);
-    this.land.image = `Copy/${getBattlePicStr(this.type)}`;
-    this.reportNode.active = this.type === WORLD_BOSS;
+    this.result = new BattleResult(this, this.kind);
+    this.land.image = `Copy/${this.kind.land ?? getBattlePicStr()}`;
+    this.reportNode.active = this.kind.hasReport ?? false;
     this.initBeginAni();
     if (this.defendids.length > 0) {
       this.otherfun();
@@ -127,13 +125,13 @@ export class newBattleLogic extends Component implements Battle {
 
   /** Takes over what the last screen has set up. */
   private _initMonsterData(): void {
-    const { type, records, attackids, defendids } = readLineUp();
-    this.type = type;
+    const { kind, records, attackids, defendids } = readLineUp();
+    this.kind = kind;
     this.MonsterData = records;
     this.attackids = attackids;
     this.defendids = defendids;
     this.attackEnergy.cap = Math.floor(this.player?.EnergyLimit || constant('Nengliangshangxian'));
-    const enemyCap = BOSSES.includes(type) ? 'shilaimunengliangshangxian' : 'Nengliangshangxian';
+    const enemyCap = kind.isBoss ? 'shilaimunengliangshangxian' : 'Nengliangshangxian';
     this.defendEnergy.cap = Math.floor(constant(enemyCap));
     this._timescale = CommonData.getBattleSpeed();
     this.timeScalBtn.setTimeScale(this._timescale);
@@ -194,11 +192,11 @@ export class newBattleLogic extends Component implements Battle {
   }
 
   private initHead(): void {
-    const { _attackInfo, getDefendInfo } = CommonData;
     this.header.initHeads(true, this.attackids, this.MonsterData);
     this.header.initHeads(false, this.defendids, this.MonsterData);
-    const own = this.type === SHOW ? _attackInfo?.WName : this.player?.NickName;
-    this.header.setName(own ?? '', getDefendInfo().Name);
+    const { kind, player } = this;
+    const own = kind.ownName ? kind.ownName() : player?.NickName;
+    this.header.setName(own ?? '', CommonData.getDefendInfo().Name);
     this.header.setTime(BATTLE_SECONDS);
   }
 
@@ -445,8 +443,8 @@ export class newBattleLogic extends Component implements Battle {
     this._isCaled = true;
     this.chetuiNode.active = false;
     this.result.report({
-      isWin,
-      secondsLeft: this._timecount,
+      Result: isWin ? 1 : 0,
+      seconds: BATTLE_SECONDS - this._timecount,
       own: hpList(this.attackids, this.attacklist),
       enemies: hpList(this.defendids, this.defendlist),
       energy: this.attackEnergy.value,

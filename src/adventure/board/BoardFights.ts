@@ -1,4 +1,5 @@
 import { Component, DragonBones, Node, resources, scenes } from '#engine';
+import type { BattleKind } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
@@ -6,14 +7,12 @@ import { Scut } from '../../core/net/Scut';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
+import { banditBattle } from './bandit.battle';
+import { boardBattle } from './board.battle';
 import type { CopyLogic2 } from './CopyLogic2';
 import type { ClearReply } from './records';
 import { askTile, giveUp, placeOf } from './tile-request';
 import type { EndAni } from './view/EndAni';
-
-/** Types of battles: with monsters of the board, and with another player who waits there. */
-const MONSTERS = 1;
-const BANDIT = 9;
 
 /** Kinds of tiles with a strong enemy; the last one is the end of the board. */
 const ELITE = 9;
@@ -55,7 +54,7 @@ export class BoardFights extends Component {
     if (!battle) return;
     const kind = board.tile?.data.type;
     CommonData._curcopyBattleType = kind === ELITE || kind === BOSS ? 1 : 0;
-    this.prepare(MONSTERS, battle);
+    this.prepare(boardBattle, battle);
     if (CommonData._copyIsQuickMode) board._fsm?.fire('quickFight');
     else this.leave();
   }
@@ -104,7 +103,7 @@ export class BoardFights extends Component {
     const battle = await askTile(this.board, { ActionId: 2025, Type: 5, Id, MIds: JSON.stringify(ids) });
     if (!battle) return;
     CommonData._defendUserId = Id;
-    this.prepare(BANDIT, battle);
+    this.prepare(banditBattle, battle);
     this.leave();
   }
 
@@ -124,9 +123,9 @@ export class BoardFights extends Component {
     KovData.panelLoadFunc(this, DIALOG, '_onClickBack');
   }
 
-  private prepare(type: number, battle: BattleData): void {
+  private prepare(kind: BattleKind, battle: BattleData): void {
     const { _curId, _passways } = this.board;
-    CommonData.setBattleType(type);
+    CommonData.setBattleType(kind.type);
     CommonData.setBattleData(battle);
     CommonData.setCopyData(CommonData._curcopyId, _curId, _passways);
   }
@@ -214,7 +213,7 @@ export class BoardFights extends Component {
       CommonData._isAllMonsterDie = false;
     }
     board._fsm?.fire('init');
-    if (!board.tile || CommonData._BattleType !== BANDIT || !CommonData._daozeLoseResult) return;
+    if (!board.tile || CommonData._BattleType !== banditBattle.type || !CommonData._daozeLoseResult) return;
     CommonData._daozeLoseResult = false;
     this.after(2, this.tellLoss);
   }

@@ -25,6 +25,7 @@ import type { copyDetailBox2 } from './copyDetailBox2';
 import type { copyHeadBox } from './copyHeadBox';
 import type { CaptureEntry, ChapterReply, StageEntry } from './records';
 import type { StarRewardLayer } from './StarRewardLayer';
+import { stageBattle } from './stage.battle';
 import type { stageItem } from './stageItem';
 import type { newSaodangLayer } from './sweep/newSaodangLayer';
 
@@ -33,8 +34,6 @@ declare module '#engine' {
     newStateCopy: true;
   }
 }
-
-const STAGE_BATTLE = 13;
 
 /** The stage map: a row of chapters, and the land of each with its stages. */
 export class newStateCopy extends ChapterMap {
@@ -254,7 +253,7 @@ export class newStateCopy extends ChapterMap {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2263, MIds: JSON.stringify(ids) });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData._curBattleId = Data.BattleId;
-    CommonData.setBattleType(STAGE_BATTLE);
+    CommonData.setBattleType(stageBattle.type);
     CommonData.setBattleData(Data);
     CommonData.onNewShowNextScene('Battle');
   }

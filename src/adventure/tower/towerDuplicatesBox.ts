@@ -8,10 +8,8 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { FloorPrize, GuardRow, TowerFloor } from './records';
 import { TowerBox } from './TowerBox';
+import { towerBattles } from './tower.battle';
 import { towerOf, triesOf } from './towers';
-
-/** The battles of the towers are the types 5 to 7. */
-const FIRST_BATTLE = 4;
 
 /** The first guard stands in front. */
 const FRONT = { y: 10, scale: 1.2 };
@@ -64,7 +62,7 @@ export class towerDuplicatesBox extends TowerBox {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2059, Id: floor, MIds: JSON.stringify(ids) });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData.setBattleData(Data);
-    CommonData.setBattleType(towerOf(floor) + FIRST_BATTLE);
+    CommonData.setBattleType(towerBattles[towerOf(floor) - 1]!.type);
     CommonData.setDefendUserId(floor);
     CommonData.onShowNextScene('Battle');
   }

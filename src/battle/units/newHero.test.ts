@@ -15,7 +15,7 @@ beforeEach(() => {
   battle = standInBattle();
   skills();
   rolls();
-  CommonData.setBattleType(1);
+  CommonData.setBattleBuffValue(0);
   const mianshangbuff = JSON.stringify([{ Buffid: 1, Lasttime: 900 }]);
   const constants = { jinchangjiansu: 0.4, Yingyirange: 6, Addhpeffect: 'buff_heal', mianshangbuff };
   Object.assign(tables, {
@@ -134,7 +134,7 @@ describe('a blow', () => {
   });
 
   test('of the kind that a tower forbids does nothing, but that of its guards does', () => {
-    CommonData.setBattleType(6);
+    CommonData.setBattleBuffValue(1);
     const own = fighter(battle, true, 10, { bloodsucking: 10000, curhp: 1 });
     const guard = fighter(battle, false, 20);
     own.nomalAttack('');

@@ -48,14 +48,6 @@ it('shows the last defender whose record was whole', () => {
   expect(battle.getDefendInfo()).toEqual({ Level: 9, Name: '阿木', HeadId: 3, HeadPic: null });
 });
 
-it('knows which towers weaken which attackers', () => {
-  const buffs = [5, 6, 7].map((type) => {
-    battle.setBattleType(type);
-    return battle.getBattleBuffValue();
-  });
-  expect(buffs).toEqual([2, 1, 0]);
-});
-
 it("sets up the console's battles", () => {
   expect(battle.setTmpTestData('battle%2010001')).toBe(false);
   expect(battle.setTmpTestData('Battle%2010035%2C10001%20x%2031%2C32')).toBe(true);

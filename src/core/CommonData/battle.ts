@@ -1,5 +1,6 @@
-import { log, type TextKey } from '#engine';
+import { log } from '#engine';
 import { phrase } from '../../texts/phrases';
+import { battleKind } from '../battles';
 import type { BattleData, BattleUnitData } from '../records';
 import { tables } from '../tables/tables';
 import { initLanguageFunc, set_lg_func } from './language';
@@ -9,7 +10,7 @@ import { type BattleMonsterData, type DefenderInfo, state } from './state';
 
 export function setBattleType(type: number): void {
   state._BattleType = type;
-  state._battleBuffValue = type === 5 ? 2 : type === 6 ? 1 : 0;
+  state._battleBuffValue = battleKind(type)?.buffValue ?? 0;
 }
 
 export function setBattleData(battle: BattleData): void {
@@ -96,29 +97,17 @@ export function getDefendInfo(): DefenderInfo {
 
 /** Whether the battle is one of the adventure board. */
 export function isInCopyBattle(): boolean {
-  return state._BattleType === 1 || state._BattleType === 9;
+  return battleKind(state._BattleType)?.isOnBoard ?? false;
 }
 
-const titles: Partial<Record<number, TextKey>> = {
-  2: 'Copy.name6',
-  3: 'Copy.name5',
-  4: 'Copy.name5',
-  5: 'Copy.name2',
-  6: 'Copy.name3',
-  7: 'Copy.name4',
-  8: 'Copy.name7',
-  9: 'Copy.name8',
-  9999: 'Copy.name9',
-};
-
+/** Battles without a title of their own are called after the board. */
 export function getCopyName(): string {
   if (state._isInBattleTest) initLanguageFunc(0);
-  const type = state._BattleType ?? 0;
-  const copy = type === 1 ? tables.CopyDetailsData[state._curcopyId ?? 0] : undefined;
-  if (copy) return set_lg_func(copy.NameId);
-  if (state._curcopyId === 9999) return phrase('Copy.name1');
-  if (type === 11) return phrase(['驻地boss战', '駐地boss戰', 'Outpost boss']);
-  return phrase(titles[type] ?? 'Copy.noName');
+  const title = battleKind(state._BattleType)?.title;
+  if (title) return phrase(title);
+  const board = isInCopyBattle() ? tables.CopyDetailsData[state._curcopyId ?? 0] : undefined;
+  if (board) return set_lg_func(board.NameId);
+  return phrase(state._curcopyId === 9999 ? 'Copy.name1' : 'Copy.noName');
 }
 
 // Battles of the developer console

@@ -2,6 +2,7 @@ import { Component, type EditBox, type SceneName } from '#engine';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
 import { tutorial } from '../tutorial';
+import { consoleBattle } from './console.battle';
 
 declare module '../records' {
   interface GameReplies {
@@ -10,8 +11,6 @@ declare module '../records' {
     1001: SessionRecord;
   }
 }
-
-const TEST_BATTLE = 9998;
 
 /**
  * The developers' console on the main menu. "10023" goes on as that user, "Battle 10001,10002 x 30,31" tries out
@@ -24,7 +23,7 @@ export class GMCode extends Component {
   override onLoad(): void {
     Scut.events.add(1000, (reply) => {
       if (!reply?.IsBattle) return;
-      CommonData.setBattleType(TEST_BATTLE);
+      CommonData.setBattleType(consoleBattle.type);
       CommonData.setBattleData(reply);
       CommonData.onShowNextScene('Battle');
     });

@@ -1,4 +1,5 @@
 import type { Component } from '#engine';
+import { revengeBattle } from '../../capture/revenge.battle';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -7,16 +8,13 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { ConquerorRecord } from './records';
 
-/** The battle for one's own freedom. */
-const REVENGE = 3;
-
 /** Answers what a captive player can do against his conqueror. */
 export function answerCaptive(home: Component): void {
   Scut.events.add(2034, (conqueror) => meet(home, conqueror));
   Scut.events.add(2021, (enemy) => chooseTeam(home, enemy));
   Scut.events.add(2025, (battle) => {
     CommonData.setBattleData(battle);
-    CommonData.setBattleType(REVENGE);
+    CommonData.setBattleType(revengeBattle.type);
     CommonData.onShowNextScene('Battle');
   });
   Scut.events.add(2031, () => {

@@ -1,10 +1,13 @@
-import { beforeEach, expect, test } from 'vitest';
-import { CommonData } from '../core/CommonData';
-import { type Ending, reportOf } from './reports';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addBattles, type BattleFile, battleKind, type Ending } from './battles';
+import { CommonData } from './CommonData';
+import { NewBattleNetWork } from './net/NewBattleNetWork';
+
+addBattles(import.meta.glob<BattleFile>('../**/*.battle.ts', { eager: true }));
 
 const ending: Ending = {
-  isWin: true,
-  secondsLeft: 50,
+  Result: 1,
+  seconds: 40,
   own: [
     { Id: 1, Hp: 30 },
     { Id: 2, Hp: 0 },
@@ -45,10 +48,16 @@ test.each([
   [12, 2241, { Id: 77 }],
   [13, 2264, { BattleId: 301, Time: 40, IsDie: 1 }],
   [9999, 2155, {}],
-])('a battle of type %d is reported with %d', (type, ActionId, fields) => {
-  expect(reportOf(type, ending)).toEqual({ ActionId, Result: 1, ...fields });
+])('a battle of type %d is reported with %d', async (type, ActionId, fields) => {
+  const send = vi.spyOn(NewBattleNetWork.Instance, 'asyncSend').mockResolvedValue({});
+  await battleKind(type)?.report(ending);
+  expect(send).toHaveBeenCalledWith({ ActionId, Result: 1, ...fields });
 });
 
-test('other types have nobody to report to', () => {
-  expect(reportOf(14, ending)).toBeUndefined();
+test('towers weaken one kind of attackers', () => {
+  const values = [5, 6, 7].map((type) => {
+    CommonData.setBattleType(type);
+    return CommonData.getBattleBuffValue();
+  });
+  expect(values).toEqual([2, 1, 0]);
 });

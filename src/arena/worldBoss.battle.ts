@@ -1,0 +1,13 @@
+import type { BattleKind } from '../core/battles';
+import { CommonData } from '../core/CommonData';
+import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
+
+/** With the boss that all players of the server fight together. */
+export const worldBossBattle: BattleKind = {
+  type: 10,
+  isBoss: true,
+  hasReport: true,
+  report: ({ Result, damage }) =>
+    NewBattleNetWork.Instance.asyncSend({ ActionId: 2135, Result, Damage: damage }),
+  leave: () => CommonData.onShowNextScene('BossBattle'),
+};
