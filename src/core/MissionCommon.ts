@@ -13,6 +13,7 @@ import { CommonData } from './CommonData';
 import type { BuildingEntry } from './CommonData/state';
 import { KovData } from './KovData';
 import { Scut } from './net/Scut';
+import { ofPlayer } from './player-state';
 import type { JumpRow } from './tables/rows';
 import { tables } from './tables/tables';
 
@@ -148,7 +149,7 @@ class Missions {
   }
 }
 
-export const MissionCommon = new Missions();
+export const MissionCommon = ofPlayer(Missions);
 
 function closePanels(): void {
   for (const layer of ['Canvas/loadNode', 'Canvas/loadNodeT']) {

@@ -274,6 +274,18 @@ describe('entering a server', () => {
     player.expectsError('the device refuses its store');
   });
 
+  /** An hour later somebody plays on the same phone, perhaps the same player. */
+  async function playsLater(player: Player, account: string, password: string): Promise<void> {
+    player.leaves(3600);
+    await player.arrivesIn('LogRegister');
+    await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
+    await player.tap('Canvas/NoticeLayer/panel/close');
+    await logIn(player, account, password);
+    await player.tap('开始游戏');
+    await player.arrivesIn('Home_tribal_scene');
+    await player.wait(0.5);
+  }
+
   test('another player has nothing of what the last one was, heard and had left to walk', async () => {
     const player = await arriveHome();
     const { Scut2 } = await import('../core/net/Scut2');
@@ -281,18 +293,38 @@ describe('entering a server', () => {
     Scut2._isLogin = true;
     CommonData.setMessageCache([{} as ChatMessage]);
     CommonData._copyLeftStep = 3;
+    await playsLater(player, 'chief01', 'secret1');
+    expect([CommonData.getMessageCache(), CommonData._copyLeftStep]).toEqual([[], 3]);
     player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;
-    player.leaves(3600);
-    await player.arrivesIn('LogRegister');
-    await player.until('the notices', () => player.isShown('Canvas/NoticeLayer'));
-    await player.tap('Canvas/NoticeLayer/panel/close');
-    await logIn(player, 'chief02', 'secret2');
-    await player.tap('开始游戏');
-    await player.arrivesIn('Home_tribal_scene');
-    await player.wait(0.5);
+    await playsLater(player, 'chief02', 'secret2');
     expect(await nameOfPlayer()).toBe('大石头');
     expect(player.node('Canvas/loadNodeT').children).toEqual([]);
-    expect([Scut2._isLogin, CommonData.getMessageCache(), CommonData._copyLeftStep]).toEqual([false, [], 0]);
+    expect([Scut2._isLogin, CommonData._copyLeftStep]).toEqual([false, 0]);
+  });
+
+  test('a new player begins at the first chapter where the last one was further on', async () => {
+    const player = await arriveHome();
+    const { KovData } = await import('../core/KovData');
+    const { MissionCommon } = await import('../core/MissionCommon');
+    const first = player.world.state.players[0]!;
+    first.person.Level = 4;
+    for (let stage = 1011; stage <= 1019; stage += 1) first.stages.stars[stage] = 3;
+    await player.tap('冒险');
+    await player.arrivesIn('newStateCopy');
+    await player.wait(0.5);
+    await player.tap('低语森林');
+    await player.until('the chapter', () => player.isShown('Canvas/lands/normal/2'));
+    KovData._towerPage = 2;
+    MissionCommon._smallSceneId = 1021;
+
+    player.world.settle('chief02', 'secret2', '大石头');
+    await playsLater(player, 'chief02', 'secret2');
+    expect([KovData._towerPage, MissionCommon._smallSceneId]).toEqual([undefined, null]);
+    await player.tap('冒险');
+    await player.arrivesIn('newStateCopy');
+    await player.wait(0.5);
+    expect(player.isShown('Canvas/chapterChooseLayer')).toBe(true);
+    expect(player.world.requests.at(-1)?.ActionId).toBe(2260);
   });
 
   test('a name that is taken is refused, and one who has a role already goes home', async () => {

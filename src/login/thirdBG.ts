@@ -4,6 +4,7 @@ import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import { Scut2 } from '../core/net/Scut2';
+import { forgetPlayer } from '../core/player-state';
 import type { EnterServerReply, LoginReply, ServerItem } from '../core/records';
 import { AnySDK } from '../core/SDKs/AnySDK';
 import { apkSDK, StoreChannel } from '../core/SDKs/apkSDK';
@@ -211,7 +212,7 @@ export class thirdBG extends LayerCommon {
     if (!UserId || !SessionId) throw new Error('the server has let nobody in');
     Scut.Params.bind(UserId, SessionId);
     Scut2.leave();
-    if (UserId !== CommonData._UserId) forgetPlayer();
+    beginAnew(UserId === CommonData._UserId);
     if (Player) CommonData.onShowNextScene('Home_tribal_scene');
     else {
       toast(this, phrase('LogRegister.ts4'));
@@ -232,9 +233,9 @@ export class thirdBG extends LayerCommon {
   }
 }
 
-/** What another player had is nothing to compare with, and his steps on a board are not for the next one. */
-function forgetPlayer(): void {
-  CommonData._playerInfo = null;
-  CommonData._copyLeftStep = 0;
-  CommonData._copyFreeRoll = false;
+/** Whose session ended on a board walks on when he comes back. */
+function beginAnew(isSamePlayer: boolean): void {
+  const { _copyLeftStep, _copyFreeRoll } = CommonData;
+  forgetPlayer();
+  if (isSamePlayer) Object.assign(CommonData, { _copyLeftStep, _copyFreeRoll });
 }

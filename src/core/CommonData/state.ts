@@ -1,4 +1,5 @@
 import { type Point, type SceneName, type SoundClip, store } from '#engine';
+import { atLogin } from '../player-state';
 import type {
   BattleData,
   BuildingInfo,
@@ -13,21 +14,13 @@ import type {
 import type { MonsterRow } from '../tables/rows';
 
 /**
- * What the game remembers during a run: screens leave here what the next screen needs to know. Fields that
- * begin without a value have none until somebody sets them.
+ * What the game remembers of the player: screens leave here what the next screen needs to know. Every login begins it
+ * anew. Fields that begin without a value have none until somebody sets them.
  */
-class GameState {
+class PlayerState {
   // ---------------------------------------------------------------------------------------------------------
-  // Session and player
+  // Player
 
-  _isLogin = false;
-  _UserId?: number;
-  _ServerId?: number;
-  _languageType: LanguageType | null = null;
-  /** The client kind: 1001 browsers and mini games, 2001 the phone app. `getSelectServer` finds it out. */
-  _selectServer = 1002;
-  /** Server time minus device time in seconds; fixed by the first player record of the run. */
-  _server_difference_Time?: number;
   _playerInfo: PlayerRecord | null = null;
   /** The player's legion, 0 for none. */
   _GroupId?: number;
@@ -136,22 +129,6 @@ class GameState {
   _currentSessionId: number | null = null;
   _zhudiBossPos?: Point;
   _EvolutionSKillData: EvolutionNode | null = null;
-  /** Attributes and growth of monsters and totems come in hundredths. */
-  readonly _upLevelAtt = 100;
-
-  // ---------------------------------------------------------------------------------------------------------
-  // Sound: 1 is off
-
-  _openMusic = 0;
-  private storedEffects?: number;
-  get _openMusicEffect(): number {
-    this.storedEffects ??= Number(store.get('choose2'));
-    return this.storedEffects;
-  }
-  set _openMusicEffect(off: number) {
-    this.storedEffects = off;
-  }
-  _currenPlayerAudio: SoundClip | null = null;
 
   // ---------------------------------------------------------------------------------------------------------
   // The battle that is about to begin
@@ -171,21 +148,56 @@ class GameState {
   /** Relic skills of the own and of the defending side. */
   _holySkills: number[] = [];
   _dholySkills: number[] = [];
-  _battleSpeed: UserSpeed | null = null;
   /** A battle of the developer console was set up, and what the console asked for. */
   _isInBattleTest = false;
   _tmpTestData: string[] | null = null;
   _tmpTestTotemData: string[] | null = null;
 
   // ---------------------------------------------------------------------------------------------------------
-  // Scene switch
+  // The way from scene to scene
 
-  _nextScene?: SceneName | null;
-  onSceneLoadSuc?: (() => void) | null;
   /** What the loading panel asked the server for the new scene. */
   _sceneNetData: GameReplies[2001 | 2002 | 2010 | 2011 | 2168 | 2260] | null = null;
   /** Where back buttons lead, the oldest first. */
   _gobackSceneName: SceneName[] = ['Home_tribal_scene'];
+}
+
+/** What the game remembers during a run, whoever plays. */
+class GameState extends PlayerState {
+  // ---------------------------------------------------------------------------------------------------------
+  // Session
+
+  _isLogin = false;
+  _UserId?: number;
+  _ServerId?: number;
+  _languageType: LanguageType | null = null;
+  /** The client kind: 1001 browsers and mini games, 2001 the phone app. `getSelectServer` finds it out. */
+  _selectServer = 1002;
+  /** Server time minus device time in seconds; fixed by the first player record of the run. */
+  _server_difference_Time?: number;
+  _battleSpeed: UserSpeed | null = null;
+  /** Attributes and growth of monsters and totems come in hundredths. */
+  readonly _upLevelAtt = 100;
+
+  // ---------------------------------------------------------------------------------------------------------
+  // Sound: 1 is off
+
+  _openMusic = 0;
+  private storedEffects?: number;
+  get _openMusicEffect(): number {
+    this.storedEffects ??= Number(store.get('choose2'));
+    return this.storedEffects;
+  }
+  set _openMusicEffect(off: number) {
+    this.storedEffects = off;
+  }
+  _currenPlayerAudio: SoundClip | null = null;
+
+  // ---------------------------------------------------------------------------------------------------------
+  // Scene switch
+
+  _nextScene?: SceneName | null;
+  onSceneLoadSuc?: (() => void) | null;
   /** Load times in seconds that were not reported yet. */
   _loadingTime: { Des: string; Time: number }[] = [];
   /** When the game last went to the background, in milliseconds. */
@@ -193,6 +205,7 @@ class GameState {
 }
 
 export const state = new GameState();
+atLogin(() => Object.assign(state, new PlayerState()));
 
 /** 0 simplified Chinese, 1 traditional Chinese, 2 English. */
 export type LanguageType = 0 | 1 | 2;

@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import { ofPlayer } from '../player-state';
 
 /** What screens leave for each other. Slots that begin without a value have none until somebody sets them. */
 class Slots {
@@ -43,7 +44,7 @@ class Slots {
   }
 }
 
-export const slots = new Slots();
+export const slots = ofPlayer(Slots);
 
 export interface TowerEntry {
   Id: number;

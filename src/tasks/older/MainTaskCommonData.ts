@@ -1,3 +1,5 @@
+import { ofPlayer } from '../../core/player-state';
+
 /** What the older story dialog is to show: 1 only talks, 2 shows a task, 3 talks and then pays for it. */
 export const TaskShow = { talk: 1, task: 2, reward: 3 } as const;
 
@@ -32,4 +34,4 @@ class CurrentTask {
 }
 
 /** The task that `MainTaskNode` shows next, and what happens afterwards. */
-export const MainTaskCommonData = new CurrentTask();
+export const MainTaskCommonData = ofPlayer(CurrentTask);
