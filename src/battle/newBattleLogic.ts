@@ -213,13 +213,9 @@ export class newBattleLogic extends Component implements Battle {
     ];
     beginAni.path = 'Spine/readygo/readygo';
     beginAni.play('animation');
-    if (CommonData._curcopyBattleType === 1) this.audioMng.playbattleboss();
-    else this.audioMng.playbattlestart();
-    this.audioMng.newplayMusic();
-  }
-
-  private get audioMng(): AudioMng {
-    return this.node.need(AudioMng);
+    if (CommonData._curcopyBattleType === 1) AudioMng.running.playbattleboss();
+    else AudioMng.running.playbattlestart();
+    AudioMng.running.newplayMusic();
   }
 
   /** A unit has reached its place. The last one begins the battle. */
@@ -413,7 +409,7 @@ export class newBattleLogic extends Component implements Battle {
   }
 
   onSurrender(): void {
-    this.audioMng.playButton();
+    AudioMng.running.playButton();
     if (!this._isCaled) ask(this, phrase('Copy.battleNotEnd'), () => this.onSurrenderOK());
   }
 

@@ -55,7 +55,7 @@ export class BattleResult {
 
   private show(isWin: boolean): void {
     const { battle, kind, reply } = this;
-    if (isWin) battle.node.need(AudioMng).playWin();
+    if (isWin) AudioMng.running.playWin();
     if (isWin && kind.hasReport) {
       battle.after(SECONDS_WITH_REPORT, this.leave);
       return;
@@ -75,7 +75,7 @@ export class BattleResult {
   }
 
   private readonly onBack = (): void => {
-    this.battle.node.need(AudioMng).playButton();
+    AudioMng.running.playButton();
     this.leave();
   };
 

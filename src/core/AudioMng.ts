@@ -26,8 +26,15 @@ function isOff(key: string): boolean {
 /** The music asked for last. It may still be on its way; until it is there, the old one plays. */
 let wantedMusic = '';
 
-/** The sounds of a scene, one call each. Stands on the node "Game". The music that plays outlives the scene. */
+/**
+ * The sounds of a scene, one call each: `AudioMng.running.playButton()`. Stands on the node "Game". The music that
+ * plays outlives the scene.
+ */
 export class AudioMng extends Component {
+  static get running(): AudioMng {
+    return scenes.running.at('Game', AudioMng);
+  }
+
   /** The ids of the effects that go on until they are stopped. */
   private readonly loops = new Map<string, number>();
 

@@ -1,4 +1,4 @@
-import { Component, type Node, type Prefab, random, resources, ScrollView, scenes } from '#engine';
+import { Component, type Node, type Prefab, random, resources, ScrollView } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
@@ -50,9 +50,9 @@ export class Home_scene extends Component {
     CommonData._shopScene = 3;
     this.eventHttp();
     CommonData.initBackGroundFunction();
-    this.audio.playOpenDoor();
+    AudioMng.running.playOpenDoor();
     this.initBgAndScrollView();
-    this.audio.playMusic();
+    AudioMng.running.playMusic();
     // The scene switch has asked for it already. Who comes another way finds an old reply at most.
     const home = CommonData._sceneNetData;
     CommonData._sceneNetData = null;
@@ -245,9 +245,5 @@ export class Home_scene extends Component {
 
   private get town(): contentFirst {
     return this._svContent.need(contentFirst);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

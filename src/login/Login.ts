@@ -35,7 +35,6 @@ export class Login extends Component {
   /** The store's picture, over everything. */
   qDLogin!: Node;
 
-  private audioMng!: AudioMng;
   private _openTime = 0;
 
   override onLoad(): void {
@@ -43,7 +42,6 @@ export class Login extends Component {
     CommonData.speak(store.get('language'));
     // Whoever comes back here has left the game: what is still on its way must not lead into it.
     for (const client of [Scut, ScutPre, Scut2]) client.leave();
-    this.audioMng = scenes.running.at('Game', AudioMng);
     const splashes = SPLASHING.includes(apkSDK.ins.QD);
     this.qDLogin.active = splashes;
     this.armorbg.node.active = !splashes;
@@ -66,7 +64,7 @@ export class Login extends Component {
   }
 
   private async playLogo(): Promise<void> {
-    this.audioMng.playLogo();
+    AudioMng.running.playLogo();
     // A game without its logo is still a game.
     if (this.armornode.figure) await this.armornode.play('logodonghua');
     await this.armorbg.play();
@@ -75,7 +73,7 @@ export class Login extends Component {
 
   onFinish(): void {
     this.armorbg.node.active = false;
-    this.audioMng.playloginMusic();
+    AudioMng.running.playloginMusic();
     this.updatenode.initUpdate(this.autoToHomePage, this);
   }
 

@@ -40,7 +40,6 @@ export class firstBG extends Component {
   /** What logs in with an account, and last, what logs in with the store that the app comes from. */
   allNode: Node[] = [];
 
-  private game!: AudioMng;
   private loadNode!: loadNode;
   /** The names of the languages, each in its own words. */
   private readonly textArray = ['简体中文', '繁体中文', 'English'];
@@ -48,8 +47,7 @@ export class firstBG extends Component {
   override onLoad(): void {
     this.readLanguage();
     this.loadNode = scenes.running.at('Canvas/loadNode', loadNode);
-    this.game = scenes.running.at('Game', AudioMng);
-    this.game.playloginMusic();
+    AudioMng.running.playloginMusic();
     this.eventHttpRegister();
     // In browsers WeChat has nobody to log in, unless a developer has named somebody.
     this.node.at('weChat').active = platform.shell !== null || settings.developer !== null;
@@ -101,7 +99,7 @@ export class firstBG extends Component {
   // Logins
 
   loginButton(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     const account = this.accountBox.text;
     const password = this.passwordBox.text;
     const mistake = findMistake(account, password);
@@ -114,7 +112,7 @@ export class firstBG extends Component {
   }
 
   wxregisterButton(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     if (platform.shell) AnySDK.login((id, info) => this.logInWithWeChat(id, info));
     else if (settings.developer) {
       const { ExId, OtherInfo } = settings.developer.weChat;
@@ -165,7 +163,7 @@ export class firstBG extends Component {
   // Other panels
 
   registerButton(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     this.accountBox.text = '';
     this.passwordBox.text = '';
     scenes.running.at('Canvas/scondBG').active = true;

@@ -1,4 +1,4 @@
-import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite, scenes } from '#engine';
+import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
@@ -36,7 +36,6 @@ export class fourBG extends LayerCommon {
   mSkill2!: Sprite;
   mSkill3!: Sprite;
 
-  private game!: AudioMng;
   private _currenSun = 1;
   /** A name was asked for with the dice. */
   private isRandBtn = false;
@@ -46,7 +45,6 @@ export class fourBG extends LayerCommon {
 
   override onLoad(): void {
     super.onLoad();
-    this.game = scenes.running.at('Game', AudioMng);
     this.showAdventurer();
     Scut.events.add(1007, ({ Name }) => this.after(0, () => this.useName(Name)));
     Scut.events.addErrorShow((code, text) => this.onRefused(code, text));
@@ -62,7 +60,7 @@ export class fourBG extends LayerCommon {
   // The adventurer
 
   upOrDownHeaderChange(_button: Button, direction: string): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     const count = this.zhujueMax + 1;
     if (direction === 'up') this._currenSun = (this._currenSun % count) + 1;
     else this._currenSun = this._currenSun === 1 ? 2 : this._currenSun - 1;
@@ -87,7 +85,7 @@ export class fourBG extends LayerCommon {
   // The name
 
   randClickButton(): void {
-    this.game.playSezi();
+    AudioMng.running.playSezi();
     if (this.isRandBtn) return;
     this.isRandBtn = true;
     Scut.send({ ActionId: 1007 });
@@ -113,7 +111,7 @@ export class fourBG extends LayerCommon {
   // The role
 
   confirmClickButton(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     const name = this.nameEditBox.text;
     if (name === '') {
       toast(this, phrase('LogRegister.nick'));
@@ -132,7 +130,7 @@ export class fourBG extends LayerCommon {
 
   private onCreated(role: PlayerRecord): void {
     apkSDK.ins.setUserInfo(role, true, 2);
-    this.game.stopAllMusic();
+    AudioMng.running.stopAllMusic();
     // Without its story the game goes on.
     KovData.panelLoadFunc(this, 'prefabs/loginAction', 'showAction', goHome).catch(goHome);
   }

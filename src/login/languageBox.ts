@@ -1,4 +1,4 @@
-import { type Button, type Clips, Label, type Node, scenes, store } from '#engine';
+import { type Button, type Clips, Label, type Node, store } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
@@ -17,13 +17,9 @@ export class languageBox extends LayerCommon {
 
   private callBack: ((language: number) => void) | null = null;
 
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
-  }
-
   override onEnable(): void {
     this.bg.play('showUpBoxAnimation');
-    this.audio.playopen();
+    AudioMng.running.playopen();
   }
 
   initData(current: number, names: readonly string[]): void {
@@ -58,7 +54,7 @@ export class languageBox extends LayerCommon {
   }
 
   async closeFunc(): Promise<void> {
-    this.audio.playCancel();
+    AudioMng.running.playCancel();
     await this.bg.play('showDownBoxAnimation');
     this.node.active = false;
   }

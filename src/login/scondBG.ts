@@ -16,13 +16,11 @@ export class scondBG extends LayerCommon {
   firstAccounBox!: EditBox;
   firstPassBox!: EditBox;
 
-  private game!: AudioMng;
   /** The account is there, or will be unless the server refuses it. Asked again, the server would. */
   private isRegistered = false;
 
   override onLoad(): void {
     super.onLoad();
-    this.game = scenes.running.at('Game', AudioMng);
     this.eventHttpRegister();
   }
 
@@ -53,7 +51,7 @@ export class scondBG extends LayerCommon {
 
   /** Whether the account can be registered; tells the player why not. */
   registerJudgeWay(): boolean {
-    this.game.playButton();
+    AudioMng.running.playButton();
     const mistake = findMistake(this.accountBox.text, this.passwordBox.text, this.againPasswordBox.text);
     if (mistake) toast(this, phrase(mistake));
     return mistake === null;
@@ -72,7 +70,7 @@ export class scondBG extends LayerCommon {
   }
 
   backButton(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     this.leave();
   }
 

@@ -41,7 +41,6 @@ export class thirdBG extends LayerCommon {
   /** Shows the privacy policy. */
   webview!: Node;
 
-  private game!: AudioMng;
   private serverItem: ServerItem[] = [];
   private myServer: number[] = [];
   private token = '';
@@ -54,7 +53,6 @@ export class thirdBG extends LayerCommon {
     super.onLoad();
     Scut.events.add(1016, (reply) => this.onEntered(reply));
     Scut.events.addErrorShow((_code, text) => toast(this, text));
-    this.game = scenes.running.at('Game', AudioMng);
     const { QD } = apkSDK.ins;
     // The other stores have a place of their own for that.
     this.node.at('switchButton').active = QD === null || QD === StoreChannel.QUICK;
@@ -93,7 +91,7 @@ export class thirdBG extends LayerCommon {
   // The server list
 
   click_change_service(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     this.serviceBg.active = true;
     this.click_myServer_Button();
   }
@@ -117,7 +115,7 @@ export class thirdBG extends LayerCommon {
   }
 
   private showTab(tab: number, servers: ServerItem[]): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     if (tab === this.clickIndex) return;
     this.clickIndex = tab;
     for (const [index, one] of this.layout.children.entries()) {
@@ -142,7 +140,7 @@ export class thirdBG extends LayerCommon {
   }
 
   close_Btn(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     this.serviceBg.active = false;
   }
 
@@ -163,7 +161,7 @@ export class thirdBG extends LayerCommon {
   // Ways out
 
   change_ID_func(): void {
-    this.game.playButton();
+    AudioMng.running.playButton();
     // The reply would lead into the game of the account that was left.
     if (this.isEntering) return;
     this.node.active = false;
@@ -172,7 +170,7 @@ export class thirdBG extends LayerCommon {
   }
 
   async open_game_Btn(): Promise<void> {
-    this.game.playButton();
+    AudioMng.running.playButton();
     CommonData._ServerId = this.serverId;
     if (this.isEntering) return;
     this.isEntering = true;

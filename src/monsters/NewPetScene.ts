@@ -38,7 +38,7 @@ export class NewPetScene extends Component {
   private owned = new Set<number>();
 
   override onLoad(): void {
-    this.node.need(AudioMng).playBigOpen();
+    AudioMng.running.playBigOpen();
     this.slideBtn.onToggleFunc = (place, slide) => this.onClickSwitchScene(place, slide);
     this.slideBtn.scrollToPos(0);
     this.eventHttp();

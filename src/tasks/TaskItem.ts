@@ -1,4 +1,4 @@
-import { Component, type Node, type Prefab, scenes } from '#engine';
+import { Component, type Node, type Prefab } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { KovData } from '../core/KovData';
 import { showItems } from '../ui/cells/show-item';
@@ -35,12 +35,12 @@ export abstract class TaskItem extends Component {
   }
 
   click_ok_button(): void {
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     if (this.entry) this.claim(this.entry);
   }
 
   click_ok_button2(): void {
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     if (this.entry) this.go(this.entry.Id);
   }
 

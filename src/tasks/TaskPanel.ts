@@ -1,4 +1,3 @@
-import { scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { Scut } from '../core/net/Scut';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
@@ -20,7 +19,7 @@ export abstract class TaskPanel extends LayerCommon {
   protected listen(): void {
     this.claimed = 0;
     Scut.events.add(2050, (reply) => {
-      this.audio.playBigOpen();
+      AudioMng.running.playBigOpen();
       this.showTasks(reply);
     });
     Scut.events.add(2051, (reply) => {
@@ -53,9 +52,5 @@ export abstract class TaskPanel extends LayerCommon {
 
   protected hide(): void {
     this.node.active = false;
-  }
-
-  protected get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

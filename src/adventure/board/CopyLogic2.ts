@@ -92,7 +92,7 @@ export class CopyLogic2 extends Component {
   private coming: Promise<unknown> | null = null;
 
   override onLoad(): void {
-    this.node.need(AudioMng).playMusic();
+    AudioMng.running.playMusic();
     // Steps that were left on another board are lost.
     if (CommonData._curcopyId !== CommonData._curEnterCopyId) this.dropSteps();
     CommonData._curcopyId = CommonData._curEnterCopyId;
@@ -297,7 +297,7 @@ export class CopyLogic2 extends Component {
 
   private async roll(wish: { Id?: number; GuideId?: number } = {}): Promise<void> {
     if (!this._fsm?.fire('shaizi')) return;
-    this.node.need(AudioMng).playSezi();
+    AudioMng.running.playSezi();
     const { ErrorCode } = await Scut.send({ ActionId: 2012, ...wish });
     if (ErrorCode === 0 || !this.exists) return;
     this._fsm?.fire('poweroff');
@@ -420,7 +420,7 @@ export class CopyLogic2 extends Component {
     player.node.moveTo(x, y);
     player.face(goal.x >= x);
     player.hop(STEP);
-    this.node.need(AudioMng).playWalk();
+    AudioMng.running.playWalk();
     animate(player.node, to(STEP, goal), () => this.arrive(target));
   }
 

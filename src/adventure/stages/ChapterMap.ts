@@ -1,5 +1,4 @@
-import { Component, type Node, type Spine, scenes } from '#engine';
-import { AudioMng } from '../../core/AudioMng';
+import { Component, type Node, type Spine } from '#engine';
 import { Mode } from './chapters';
 import { stageItem } from './stageItem';
 
@@ -47,9 +46,5 @@ export abstract class ChapterMap extends Component {
       side.active = false;
       for (const land of side.children) land.active = false;
     }
-  }
-
-  protected get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

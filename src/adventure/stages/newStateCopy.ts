@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
@@ -64,7 +65,7 @@ export class newStateCopy extends ChapterMap {
   override onLoad(): void {
     this.hideLands();
     Scut.events.addErrorShow((_code, text) => toast(this, text));
-    this.audio.playMusic();
+    AudioMng.running.playMusic();
     this.swtichModeBtnN.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
     this.showChapters(CommonData._sceneNetData as ChapterListReply);
   }

@@ -60,7 +60,7 @@ export class TestTowerScene extends Component implements ListSettings {
 
   override onLoad(): void {
     CommonData._losebgScene = RETURN_CODE;
-    this.audio.playMusic();
+    AudioMng.running.playMusic();
     Scut.events.addErrorShow((_code, text) => toast(this, text));
     Scut.events.add(2061, (reply) => this.showTowers(reply));
     Scut.send({ ActionId: 2061 });
@@ -80,7 +80,7 @@ export class TestTowerScene extends Component implements ListSettings {
     const page = KovData._towerPage;
     const chosen = reply.Items.find(({ Id, State }) => (page ? Id === page : State === 1));
     if (chosen) this.set_allButton_sprite(chosen.Id - 1);
-    else this.audio.playBigOpen();
+    else AudioMng.running.playBigOpen();
   }
 
   click_first_button(): void {
@@ -96,7 +96,7 @@ export class TestTowerScene extends Component implements ListSettings {
   }
 
   private choose(index: number): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.set_allButton_sprite(index);
   }
 
@@ -172,7 +172,7 @@ export class TestTowerScene extends Component implements ListSettings {
   // The buttons around it
 
   goSaoDan(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.sweeping.active = true;
   }
 
@@ -181,16 +181,12 @@ export class TestTowerScene extends Component implements ListSettings {
   }
 
   open_towerInfo_box(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     if (KovData._towerPage) this.towerInfoBox.initData(KovData._towerPage);
   }
 
   close_btn(): void {
-    this.audio.playopen();
+    AudioMng.running.playopen();
     CommonData.onShowNextScene('Home_tribal_scene');
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

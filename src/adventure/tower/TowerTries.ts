@@ -1,4 +1,4 @@
-import { Component, type Label, scenes } from '#engine';
+import { Component, type Label } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
@@ -19,7 +19,7 @@ export class TowerTries extends Component {
   }
 
   add_Btn(): void {
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     const tower = KovData._towerPage;
     const row = tables.BuyCountData[tower ?? 0];
     if (!tower || !row) return;

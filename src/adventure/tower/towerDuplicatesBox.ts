@@ -1,4 +1,4 @@
-import { type Button, type ScrollView, scenes } from '#engine';
+import type { Button, ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
@@ -49,7 +49,7 @@ export class towerDuplicatesBox extends TowerBox {
 
   async go_btn(): Promise<void> {
     const { floor } = this;
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.node.active = false;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2064, Id: floor });
     // The player may look at another tower by now.
@@ -69,7 +69,7 @@ export class towerDuplicatesBox extends TowerBox {
 
   /** Fights the floor without a battle. */
   async goSaoDan(): Promise<void> {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     const tries = triesOf(towerOf(this.floor));
     if (!tries || tries.LeftCount <= 0) {
       toast(this, phrase('TestTowerScene.text3'));
@@ -80,10 +80,6 @@ export class towerDuplicatesBox extends TowerBox {
     if (ErrorCode !== 0 || !this.exists) return;
     tries.LeftCount -= 1;
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.getGoods);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }
 

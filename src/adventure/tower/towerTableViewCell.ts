@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, type Sprite, scenes } from '#engine';
+import { Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -47,7 +47,7 @@ export class towerTableViewCell extends Component {
     // A team on its way wants no company.
     if (this.team.active) return;
     const { content } = this;
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     if (content.State === FloorState.locked) {
       toast(this, phrase(['请先通关上一层', '請先通關上一層', 'Clear the floor below first']));
     } else this.towerDuplicatesBox.initData(content);

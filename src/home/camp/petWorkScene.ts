@@ -7,7 +7,6 @@ import {
   type Node,
   type Prefab,
   type RichText,
-  scenes,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
@@ -78,7 +77,7 @@ export class petWorkScene extends Component {
     Scut.events.add(2007, (reply) => this.initDataContent(reply));
     Scut.events.add(2006, (reply) => {
       this.initDataContent(reply);
-      this.audio.playReward();
+      AudioMng.running.playReward();
       this.tellFullyGrown();
     });
     Scut.events.add(2008, (stock) => this.data_init(stock));
@@ -201,7 +200,7 @@ export class petWorkScene extends Component {
   // What the player touches
 
   touchenBox({ node }: Button): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     const { isLocked, monster } = node.need(CampSlot);
     if (isLocked) toast(this, CommonData.replaceStr(phrase('petWorkScene.ts3'), nextPlaceLevel(this.camp)));
     else if (monster) this.click_pet_woking(monster);
@@ -220,12 +219,12 @@ export class petWorkScene extends Component {
   }
 
   close_bigBG_box(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.after(0.1, this.hideChoice);
   }
 
   closeButton(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.clips.play('petWorkingClose');
     CommonData.onShowNextScene('Home_tribal_scene');
   }
@@ -243,10 +242,6 @@ export class petWorkScene extends Component {
 
   private get clips(): Clips {
     return this.node.need(Clips);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }
 

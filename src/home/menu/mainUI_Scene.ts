@@ -186,12 +186,12 @@ export class mainUI_Scene extends Component {
   }
 
   open_choujian_scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     KovData.panelLoadFunc(this, 'prefabs/chouKa', null);
   }
 
   open_achieve_scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     KovData.panelLoadFunc(this, 'prefabs/achieveScene', 'open');
   }
 
@@ -214,27 +214,27 @@ export class mainUI_Scene extends Component {
   }
 
   open_qiandao_Scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.panels._set_load_node_func('SignInforTheMonth')?.need<Opening>('signInforTheMonth').initData();
   }
 
   open_shouchong_Scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.panels._set_load_node_func('theFirstPunch')?.need<Opening>('theFirstPunch').initData();
   }
 
   open_mail_Scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     KovData.panelLoadFunc(this, 'prefabs/mailScene', null);
   }
 
   open_mission_scene(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     KovData.panelLoadFunc(this, 'prefabs/missionScene', 'open');
   }
 
   open_rank_secen(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     KovData.panelLoadFunc(this, 'prefabs/rankingScene', null);
   }
 
@@ -270,12 +270,8 @@ export class mainUI_Scene extends Component {
   }
 
   private enter(scene: SceneName): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     CommonData.onNewShowNextScene(scene);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 
   /** Those that the scene offers. */

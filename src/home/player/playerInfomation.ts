@@ -97,7 +97,7 @@ export class playerInfomation extends Component {
   /** Offers stamina for diamonds. */
   addThunder(): void {
     if (this.isMoveUnderWay()) return;
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.set_hidden_thound_box();
     const price = 60 + 20 * CommonData._costMonenyPower;
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
@@ -118,7 +118,7 @@ export class playerInfomation extends Component {
 
   private openShop(chosen: (typeof rooms)[number]): void {
     if (this.isMoveUnderWay()) return;
-    this.audio.playButton();
+    AudioMng.running.playButton();
     for (const room of rooms) store.set(room, room === chosen ? '1' : '0');
     CommonData.onShowNextScene('ShopScene');
   }
@@ -133,14 +133,10 @@ export class playerInfomation extends Component {
   /** Answers for as long as a finger lies on an area. */
   private answer(area: Node, open: () => void, close: () => void): void {
     area.on('touchStart', () => {
-      this.audio.playButton();
+      AudioMng.running.playButton();
       open();
     });
     area.on('touchEnd', close);
     area.on('touchCancel', close);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

@@ -98,7 +98,7 @@ export class cityItem extends Component {
   }
 
   open_host_box(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     this.openHost();
   }
 
@@ -113,7 +113,7 @@ export class cityItem extends Component {
 
   touchstartPlayAnimation(): void {
     if (this.isFriend || !this.content) return;
-    this.audio.playButton();
+    AudioMng.running.playButton();
     if (this.checkIsUnLock()) return;
     KovData.panelLoadFunc(this, 'prefabs/UI_scene', 'showMiddleButton', false);
     this.home?.clear_curren_city_item();
@@ -238,9 +238,5 @@ export class cityItem extends Component {
   /** None in the town of a friend. */
   private get home(): Home_scene | null {
     return scenes.running.at('Canvas').get<Home_scene>('Home_scene');
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

@@ -91,7 +91,7 @@ export class contentFirst extends Component {
   }
 
   completeBulidingWay(): void {
-    this.audio.playApgrade();
+    AudioMng.running.playApgrade();
     this.close_bulid_scene();
     KovData._isBulidUpLevel = false;
     const home = CommonData.getBuildingInfo();
@@ -159,7 +159,7 @@ export class contentFirst extends Component {
 
   private onAction2218(): void {
     Scut.send({ ActionId: 2096 });
-    this.audio.playApgrade();
+    AudioMng.running.playApgrade();
     this.researchSign.initData(CommonData.get_server_CurTime());
   }
 
@@ -207,7 +207,7 @@ export class contentFirst extends Component {
   }
 
   private enterCamp(id: number): void {
-    this.audio.playopen();
+    AudioMng.running.playopen();
     const entry = this.findBuilding(id)?.need(cityItem).get_type();
     if (!entry) return;
     CommonData._petWorkScene = entry;
@@ -242,7 +242,7 @@ export class contentFirst extends Component {
 
   /** Helps the friend with what a mark has offered. */
   onClickHelp({ node }: Button, id: string): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     node.active = false;
     const friend = CommonData._defendUserId;
     if (this.campsToHelp.includes(Number(id)))
@@ -254,10 +254,6 @@ export class contentFirst extends Component {
     const { x, y: foot } = above.toWorld();
     const place = this.node.fromWorld(x, foot);
     node.moveTo(place.x, place.y + y);
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 
   /** None where the town is that of a friend. */

@@ -1,4 +1,4 @@
-import { animate, type Button, Component, Label, type Node, Sprite, scenes, stopMotions, to } from '#engine';
+import { animate, type Button, Component, Label, type Node, Sprite, stopMotions, to } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 
 export interface RingButton {
@@ -61,7 +61,7 @@ export class middlebutton extends Component {
     // The ring is on its way out: a second tap does nothing more.
     this.buttons = [];
     button?.Func();
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     this.after(0.1, this.hide);
   }
 

@@ -69,7 +69,7 @@ export class BagScene extends Component {
   private fullList: { y: number; height: number } | null = null;
 
   override onLoad(): void {
-    scenes.running.at('Game', AudioMng).playBigOpen();
+    AudioMng.running.playBigOpen();
     this.leftRect.setCallBack((tab) => this.onClickType(tab));
     this.totemViews.onChange = () => this.reloadData();
     this.list = new LongList(this, this.petTableViewCell, (row, index) =>

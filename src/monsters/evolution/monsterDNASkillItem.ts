@@ -1,4 +1,4 @@
-import { Component, type ProgressBar, type Spine, scenes } from '#engine';
+import { Component, type ProgressBar, type Spine } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import type { DnaNode } from '../../core/records';
 import { LAST_LEVEL, PAGE } from './dna';
@@ -27,7 +27,7 @@ export class monsterDNASkillItem extends Component {
 
   async celebrate(): Promise<void> {
     this.spine.node.active = true;
-    scenes.running.at('Game', AudioMng).playEvolutionItem();
+    AudioMng.running.playEvolutionItem();
     await this.spine.play('animation');
     this.spine.node.active = false;
   }

@@ -1,4 +1,4 @@
-import { Component, copy, type Node, type PageView, scenes } from '#engine';
+import { Component, copy, type Node, type PageView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { EvolutionNode } from '../../core/CommonData/state';
@@ -72,7 +72,7 @@ export class monsterEvolution extends Component {
     const { Id } = this.data.curPet;
     if (this.isEvolving) return;
     this.isEvolving = true;
-    scenes.running.at('Game', AudioMng).playEvolutionJinHua();
+    AudioMng.running.playEvolutionJinHua();
     if (!this.nextForm) await this.okBtn.showToPo();
     const { ErrorCode } = await Scut.send({ ActionId: 2139, Id });
     this.isEvolving = false;
@@ -124,7 +124,7 @@ export class monsterEvolution extends Component {
 
   private onNode({ data, Type, node, lefyOrRigth }: monsterDNASkillItem): void {
     const { curPet: info, dataList } = this.data;
-    scenes.running.at('Game', AudioMng).playopen();
+    AudioMng.running.playopen();
     if (Type === PAGE) {
       CommonData.setCurEvolutionSKillData(null);
       this.feeding.initData(info, data, dataList);

@@ -126,7 +126,7 @@ export class GuidNode extends Component {
     if (isChief) this.leaderNode.play(line.action);
     if (isPlayer) this.userNode.play(line.action);
     this.dialogLabel.text = CommonData.set_lg_func(line.DialogId);
-    if (line.action === 'singsong') this.audio.playSong();
+    if (line.action === 'singsong') AudioMng.running.playSong();
   }
 
   private setMonsterHead(id: number): void {
@@ -176,7 +176,7 @@ export class GuidNode extends Component {
     else if (touch.kind === 'touchEnd' && !this.hasAnswered) {
       this.hasAnswered = true;
       this.step.updateDialogStep();
-      this.audio.playButton();
+      AudioMng.running.playButton();
     }
   }
 
@@ -210,9 +210,5 @@ export class GuidNode extends Component {
     if (Data) CommonData.updateGuid(Data.CurBigStep, Data.CurSmallStep);
     if (scenes.running.name !== HOME) CommonData.onShowNextScene(HOME);
     else for (const ActionId of [2001, 2152] as const) Scut.send({ ActionId });
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }

@@ -1,3 +1,4 @@
+import { AudioMng } from '../../core/AudioMng';
 import { Scut } from '../../core/net/Scut';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../celebrate';
@@ -29,7 +30,7 @@ export class achieveScene extends TaskPanel {
   }
 
   close_button(): void {
-    this.audio.playCancel();
+    AudioMng.running.playCancel();
     this.after(0.1, this.leave);
   }
 

@@ -1,4 +1,5 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { RewardEntry } from '../../core/records';
@@ -55,7 +56,7 @@ export class missionScene extends TaskPanel {
   }
 
   close_button(): void {
-    this.audio.playCancel();
+    AudioMng.running.playCancel();
     Scut.send({ ActionId: 2001 });
     this.after(0.1, this.hide);
   }

@@ -91,7 +91,7 @@ export class MainTaskNode extends Component {
   }
 
   onClose(): void {
-    scenes.running.at('Game', AudioMng).playCancel();
+    AudioMng.running.playCancel();
     this.node.active = false;
   }
 
@@ -108,7 +108,7 @@ export class MainTaskNode extends Component {
     for (const shown of [this.leaderNode, this.name1]) shown.node.active = isChief;
     for (const shown of [this.userNode, this.name2]) shown.node.active = !isChief;
     (isChief ? this.leaderNode : this.userNode).play(line.action);
-    if (line.action === 'singsong') scenes.running.at('Game', AudioMng).playSong();
+    if (line.action === 'singsong') AudioMng.running.playSong();
     this.dialogLabel.text = CommonData.set_lg_func(line.TalkId);
   }
 

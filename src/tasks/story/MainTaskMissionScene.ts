@@ -7,6 +7,7 @@ import {
   type ScrollView,
   type Toggle,
 } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -73,7 +74,7 @@ export class MainTaskMissionScene extends TaskPanel {
 
   clossButton(): void {
     this.scrollView.scrollToTop(LEAVING);
-    this.audio.playCancel();
+    AudioMng.running.playCancel();
     this.clear();
     this.after(LEAVING, this.hide);
   }

@@ -1,4 +1,4 @@
-import { Component, clock, type Node, scenes } from '#engine';
+import { Component, clock, type Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
@@ -31,7 +31,7 @@ export class TaskBtn extends Component {
   }
 
   async onBtnClick(): Promise<void> {
-    scenes.running.at('Game', AudioMng).playopen();
+    AudioMng.running.playopen();
     const panel = await dymaicLoader.instance.load('prefabs/MainTaskmissionScene', this);
     if (panel) panel.active = true;
   }

@@ -1,4 +1,4 @@
-import { type Clips, isSceneEnding, scenes } from '#engine';
+import { type Clips, isSceneEnding } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { LayerCommon } from './LayerCommon';
 
@@ -11,11 +11,11 @@ export abstract class BoxLayer extends LayerCommon {
 
   override onEnable(): void {
     this.appear();
-    scenes.running.at('Game', AudioMng).playopen();
+    AudioMng.running.playopen();
   }
 
   override onDisable(): void {
-    if (!isSceneEnding()) scenes.running.at('Game', AudioMng).playCancel();
+    if (!isSceneEnding()) AudioMng.running.playCancel();
   }
 
   /** Opens the popup, also while it is still on its way out. */

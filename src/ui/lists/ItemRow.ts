@@ -1,4 +1,4 @@
-import { type Class, Component, contains, type Node, scenes, type Touch } from '#engine';
+import { type Class, Component, contains, type Node, type Touch } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { make, type Template } from './template';
 
@@ -71,7 +71,7 @@ export abstract class ItemRow<Entry, Type extends Item<Entry> = Item<Entry>> ext
     const { touched } = this;
     if (!touched || !isUnder(touch, touched)) return;
     this.touched = undefined;
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     this.onTap?.(touched, this.dataArray[this.items.indexOf(touched)]!);
   }
 }

@@ -1,4 +1,4 @@
-import { type Label, scenes } from '#engine';
+import type { Label } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
@@ -33,7 +33,7 @@ export class workItem extends BoxRow<LaborEntry> {
   }
 
   click_ok_btn(): void {
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
     const { UserId, Id } = this.data;
     Scut.send({ ActionId: 2030, Id: UserId, Work: Id });
   }

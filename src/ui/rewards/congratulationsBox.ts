@@ -1,13 +1,4 @@
-import {
-  type Clips,
-  Component,
-  contains,
-  isSceneEnding,
-  type Node,
-  type Prefab,
-  scenes,
-  type Touch,
-} from '#engine';
+import { type Clips, Component, contains, isSceneEnding, type Node, type Prefab, type Touch } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
@@ -38,7 +29,7 @@ export class congratulationsBox extends Component {
   }
 
   override onEnable(): void {
-    scenes.running.at('Game', AudioMng).playReward();
+    AudioMng.running.playReward();
     this.appear();
   }
 
@@ -46,7 +37,7 @@ export class congratulationsBox extends Component {
     this.levelUp = false;
     this.canClose = false;
     this.stopTimer(this.onShowLevelUp);
-    if (!isSceneEnding()) scenes.running.at('Game', AudioMng).playCancel();
+    if (!isSceneEnding()) AudioMng.running.playCancel();
   }
 
   /** Shows goods, and after them the player's new level if there is one. */

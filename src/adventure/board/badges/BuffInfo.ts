@@ -1,4 +1,4 @@
-import { Component, contains, type Node, scenes, type Touch } from '#engine';
+import { Component, contains, type Node, type Touch } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 
 /** Tells about the bonuses of the team. A touch beside it closes it. */
@@ -11,7 +11,7 @@ export class BuffInfo extends Component {
 
   close_buffInfo(): void {
     if (!this.node.active) return;
-    scenes.running.at('Game', AudioMng).playCancel();
+    AudioMng.running.playCancel();
     this.node.active = false;
   }
 

@@ -10,11 +10,11 @@ export class universalDiceBox extends Component {
 
   override onEnable(): void {
     this.bg.play('showUpBoxAnimation');
-    scenes.running.at('Game', AudioMng).playopen();
+    AudioMng.running.playopen();
   }
 
   override onDisable(): void {
-    if (!isSceneEnding()) scenes.running.at('Game', AudioMng).playCancel();
+    if (!isSceneEnding()) AudioMng.running.playCancel();
   }
 
   open(dice: number): void {

@@ -1,4 +1,4 @@
-import { animate, type Button, Component, type Node, Spine, scenes, stopMotions, to } from '#engine';
+import { animate, type Button, Component, type Node, Spine, stopMotions, to } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 
 declare module '../../../core/panels' {
@@ -34,7 +34,7 @@ export class copyRandomBx extends Component {
 
   onClickBx({ node }: Button, chest: string): void {
     this.touchMask.active = true;
-    scenes.running.at('Game', AudioMng).playbxdl();
+    AudioMng.running.playbxdl();
     node.need(Spine).speed = 1;
     for (const other of this.bxContent.children) {
       if (other !== node) animate(other, to(0.2, { opacity: 90 }));

@@ -1,4 +1,4 @@
-import { animate, by, copy, Label, type Node, parallel, type Spine, scenes, stopMotions, to } from '#engine';
+import { animate, by, copy, Label, type Node, parallel, type Spine, stopMotions, to } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { TappingGame } from './TappingGame';
@@ -45,7 +45,7 @@ export class eatBaozi extends TappingGame {
   protected override begin(): void {
     this.baoBones.speed = 1;
     this.baoziBones.speed = 1;
-    scenes.running.at('Game', AudioMng).playebz();
+    AudioMng.running.playebz();
     this.baoBones.play('chibaozi').then(() => {
       this.baoBones.play('chibaozixuhuan', { loop: true });
       this.baoziBones.play('baozi2', { loop: true });
@@ -53,7 +53,7 @@ export class eatBaozi extends TappingGame {
   }
 
   protected override finish(): void {
-    scenes.running.at('Game', AudioMng).stopebz();
+    AudioMng.running.stopebz();
   }
 
   private floatNumber(): void {

@@ -1,4 +1,4 @@
-import { animate, by, copy, DragonBones, Label, Node, scenes, screen, to } from '#engine';
+import { animate, by, copy, DragonBones, Label, Node, screen, to } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
@@ -29,7 +29,7 @@ export class sunCollect extends TappingGame {
     sun.destroy();
     this.flash(x, y);
     this.floatNumber(x, y + 20);
-    scenes.running.at('Game', AudioMng).playGoodsAudio();
+    AudioMng.running.playGoodsAudio();
     this.countTap();
   }
 
@@ -39,7 +39,7 @@ export class sunCollect extends TappingGame {
   }
 
   protected override begin(): void {
-    scenes.running.at('Game', AudioMng).playxrk();
+    AudioMng.running.playxrk();
   }
 
   protected override onTick(secondsLeft: number): void {
@@ -47,7 +47,7 @@ export class sunCollect extends TappingGame {
   }
 
   protected override finish(): void {
-    scenes.running.at('Game', AudioMng).stopxrk();
+    AudioMng.running.stopxrk();
   }
 
   private addSun(): void {

@@ -19,6 +19,6 @@ export class ChongzhiBtn extends Component {
   }
 
   onPlayEffect(): void {
-    scenes.running.at('Game', AudioMng).playButton();
+    AudioMng.running.playButton();
   }
 }

@@ -1,3 +1,4 @@
+import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
@@ -49,7 +50,7 @@ export class newCopy extends ChapterMap {
     this.hideLands();
     Scut.events.add(2167, (reply) => this.onAction2010(reply));
     Scut.events.addErrorShow((_code, text, _data, action) => this.tellError(text, action));
-    this.audio.playMusic();
+    AudioMng.running.playMusic();
     this.swtichModeBtn.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
     const reply = CommonData._sceneNetData as CopyMapReply;
     KovData._set_player_model(reply.player, this.playerSke, 1);
@@ -185,7 +186,7 @@ export class newCopy extends ChapterMap {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
-    this.audio.playWin();
+    AudioMng.running.playWin();
     const goOn = (): Promise<void> => this.endSweep();
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'open', Data).then(goOn, goOn);
   }

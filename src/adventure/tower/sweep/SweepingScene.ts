@@ -133,7 +133,7 @@ export class SweepingScene extends Component {
   // What the player touches
 
   touchenBox({ node }: Button): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     const { data } = this;
     if (node.at('suo').active) toast(this, phrase('Home_tribal_scene.olv'));
     else if (data) {
@@ -153,7 +153,7 @@ export class SweepingScene extends Component {
   }
 
   onClickStart(): void {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     if (!this.data) return;
     const question = CommonData.replaceStr(phrase(QUESTION), this.data.CostSp * this.times);
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
@@ -176,7 +176,7 @@ export class SweepingScene extends Component {
 
   /** Takes in what the team has found. */
   async onClickShouhuo(): Promise<void> {
-    this.audio.playButton();
+    AudioMng.running.playButton();
     if (this.isGaining) return;
     this.isGaining = true;
     const { ErrorCode, Data } = await Scut.ask({
@@ -188,7 +188,7 @@ export class SweepingScene extends Component {
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;
-    this.audio.playWin();
+    AudioMng.running.playWin();
     this.winbg.init(true, Data);
     this.swinfoBox.clearData();
     this.refresh();
@@ -200,10 +200,6 @@ export class SweepingScene extends Component {
 
   onClickBack(): void {
     this.node.active = false;
-  }
-
-  private get audio(): AudioMng {
-    return scenes.running.at('Game', AudioMng);
   }
 }
 
