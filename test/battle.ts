@@ -233,7 +233,11 @@ export function fighter(
     rushBack: vi.fn((_cells, _pusher, done) => done?.()),
     drawBodyHere: vi.fn(),
     confuseMove: vi.fn(),
-    commonMoveAction: vi.fn((_seconds, _x, _y, done) => done(true)),
+    commonMoveAction: vi.fn((_seconds, x, _y, done) => {
+      node.x += x;
+      hero.readCell();
+      done(true);
+    }),
     doShake: vi.fn(),
     getBonePos: () => ({ x: node.x, y: node.y }),
     getBonePosLocal: () => ({ x: 0, y: 0 }),

@@ -15,14 +15,14 @@ beforeEach(async () => {
 });
 
 /** Walks into a battle, and comes back when it has begun. */
-async function fight(own: number[], enemies: number[], type = TRIAL): Promise<newBattleLogic> {
+async function fight(own: number[], enemies: number[], { waits = true } = {}): Promise<newBattleLogic> {
   const { CommonData } = await import('../core/CommonData');
-  CommonData.setBattleType(type);
+  CommonData.setBattleType(TRIAL);
   CommonData.setBattleData(trialBattle(own, enemies));
   CommonData.onShowNextScene('Battle');
   await player.arrivesIn('NewBattle');
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
-  await player.until('the battle', () => battle._timecount > 0 || enemies.length === 0);
+  if (waits) await player.until('the battle', () => battle._timecount > 0 || enemies.length === 0);
   return battle;
 }
 
@@ -130,6 +130,23 @@ describe('an end', () => {
     expect(results()).toEqual(['0']);
   });
 
+  test('during the walk onto the field leaves nothing to fight for', async () => {
+    const battle = await fight([10001], [10035], { waits: false });
+    await player.tap('撤退');
+    await player.tap('确定');
+    await player.until('the box', () => player.isShown('Canvas/loadNode/newLoseBox'));
+    expect([battle._timecount, results()]).toEqual([0, ['0']]);
+  });
+
+  test('comes before the answer of who was asked about a retreat', async () => {
+    const battle = await fight([10001], [10035]);
+    await player.tap('撤退');
+    battle.defendlist[0]!.hero.subHp(fixedHurt(1e6));
+    await player.wait(1);
+    expect(player.texts()).not.toContainEqual(expect.stringContaining('战斗未结束'));
+    expect(results()).toEqual(['1']);
+  });
+
   test('comes when the time is up, and is reported only once', async () => {
     const battle = await fight([10001], [10035]);
     battle._timecount = 1;
@@ -193,11 +210,14 @@ test('a locked button tells what opens it, and its refusal ends no battle', asyn
   await player.sees('5级开启');
 });
 
-test('without a set-up the developers see their test battle', async () => {
+test('no battle is fought twice: without a new one the developers see a trial', async () => {
   const { CommonData } = await import('../core/CommonData');
+  await fight([10001], []);
+  await player.arrivesIn('Home_tribal_scene', 30);
   CommonData.setBattleType(13);
   CommonData.onShowNextScene('Battle');
   await player.arrivesIn('NewBattle');
-  await player.wait(1);
-  expect(CommonData._BattleType).toBe(TRIAL);
+  const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
+  await player.until('the battle', () => battle._timecount > 0);
+  expect([CommonData._BattleType, battle.defendlist.length]).toEqual([TRIAL, 3]);
 });

@@ -136,6 +136,9 @@ export interface ActingUnit extends Unit {
   /** Its animation in "beskilling", which ends when another one plays; "" when it has none. */
   readonly _channelAnimation: string;
 
+  /** It belongs to the cell where it is now. */
+  readCell(): void;
+
   /** Walks to its first cell and reports with `onBeginHeroEnter`. */
   doBeginMove(): void;
   initDefaultSkills(): void;

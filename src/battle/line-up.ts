@@ -25,7 +25,8 @@ export function readLineUp(): LineUp {
     CommonData.setBattleType(consoleBattle.type);
   }
   const records = CommonData.getMonsterData() ?? [];
-  if (isTest) CommonData._MonsterDatas = null;
+  // Nobody fights a battle twice, or reports it again.
+  CommonData._MonsterDatas = null;
   return {
     kind: battleKind(CommonData._BattleType) ?? consoleBattle,
     records,

@@ -6,7 +6,7 @@ import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import type { ConstantName } from '../core/tables/rows';
 import { phrase } from '../texts/phrases';
-import { ask } from '../ui/boxes/ask';
+import { ask, withdraw } from '../ui/boxes/ask';
 import { newMonsterPrefab } from './actor/newMonsterPrefab';
 import { BattleBuffMng } from './buffs/BattleBuffMng';
 import { BattleBuffTextMng } from './buffs/BattleBuffTextMng';
@@ -100,6 +100,8 @@ export class newBattleLogic extends Component implements Battle {
 
   private result!: BattleResult;
   private _isCaled = false;
+  /** Whether the player means to retreat. */
+  private hasAsked = false;
 
   // ---------------------------------------------------------------------------------------------------------
   // Before the battle
@@ -220,6 +222,7 @@ export class newBattleLogic extends Component implements Battle {
 
   /** A unit has reached its place. The last one begins the battle. */
   onBeginHeroEnter(isAttack: boolean): void {
+    if (this._isCaled) return;
     if (isAttack) this.beginAttackCount += 1;
     else this.beginDefendCount += 1;
     const { attackids, defendids, beginAttackCount, beginDefendCount } = this;
@@ -240,7 +243,6 @@ export class newBattleLogic extends Component implements Battle {
   /** The tutorial sends a strong helper: both teams walk in anew. */
   userGuidbeginNextRound(): void {
     this.finishTimer();
-    this._initMonsterData();
     for (const actor of this.actors) actor.node.destroy();
     this.beginAttackCount = 0;
     this.beginDefendCount = 0;
@@ -410,7 +412,9 @@ export class newBattleLogic extends Component implements Battle {
 
   onSurrender(): void {
     AudioMng.running.playButton();
-    if (!this._isCaled) ask(this, phrase('Copy.battleNotEnd'), () => this.onSurrenderOK());
+    if (this._isCaled) return;
+    this.hasAsked = true;
+    ask(this, phrase('Copy.battleNotEnd'), () => this.onSurrenderOK());
   }
 
   private onSurrenderOK(): void {
@@ -438,6 +442,7 @@ export class newBattleLogic extends Component implements Battle {
     if (this._isCaled) return;
     this._isCaled = true;
     this.chetuiNode.active = false;
+    if (this.hasAsked) withdraw(this);
     this.result.report({
       Result: isWin ? 1 : 0,
       seconds: BATTLE_SECONDS - this._timecount,

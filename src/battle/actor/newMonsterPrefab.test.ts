@@ -96,7 +96,7 @@ describe('on its own feet', () => {
     const own = enter(true, 10, { walkspeed: 0.1 });
     ticks(own, 2);
     expect(own._fsm.current).toBe('idle');
-    expect(toast).toHaveBeenCalledExactlyOnceWith(own, '无法攻击到这个高度的敌人！');
+    expect(toast).toHaveBeenCalledExactlyOnceWith(own, '无法攻击到这个高度的敌人！', 3);
     flyer.addGridId(30);
     ticks(own, 1);
     expect(own._fsm.current).toBe('walking');

@@ -231,7 +231,7 @@ export class newMonsterPrefab extends Component implements Actor {
       '無法攻擊到這個高度的敵人！',
       'Your team cannot hit enemies at this height!',
     ]);
-    toast(this, text);
+    toast(this, text, 3);
   }
 
   // ---------------------------------------------------------------------------------------------------------
@@ -279,13 +279,9 @@ export class newMonsterPrefab extends Component implements Actor {
   /** Moves it along the lane; whatever else moves it meanwhile adds up. */
   private moveCells(cells: number, seconds: number, done?: () => void): void {
     animate(this.node, by(seconds, { x: cells * this._logic.gridLength }), () => {
-      this.readCell();
+      this.hero.readCell();
       done?.();
     });
-  }
-
-  private readCell(): void {
-    this.hero.GridId = this._logic.getGridFromPosx(this.node.x);
   }
 
   // ---------------------------------------------------------------------------------------------------------
@@ -488,7 +484,7 @@ export class newMonsterPrefab extends Component implements Actor {
     this._isJump = true;
     const arc = sequence(by(half, { y: 50 }, 'sineOut'), by(half, { y: -50 }, 'sineIn'));
     animate(node, parallel(by(2 * half, { x }), arc), () => {
-      this.readCell();
+      this.hero.readCell();
       this._isJump = false;
     });
   }
@@ -571,7 +567,7 @@ export class newMonsterPrefab extends Component implements Actor {
       return;
     }
     animate(this.node, by(seconds, { x, y }), () => {
-      this.readCell();
+      this.hero.readCell();
       done(true);
     });
   }

@@ -34,7 +34,7 @@ export class newMonsterShowSkillItem extends Component {
     this._curIndex = 0;
     this.boneBg.play('cutin');
     this.boneBoom.play('cutin');
-    animate(node, wait(0.3), shown, wait(1), by(0.3, { y: 1000 }), done);
+    animate(node, wait(0.3), shown, wait(0.7), by(0.3, { y: 1000 }), done);
   }
 
   onCutIn({ event }: Moment): void {

@@ -133,6 +133,16 @@ test('10040: charges, and pushes back whom nobody pushes yet', () => {
   expect(enemies[0]!._armor.rushBack).toHaveBeenCalledExactlyOnceWith(8, own, expect.anything());
 });
 
+test.each([10040, 10044])('%d: pushed on its way it stands where it comes to', (boneid) => {
+  skills({}, { range: 20 });
+  const own = fighter(battle, true, 50, { boneid, bulletspeed: 0.01 });
+  own.onActionEnd('skill1');
+  run(0.1);
+  own._armor.node.x -= 200;
+  run(2);
+  expect(own.getGridId()).toBe(own._armor.node.x / 10);
+});
+
 test('10044: sweeps to the end of the lane and back, and nobody can touch it', () => {
   const own = fighter(battle, false, 80, { boneid: 10044, bulletspeed: 0.01 });
   const enemy = fighter(battle, true, 40);
@@ -152,8 +162,9 @@ describe('80026', () => {
     const friend = fighter(battle, true, 20, { hp: 500 });
     own.initDefaultSkills();
     expect([friend._hp, friend._data.hp, own._data.hp]).toEqual([500, 550, 1100]);
+    friend.addHp({ Value: 40 });
     pass(battle, 1.1);
-    expect([friend._data.hp, own._data.hp]).toEqual([500, 1000]);
+    expect([friend._hp, friend._data.hp, own._data.hp]).toEqual([500, 500, 1000]);
   });
 
   test('strikes whom it has swung at', () => {

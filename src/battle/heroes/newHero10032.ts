@@ -22,10 +22,7 @@ export class newHero10032 extends SkilledHero {
     this.play('skill2', true);
     const cell = cellAhead(target, this.getRange(SKILL2), BAND);
     const way = (cell - this.getGridId()) * this._armor._logic.gridLength;
-    this._armor.commonMoveAction(this.getBulletTime2(cell), way, 0, (hasMoved) => {
-      if (hasMoved) this.GridId = cell;
-      this.play('skill3');
-    });
+    this._armor.commonMoveAction(this.getBulletTime2(cell), way, 0, () => this.play('skill3'));
   }
 
   override skill3Attack(): void {

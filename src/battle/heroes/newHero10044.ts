@@ -42,6 +42,7 @@ export class newHero10044 extends SkilledHero {
 
   private land(): void {
     this._isCannotBeAttacked = false;
+    this.readCell();
     const enemy = this.getNearEnemy();
     if (enemy) this._armor.resetDir(enemy);
     this.play('skill3');

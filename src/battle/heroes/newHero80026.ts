@@ -30,6 +30,7 @@ export class newHero80026 extends SkilledHero {
         },
         end() {
           _data.hp -= more;
+          friend._hp = Math.min(friend._hp, _data.hp);
         },
       });
     }

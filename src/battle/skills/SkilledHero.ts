@@ -103,7 +103,8 @@ export class SkilledHero extends newHero {
   /** Unless its next blow has begun in the same moment. */
   private rest(after: string): void {
     const { bone, _fsm } = this._armor;
-    if (bone.animation === after) this.play(_fsm.is('confusing') ? 'walk' : 'wait', true);
+    const isWalking = _fsm.is('confusing') || _fsm.is('walking');
+    if (bone.animation === after) this.play(isWalking ? 'walk' : 'wait', true);
   }
 
   override clearState(): void {

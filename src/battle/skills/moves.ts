@@ -23,7 +23,8 @@ export function dash(
   const { node, _logic: battle } = hero._armor;
   const rush = spMoveTo(hero.getBulletTime2(cell), battle.getGridPosX(cell), onMove, ease);
   animate(node, rush, () => {
-    hero.GridId = cell;
+    // Somebody may have pushed it on its way.
+    hero.readCell();
     done?.();
   });
 }

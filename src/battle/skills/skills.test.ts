@@ -112,3 +112,11 @@ test('the end of a star skill costs it no blow that begins in the same moment', 
   own.onActionEnd('skill1');
   expect(seen()).toBe('attack');
 });
+
+test('whoever walks by the time that a blow ends goes on walking', () => {
+  const own = skilled(true, 10);
+  own._armor.bone.play('attack');
+  own._armor._fsm.fire('walk');
+  own.onActionEnd('attack');
+  expect(own._armor.bone.animation).toBe('walk');
+});

@@ -186,6 +186,11 @@ export class newHero implements ActingUnit {
     this.GridId += cells;
   }
 
+  readCell(): void {
+    const { _logic, node } = this._armor;
+    this.GridId = _logic.getGridFromPosx(node.x);
+  }
+
   // ---------------------------------------------------------------------------------------------------------
   // Others
 

@@ -140,6 +140,10 @@ export class PromptBox extends Component {
     });
   }
 
+  close(): void {
+    if (this.node.active) this.leave(() => {});
+  }
+
   private get groups(): Node[] {
     return [
       this.contentLabel,

@@ -10,6 +10,11 @@ export function ask(owner: Owner, question: string, confirm: () => void): void {
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);
 }
 
+/** Takes back a question that has settled itself. */
+export function withdraw(owner: Owner): void {
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'close');
+}
+
 /** Tells the player something that there is only one way on from. */
 export function tell(owner: Owner, text: string, goOn: () => void): void {
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 2);

@@ -6,18 +6,16 @@ declare module '../../core/panels' {
   }
 }
 
-const SECONDS = 1;
-
-/** The toast: one line for the player, for a second. */
+/** The toast: one line for the player, for a second unless it takes longer to read. */
 export class lowPromptBox extends Component {
   label!: RichText;
 
   /** Shows a rich text in place of the last one. */
-  set_label_content(text: string): void {
+  set_label_content(text: string, seconds = 1): void {
     this.node.active = true;
     this.label.text = text;
     this.stopTimer(this.hiddenNode);
-    this.after(SECONDS, this.hiddenNode);
+    this.after(seconds, this.hiddenNode);
   }
 
   hiddenNode(): void {

@@ -1,7 +1,7 @@
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 
-/** Shows the player a line of text for a second. Rich text: what players have written goes through `harmless`. */
-export function toast(owner: Owner, text: string): void {
-  KovData.panelLoadFunc(owner, 'prefabs/lowPromptBox', 'set_label_content', text);
+/** Shows the player a line of text, usually for a second. Rich text: what players have written goes through `harmless`. */
+export function toast(owner: Owner, text: string, seconds?: number): void {
+  KovData.panelLoadFunc(owner, 'prefabs/lowPromptBox', 'set_label_content', text, seconds);
 }
