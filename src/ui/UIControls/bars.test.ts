@@ -41,6 +41,21 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   expect(player.isShown(`${PROMPT}/bg/type1`)).toBe(false);
 });
 
+test('after a purchase the way back is still that of the screen', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  const { CommonData } = await import('../../core/CommonData');
+  const { Scut } = await import('../../core/net/Scut');
+  const open = KovData.panelLoadFunc;
+  const canvas = player.node('Canvas');
+  let steps = 0;
+  await player.during(open(canvas, 'prefabs/headBarTemplate1', null, CommonData.getPlayerInfo()!));
+  await player.during(open(canvas, 'prefabs/headBarTemplate1', '_setClickFunc', () => (steps += 1)));
+  await player.during(Scut.send({ ActionId: 2053 }));
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  expect([steps, player.scene]).toEqual([1, 'Home_tribal_scene']);
+});
+
 test('the bar reaches across the screen, also among the nodes of a screen', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../../core/KovData');

@@ -21,7 +21,7 @@ declare module '../../core/panels' {
 const bars = new Set<headBarNoBorder>();
 
 function refreshBars(player: PlayerRecord): void {
-  for (const bar of bars) bar.initData(player);
+  for (const bar of bars) bar.refresh(player);
 }
 
 /**
@@ -53,6 +53,11 @@ export class headBarNoBorder extends Component implements CurrencyBar {
       this.layoutNode.children[at]?.need(playerShowItem).initData(entry, this);
     }
     this.onInitData(player);
+  }
+
+  /** A purchase changes what the bar tells, not what the screen wants of it. */
+  refresh(player: PlayerRecord): void {
+    this.initData(player);
   }
 
   /** Chooses the currencies anew, for scenes whose parts want different ones. */

@@ -1,4 +1,5 @@
 import { CommonData } from '../../core/CommonData';
+import type { PlayerRecord } from '../../core/records';
 import { headBarNoBorder } from './headBarNoBorder';
 
 declare module '../../core/panels' {
@@ -15,7 +16,13 @@ export class headBarTemplate1 extends headBarNoBorder {
     this.goBack = null;
   }
 
-  /** What the button does until the bar is filled again. Without anything it leads to the last scene. */
+  override refresh(player: PlayerRecord): void {
+    const { goBack } = this;
+    super.refresh(player);
+    this.goBack = goBack;
+  }
+
+  /** What the button does until the screen fills the bar again. Without anything it leads to the last scene. */
   _setClickFunc(goBack: (() => void) | null): void {
     this.goBack = goBack;
   }
