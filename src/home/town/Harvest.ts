@@ -14,6 +14,9 @@ const products: Partial<Record<number, number>> = {
   [Building.quarry]: 10015,
 };
 
+/** Seconds after which a store may have something to offer again. */
+const SOME_MINUTES = 180;
+
 /** Shows over the buildings of the town what is ready, and brings it in. */
 export class Harvest extends Component {
   override onLoad(): void {
@@ -21,6 +24,8 @@ export class Harvest extends Component {
   }
 
   showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
+    this.stopTimer(this.askWhatIsReady);
+    this.after(SOME_MINUTES, this.askWhatIsReady);
     this.showMark(Building.camp, 'sunSprite', Coin4);
     this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
     this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
@@ -40,9 +45,14 @@ export class Harvest extends Component {
     if (node) node.active = isShown;
   }
 
-  onClickCollect({ node }: Button, id: string): void {
+  private askWhatIsReady(): void {
+    Scut.send({ ActionId: 2121 });
+  }
+
+  async onClickCollect({ node }: Button, id: string): Promise<void> {
     node.active = false;
-    Scut.send({ ActionId: 2223, Id: Number(id) });
+    const { ErrorCode } = await Scut.send({ ActionId: 2223, Id: Number(id) });
+    if (ErrorCode !== 0) this.askWhatIsReady();
   }
 
   private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {

@@ -10,8 +10,8 @@ export class buliding extends Countdown {
   /** They stand around the building as long as the sign shows. */
   builders!: Node;
 
-  /** What else happens after each second, and at the end. */
-  whenPassed: (() => void) | null = null;
+  /** Hears of the time left as often as that changes, and of the end. */
+  whenPassed: ((left: number) => void) | null = null;
   whenFinished: (() => void) | null = null;
 
   override onEnable(): void {
@@ -39,7 +39,6 @@ export class buliding extends Countdown {
 
   protected override pass(left: number): void {
     this.showTime(left);
-    this.whenPassed?.();
     if (left > 0) return;
     this.node.active = false;
     this.whenFinished?.();
@@ -47,6 +46,7 @@ export class buliding extends Countdown {
 
   private showTime(seconds: number): void {
     this.timeLabel.text = CommonData.getTimeFormat(seconds);
+    this.whenPassed?.(seconds);
   }
 
   private alternate(caption: string): void {

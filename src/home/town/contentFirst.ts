@@ -3,12 +3,13 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { BuildingInfo, RivalRecord } from '../../core/records';
+import type { BuildingInfo, GameReplies, RivalRecord } from '../../core/records';
 import type { Home_scene } from '../Home_scene';
+import { levelOf } from './buildings';
 import type { buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { offerAt } from './marks';
-import { Building } from './records';
+import { Building, MARGIN } from './records';
 import type { upSpeedForTech } from './upSpeedForTech';
 
 declare module '../../core/records' {
@@ -50,7 +51,7 @@ export class contentFirst extends Component {
   private campsToHelp: number[] = [];
 
   override onLoad(): void {
-    this.constructionSign.whenPassed = () => this.constructionGoesOn();
+    this.constructionSign.whenPassed = (left) => this.constructionGoesOn(left);
     this.constructionSign.whenFinished = () => this.constructionEnds();
     this.researchSign.setCallBackTime(() => this.show_freeSpeed(Building.researchCentre));
     Scut.events.add(2009, (home) => this.onAction2009(home));
@@ -75,7 +76,7 @@ export class contentFirst extends Component {
   /** Puts the sign and the builders to a building. */
   open_bulid_scene(seconds: number, caption: string, building: Node): void {
     const { node, builders } = this.constructionSign;
-    this.constructionSign.open_bulid_scene(Math.trunc(seconds) + 1, caption);
+    this.constructionSign.open_bulid_scene(Math.trunc(seconds) + MARGIN, caption);
     this.place(node, building.at('spBG'), building.name === '7' ? -20 : 50);
     this.place(builders, building, 0);
     builders.scale = building.need(cityItem).dragonBones.node.scale;
@@ -93,10 +94,10 @@ export class contentFirst extends Component {
   completeBulidingWay(): void {
     AudioMng.running.playApgrade();
     this.close_bulid_scene();
-    KovData._isBulidUpLevel = false;
     const home = CommonData.getBuildingInfo();
-    if (!home) return;
-    this.showCompleBuildingEffect(home.BuildId);
+    this.showCompleBuildingEffect(this.saveId || home?.BuildId || 0);
+    if (this.saveId || !home) return;
+    KovData._isBulidUpLevel = false;
     home.BuildId = 0;
   }
 
@@ -114,10 +115,11 @@ export class contentFirst extends Component {
     effect.destroy();
   }
 
-  private constructionGoesOn(): void {
+  private constructionGoesOn(left: number): void {
     const home = CommonData.getBuildingInfo();
-    if (!home) return;
-    home.LeftTime -= 1;
+    // The home of a friend says nothing of what is under way in the own one.
+    if (this.saveId || !home) return;
+    home.LeftTime = left - MARGIN;
     this.show_freeSpeed(home.BuildId);
   }
 
@@ -127,11 +129,19 @@ export class contentFirst extends Component {
     else Scut.send({ ActionId: 2001 });
   }
 
-  private onAction2009(home: BuildingInfo): void {
+  /** The construction is finished, or buildings have risen at once. */
+  private onAction2009(home: GameReplies[2009]): void {
     Scut.send({ ActionId: 2096 });
-    this.completeBulidingWay();
-    CommonData.setBuildingInfo(home);
+    if (home.IsShow === 0) this.showRisen(home);
+    else this.completeBulidingWay();
     this.home?.updataNewWork(home);
+  }
+
+  private showRisen(home: BuildingInfo): void {
+    const before = CommonData.getBuildingInfo();
+    for (const { Id, Level } of home.Items) {
+      if (before && Level > levelOf(before, Id)) this.showCompleBuildingEffect(Id);
+    }
   }
 
   /** Opens the tools that make the construction faster. */
@@ -180,7 +190,7 @@ export class contentFirst extends Component {
     if (!home) return;
     const offer = offerAt(Number(id), home, CommonData.get_server_CurTime());
     if (offer === 'help') {
-      if (home.State === 1) Scut.send({ ActionId: 2246 });
+      if (home.State === 1) this.askForHelp();
       home.State = 0;
     } else if (offer === 'construction') {
       home.LeftFreeTimeStamp = 0;
@@ -191,6 +201,12 @@ export class contentFirst extends Component {
       this.finish(Scut.send({ ActionId: 2218 }));
     }
     this.show_freeSpeed(Number(id));
+  }
+
+  /** Help makes the construction faster. */
+  private async askForHelp(): Promise<void> {
+    await Scut.send({ ActionId: 2246 });
+    Scut.send({ ActionId: 2001 });
   }
 
   /** Whoever tells the player of a refusal: the town shows again how things stand. */

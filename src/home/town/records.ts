@@ -54,6 +54,9 @@ export const Building = {
   timeDoor: 19,
 } as const;
 
+/** Countdowns of constructions are so many seconds longer: when they end, the server has finished. */
+export const MARGIN = 1;
+
 /** No building grows beyond this level. */
 export const topBuildingLevel = 30;
 

@@ -114,6 +114,12 @@ test('a building rises under its sign, and its last seconds are free', async () 
 });
 
 test('a free finish that is refused brings the town up to date', async () => {
+  // Also when the player has looked at buildings before.
+  await player.tap(`${TOWN}/1`);
+  await player.until('the ring', () => player.isShown(RING));
+  await player.wait(0.3);
+  await player.tap('查看');
+  await player.tap('Canvas/loadNode/newCityBulidScene/building/content/closeBtn');
   await send({ ActionId: 2005, Id: 1 });
   await send({ ActionId: 2001 });
   await player.until('the free mark', () => player.isShown(`${TOWN}/1/freeSpeed`), 60);
@@ -129,8 +135,30 @@ test('what has gathered is collected with a tap', async () => {
   await player.until('the sun', () => bubble.shown);
   const tribe = player.world.state.players[0]!;
   const { Coin } = tribe.person;
+  player.world.refuse(2223, '请稍后再试');
+  await player.tap(bubble);
+  await player.sees('请稍后再试');
+  expect([bubble.shown, tribe.person.Coin]).toEqual([true, Coin]);
   await player.tap(bubble);
   expect([bubble.shown, tribe.person.Coin > Coin]).toEqual([false, true]);
+  // The store fills while the player stays.
+  await player.until('more sun', () => bubble.shown, 300);
+});
+
+test('help of the legion shows at once', async () => {
+  const { town, person } = player.world.state.players[0]!;
+  const end = player.host.now() / 1000 + 3600;
+  town.construction = { building: 13, seconds: 3600, end, isHelped: false };
+  person.GroupId = 1;
+  await send({ ActionId: 2001 });
+  await player.wait(5);
+  const mark = `${TOWN}/13/freeSpeed`;
+  player.node(TOWN).x = 0;
+  expect(player.isShown(mark)).toBe(true);
+  await player.tap(mark);
+  await player.wait(0.1);
+  expect(player.isShown(mark)).toBe(false);
+  expect(player.texts(player.node(SIGN)).at(-1)).toMatch(/^00:5[0-8]/);
 });
 
 test('a home of which the server leaves out the roses is shown all the same', async () => {
@@ -178,6 +206,14 @@ test('in the town of a friend only the marks can be tapped', async () => {
     { ActionId: 2046, FriendId: '7', Id: '4' },
     { ActionId: 2047, Id: '7' },
   ]);
+
+  // What the friend builds has nothing to do with the player's own construction.
+  const own = CommonData.getBuildingInfo()!;
+  Object.assign(own, { BuildId: 13, LeftTime: 500 });
+  town.open_bulid_scene(1, '', player.node(`${TOWN}/1`));
+  await player.wait(2.5);
+  expect(own).toMatchObject({ BuildId: 13, LeftTime: 500 });
+  expect(actions()).toContain(2045);
 });
 
 test('a strolling monster can be picked up, and falls back onto its road', async () => {

@@ -6,7 +6,11 @@ import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 
 /** A popup in which the player pays for something. */
-type PayingPopup = LayerCommon & { spendMoneyMindBox: Prefab };
+interface PayingPopup extends LayerCommon {
+  spendMoneyMindBox: Prefab;
+  /** What was ordered may have come about by itself: time to ask how things stand. */
+  onRefused?(): void;
+}
 
 type Order = RequestRecord<keyof GameReplies & number>;
 
@@ -38,26 +42,30 @@ export class Orders {
     if (this.question) this.question.node.active = false;
   }
 
-  async send(order: Order): Promise<void> {
+  async send(order: Order, whenDone = (): void => {}): Promise<void> {
     if (!this.areOpen) return;
     this.isSending = true;
     this.havePrices = false;
     const { ErrorCode } = await Scut.send(order);
     this.isSending = false;
+    if (ErrorCode === 0) whenDone();
     // The server may have done it all the same. Whoever opens the popup again sees how things stand.
-    if (ErrorCode === LOST) this.popup.onClose();
-    else if (ErrorCode !== 0) this.havePrices = true;
+    else if (ErrorCode === LOST) this.popup.onClose();
+    else {
+      this.havePrices = true;
+      this.popup.onRefused?.();
+    }
   }
 
   /** The same for so many diamonds, if the player agrees. */
-  buy(price: number, order: Order): void {
+  buy(price: number, order: Order, whenDone?: () => void): void {
     if (!this.areOpen) return;
     if (price === 0) {
-      this.send(order);
+      this.send(order, whenDone);
       return;
     }
     this.question ??= this.createQuestion();
-    this.question.setCallBack(() => this.send(order));
+    this.question.setCallBack(() => this.send(order, whenDone));
     this.question.open(price);
   }
 

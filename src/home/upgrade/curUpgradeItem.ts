@@ -1,6 +1,7 @@
 import { Component, type Label, type ProgressBar } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { buildingRows } from '../town/buildings';
+import { MARGIN } from '../town/records';
 import { shareDone } from './share-done';
 import { upgradingText } from './wording';
 
@@ -10,24 +11,25 @@ export class curUpgradeItem extends Component {
   timeLabel!: Label;
   progressBar!: ProgressBar;
 
-  /** The server time at which it is done, and the seconds that it takes in all. */
-  private end = 0;
+  private building = 0;
+  /** The seconds that it takes in all. */
   private whole = 0;
-
-  override onLoad(): void {
-    this.every(1, this.tick);
-  }
 
   initData(building: number, level: number, left: number, whole: number): void {
     const name = CommonData.set_lg_func(buildingRows(building)[0]?.NameId ?? 0);
     this.label.text = upgradingText(name, level);
-    this.end = CommonData.get_server_CurTime() + left;
+    this.building = building;
     this.whole = whole;
-    this.tick();
+    this.showTime(left);
   }
 
-  private tick(): void {
-    const left = this.end - CommonData.get_server_CurTime();
+  /** The town counts the time down. */
+  override update(): void {
+    const home = CommonData.getBuildingInfo();
+    this.showTime(home?.BuildId === this.building ? home.LeftTime + MARGIN : 0);
+  }
+
+  private showTime(left: number): void {
     this.node.active = left > 0;
     this.timeLabel.text = CommonData.getTimeFormat(Math.max(0, left));
     this.progressBar.progress = shareDone(left, this.whole);

@@ -66,7 +66,15 @@ export class jiasulayer extends LayerCommon {
 
   /** What the player has done here shows in the home. */
   override onDisable(): void {
-    if (!isSceneEnding()) Scut.send({ ActionId: 2001 });
+    if (!isSceneEnding()) this.refreshHome();
+  }
+
+  onRefused(): void {
+    this.refreshHome();
+  }
+
+  protected refreshHome(): void {
+    Scut.send({ ActionId: 2001 });
   }
 
   initData2(info: SpeedUpInfo, building: number): void {
@@ -169,8 +177,9 @@ export class jiasulayer extends LayerCommon {
   onClickFinishAtOnce(): void {
     if (!this.info) return;
     const price = this.isFree ? 0 : this.info.CostMoney;
-    if (this._cityId === 0) this.orders.buy(price, { ActionId: 2218 });
-    else this.orders.buy(price, { ActionId: 2009, TypeId: 0, IsShow: 1 });
+    const leave = () => this.onClose();
+    if (this._cityId === 0) this.orders.buy(price, { ActionId: 2218 }, leave);
+    else this.orders.buy(price, { ActionId: 2009, TypeId: 0, IsShow: 1 }, leave);
   }
 
   private get isFree(): boolean {

@@ -1,6 +1,7 @@
 import { copy, type Label, type Node, type Prefab, type RichText, type Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import type { BuildingInfo } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
@@ -48,6 +49,17 @@ export class newUpgradeLayer extends LayerCommon {
 
   setScene(scene: testBuidingData): void {
     this._scene = scene;
+  }
+
+  /** Whatever has risen since then has other prices, or lets others rise. */
+  override update(): void {
+    const before = this._buildData;
+    const home = CommonData.getBuildingInfo();
+    if (!before || !home || home === before) return;
+    this._buildData = home;
+    if (home.Items.every(({ Id, Level }) => levelOf(before, Id) === Level)) return;
+    this.orders.close();
+    this._scene?.openUpgradeLayer(this._cityId, levelOf(home, this._cityId));
   }
 
   initData(
@@ -143,6 +155,10 @@ export class newUpgradeLayer extends LayerCommon {
   }
 
   // What the player does
+
+  onRefused(): void {
+    Scut.send({ ActionId: 2001 });
+  }
 
   /** Has it built. */
   onClickRight(): void {

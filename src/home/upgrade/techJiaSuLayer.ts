@@ -8,5 +8,5 @@ declare module '../../core/panels' {
 
 /** The same for the research centre, where there is no home to bring up to date. */
 export class techJiaSuLayer extends jiasulayer {
-  override onDisable(): void {}
+  protected override refreshHome(): void {}
 }

@@ -2,10 +2,7 @@ import { Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
-import type { GameReplies } from '../../core/records';
 import { toast } from '../../ui/boxes/toast';
-import type { Home_scene } from '../Home_scene';
 import { levelOf } from '../town/buildings';
 import type { contentFirst } from '../town/contentFirst';
 import { Building } from '../town/records';
@@ -20,10 +17,7 @@ declare module '../../core/panels' {
   }
 }
 
-/**
- * Raises the buildings of the town, and speeds up what is under way in it. From its first use on it hears in the town's
- * place of what has been finished.
- */
+/** Raises the buildings of the town, and speeds up what is under way in it. */
 export class testBuidingData extends Component {
   uplayer!: newUpgradeLayer;
   infoLayer!: BuildingDetailBox;
@@ -34,15 +28,9 @@ export class testBuidingData extends Component {
   override onLoad(): void {
     this.uplayer.setScene(this);
     Scut.events.add(2005, () => this.onAction2005());
-    Scut.events.add(2009, (home) => this.onAction2009(home));
-    Scut.events.add(2218, () => this.closeSpeedLayer());
     Scut.events.add(2226, (info) => this.onFaster(info));
     Scut.events.add(2227, (info) => this.onFaster(info));
-    Scut.events.addErrorShow((_code, text, _data, action) => {
-      toast(this, text);
-      // What was to be finished may have ended by itself.
-      if (action === 2009 || action === 2218) Scut.send({ ActionId: 2001 });
-    });
+    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   /** Tells what the levels of a building bring. */
@@ -62,33 +50,20 @@ export class testBuidingData extends Component {
       this.uplayer.initData(building, level, home, quote);
     });
     // What it may still show has no price any more.
-    if (ErrorCode === LOST) this.uplayer.onClose();
+    if (ErrorCode !== 0) this.uplayer.onClose();
   }
 
   /** Goes on to the main city, which others wait for. */
   switchUpgradeLayer(): void {
     const home = CommonData.getBuildingInfo();
-    if (home) this.openUpgradeLayer(Building.mainCity, levelOf(home, Building.mainCity));
+    if (!home) return;
+    if (home.BuildId === Building.mainCity) this.switchSpeedLayer(Building.mainCity);
+    else this.openUpgradeLayer(Building.mainCity, levelOf(home, Building.mainCity));
   }
 
   private onAction2005(): void {
     this.uplayer.onClose();
     Scut.send({ ActionId: 2001 });
-  }
-
-  /** A building has risen at once, or the construction is finished. */
-  private onAction2009(home: GameReplies[2009]): void {
-    const isAtOnce = home.IsShow === 0;
-    CommonData.setPlayerInfo(home.Player);
-    if (isAtOnce) this.town?.showCompleBuildingEffect(this._cityId);
-    else this.town?.completeBulidingWay();
-    CommonData.setBuildingInfo(home);
-    scenes.running.at('Canvas').get<Home_scene>('Home_scene')?.updataNewWork(home);
-    Scut.send({ ActionId: 2096 });
-    if (!isAtOnce) {
-      this.closeSpeedLayer();
-      this.uplayer.onClose();
-    } else if (this.uplayer.node.active) this.openUpgradeLayer(this._cityId, levelOf(home, this._cityId));
   }
 
   // To speed something up
@@ -113,11 +88,6 @@ export class testBuidingData extends Component {
       this._cityId = building;
       KovData.panelLoadFunc(this, 'prefabs/jiasulayer', 'initData2', info, building);
     });
-  }
-
-  /** It asks for the new state of the home. */
-  private closeSpeedLayer(): void {
-    KovData.panelLoadFunc(this, 'prefabs/jiasulayer', 'onClose');
   }
 
   private onFaster(info: SpeedUpInfo): void {

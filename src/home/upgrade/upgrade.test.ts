@@ -112,6 +112,43 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   expect(sent(2009)).toBe(3);
 });
 
+test('a price holds only for the levels that the player sees', async () => {
+  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 10;
+  await build(13, 200);
+  await choose(1, '升级');
+  const price = numberIn(AT_ONCE);
+  const rows = player.node(`${UPGRADE}/ui_bg42/board/rows`);
+  player.leaves(120);
+  await player.wait(1.1);
+  const [time] = player.texts(player.node(`${TOWN}/buliding`)).slice(-1);
+  expect(time).toMatch(/^00:01:/);
+  expect(player.texts(rows)).toContain(time);
+
+  // The main city rises on another phone, while the player is asked whether he pays.
+  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 11;
+  await player.tap(AT_ONCE);
+  await player.sees(`确定要消耗 ${price} 钻石？`);
+  await player.until('the end of the construction', () => tribe.town.construction === null, 100);
+  await player.wait(2);
+  expect(player.texts(player.node(UPGRADE))).toEqual(expect.arrayContaining(['Lv.11', 'Lv.12']));
+  expect(player.texts(player.node(UPGRADE))).not.toContain(`确定要消耗 ${price} 钻石？`);
+  const newPrice = numberIn(AT_ONCE);
+  expect(newPrice).toBeGreaterThan(price);
+  await player.tap(AT_ONCE);
+  await player.wait(0.3);
+  await player.tap('确定');
+  await player.wait(0.2);
+  expect([level(1), tribe.person.Money]).toEqual([12, 1000 - newPrice]);
+});
+
+test('whoever waits for the main city while it rises is led to what makes that faster', async () => {
+  await build(1, 600);
+  await choose(12, '升级');
+  await player.tap('前往');
+  await player.until('the tools', () => player.isShown(SPEED));
+  expect(player.isShown(UPGRADE)).toBe(false);
+});
+
 test('whoever does not know whether he has bought something is shown how things stand', async () => {
   await choose(1, '升级');
   await player.tap(AT_ONCE);
