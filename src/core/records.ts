@@ -394,11 +394,11 @@ export interface CopyBoardState {
   /** A layout made by the server; it goes before `MapId` unless it is empty. `Pos` is a text "x,y". */
   PosItems: { Id: number; Pos: string }[];
   /** 1 when a battle waits at the current tile. */
-  IsBattleEnd: number;
+  IsBattleEnd?: number;
   QuickBattle: number;
   BackGrid: boolean;
   Player?: PlayerRecord;
-  ResetCount: number;
+  ResetCount?: number;
   /** The team that set out, with its health. */
   SaveData?: CopyMonsterEntry[];
   /** What used items of the treasure box still do. */
