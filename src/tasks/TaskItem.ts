@@ -1,7 +1,7 @@
 import { Component, type Node, type Prefab } from '#engine';
 import { AudioMng } from '../core/AudioMng';
-import { KovData } from '../core/KovData';
 import { showItems } from '../ui/cells/show-item';
+import { tellAbout } from '../ui/information/tell-about';
 import type { ShownTask } from './records';
 
 /** A task in a list, with buttons to go there and to claim. */
@@ -45,7 +45,7 @@ export abstract class TaskItem extends Component {
   }
 
   get_Info_func(id: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
+    tellAbout(this, id);
   }
 
   protected showReward(place: Node, factory: Prefab, { jl }: ShownTask): void {

@@ -3,6 +3,7 @@ import { KovData } from '../../core/KovData';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import { NewMItem } from '../../ui/cells/NewMItem';
+import { tellAbout } from '../../ui/information/tell-about';
 
 /** Where the first enemy stands among the others, which are smaller. */
 const SMALL_Y = 7.125;
@@ -56,7 +57,7 @@ export abstract class DetailBox extends BoxLayer {
   }
 
   get_Info_func(itemId: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', itemId);
+    tellAbout(this, itemId);
   }
 
   /** Cells know a monster by 7, its stars and its own id. */

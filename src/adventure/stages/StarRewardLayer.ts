@@ -1,7 +1,7 @@
 import type { Node, Prefab } from '#engine';
-import { KovData } from '../../core/KovData';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
+import { tellAbout } from '../../ui/information/tell-about';
 import type { ChestGoods } from './records';
 
 /** Shows what the star chest of a chapter holds. */
@@ -26,6 +26,6 @@ export class StarRewardLayer extends LayerCommon {
   }
 
   get_Info_func(itemId: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', itemId);
+    tellAbout(this, itemId);
   }
 }

@@ -5,6 +5,7 @@ import { tables } from '../../core/tables/tables';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import { newMonsItem } from '../../ui/cells/newMonsItem';
+import { tellAbout } from '../../ui/information/tell-about';
 
 /** What both boxes of the tower tell: what a victory costs, who waits, and what can be won. */
 export abstract class TowerBox extends BoxLayer {
@@ -33,9 +34,7 @@ export abstract class TowerBox extends BoxLayer {
   protected addReward(Id: number, big: boolean): void {
     // How many there will be is a surprise.
     const cell = this.getgood.template.need(CharacterFactoryItem).createItem({ Id, Count: 0 }, big);
-    cell.set_finish_fun((item) => {
-      KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', item);
-    });
+    cell.set_finish_fun((item) => tellAbout(this, item));
     this.props.add(cell);
   }
 

@@ -8,7 +8,6 @@ import {
   type RichText,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry } from '../../core/records';
 import { type ItemRow, ItemType } from '../../core/tables/rows';
@@ -17,6 +16,7 @@ import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
+import { tellAbout } from '../../ui/information/tell-about';
 import { jiasulayerItem } from './jiasulayerItem';
 import { Orders } from './Orders';
 import type { SpeedUpInfo } from './records';
@@ -94,9 +94,7 @@ export class jiasulayer extends LayerCommon {
   /** A small cell that tells about its item when it is tapped. */
   createCell(entry: GoodsEntry): ItemHolder {
     const cell = this.getGoods.template.need(CharacterFactoryItem).createItem(entry, false);
-    cell.set_finish_fun((id) =>
-      KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id),
-    );
+    cell.set_finish_fun((id) => tellAbout(this, id));
     return cell;
   }
 

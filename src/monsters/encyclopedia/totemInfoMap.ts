@@ -1,10 +1,10 @@
 import { copy, type Label, type Node, type RichText, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import type { TotemStat } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { tellAbout } from '../../ui/information/tell-about';
 import { growUpAttri } from '../../ui/monsters/growUpAttri';
 import { totemAttributes } from '../totems/attributes';
 import { colon } from '../totems/set-bonus';
@@ -87,7 +87,7 @@ export class totemInfoMap extends LayerCommon {
 
   onClickBtn(): void {
     const totem = this.group.Items[this.chosen];
-    if (totem) KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', totem.Id);
+    if (totem) tellAbout(this, totem.Id);
   }
 
   override onClose(): void {

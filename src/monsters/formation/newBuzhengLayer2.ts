@@ -1,9 +1,9 @@
 import { Component, type Label, type Node, type Prefab } from '#engine';
-import { KovData } from '../../core/KovData';
 import type { EnemyRecord, FormationData, PetRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { boneItem } from '../../ui/cells/boneItem';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
+import { tellAbout } from '../../ui/information/tell-about';
 import { brief } from './briefing';
 import type { buzhengBoard2 } from './buzhengBoard2';
 import { lineUp, powerOf } from './line-up';
@@ -50,9 +50,7 @@ export class newBuzhengLayer2 extends Component {
     for (const Id of ids) {
       const cell = factory.createItem({ Id, Count: -1 }, false);
       this.toolList.add(cell);
-      cell.set_finish_fun((id) =>
-        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id),
-      );
+      cell.set_finish_fun((id) => tellAbout(this, id));
     }
   }
 }

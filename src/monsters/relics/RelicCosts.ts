@@ -1,6 +1,6 @@
 import { Component, copy, Label, type Node, type Prefab } from '#engine';
-import { KovData } from '../../core/KovData';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
+import { tellAbout } from '../../ui/information/tell-about';
 import type { RelicCost } from './records';
 
 /** Lists the items that the next level costs, with how many the player has. */
@@ -18,9 +18,7 @@ export class RelicCosts extends Component {
       place.active = true;
       const cell = factory.createItem({ Id, Count: 0 }, false);
       place.add(cell, 0);
-      cell.set_finish_fun((id) =>
-        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id),
-      );
+      cell.set_finish_fun((id) => tellAbout(this, id));
       const amount = place.at('amount', Label);
       amount.text = `${CurCount}/${NeedCount}`;
       amount.color = CurCount >= NeedCount ? '#B8FFB9' : '#FF5855';

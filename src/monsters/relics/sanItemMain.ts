@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Sprite } from '#engine';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { tellAbout } from '../../ui/information/tell-about';
 import type { RelicAttributes } from './RelicAttributes';
 import type { RelicCost, RelicState, RelicUnitRow } from './records';
 import { attributesOf, nextLevel, RELICS, Relic, takeOver } from './relic';
@@ -84,7 +84,7 @@ export class sanItemMain extends LayerCommon {
 
   onClickLockSanUnit(_button: unknown, place: string): void {
     const { itemId } = this.unitAt(Number(place));
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', itemId);
+    tellAbout(this, itemId);
   }
 
   onClickUpLevel(_button: unknown, place: string): void {

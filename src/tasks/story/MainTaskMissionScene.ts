@@ -9,11 +9,11 @@ import {
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { showItems } from '../../ui/cells/show-item';
+import { tellAbout } from '../../ui/information/tell-about';
 import { LongList } from '../../ui/lists/LongList';
 import { celebrate } from '../celebrate';
 import { missionItem } from '../missionItem';
@@ -112,11 +112,8 @@ export class MainTaskMissionScene extends TaskPanel {
 
   private showReward(): void {
     const goods = readList<GoodsText>(this.chapter?.jl);
-    for (const cell of showItems(this.allRewordLayout, this.gift, goods)) {
-      cell.set_finish_fun((id) => {
-        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
-      });
-    }
+    for (const cell of showItems(this.allRewordLayout, this.gift, goods))
+      cell.set_finish_fun((id) => tellAbout(this, id));
   }
 
   private comeIn(): void {

@@ -1,8 +1,8 @@
 import { Component, type Prefab } from '#engine';
-import { KovData } from '../../core/KovData';
 import type { CellEntry } from '../cells/Cell';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { ItemHolder } from '../cells/ItemHolder';
+import { tellAbout } from './tell-about';
 
 /** A place of a list for one item, which tells about itself when it is tapped. */
 export class ItemNullLyaer extends Component {
@@ -21,6 +21,6 @@ export class ItemNullLyaer extends Component {
   }
 
   get_Info_func(id: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
+    tellAbout(this, id);
   }
 }

@@ -1,11 +1,11 @@
 import { type Button, Label, type Node, type Prefab, ProgressBar, RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
 import { BoxLayer } from '../boxes/BoxLayer';
 import { showHead } from '../cells/refill';
 import { showTeam } from './team-cells';
+import { tellAbout } from './tell-about';
 import { showVipFrame } from './vip-frame';
 
 declare module '../../core/panels' {
@@ -64,11 +64,8 @@ export class hostToolBox extends BoxLayer {
     this.fightLabel.text = player.RivalCE;
     showVipFrame(this.vipBg, player.VipLv);
     this.vipLevel.text = player.VipLv;
-    for (const cell of showTeam(this.petLayout, this.itemFac, player.pets)) {
-      cell.set_finish_fun((id) => {
-        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
-      });
-    }
+    for (const cell of showTeam(this.petLayout, this.itemFac, player.pets))
+      cell.set_finish_fun((id) => tellAbout(this, id));
     this.stopTimer(this.countDown);
     if (panel !== CAPTIVITY) return;
     this.showCaptivity(player.LeftTime);

@@ -6,6 +6,7 @@ import type { GoodsEntry } from '../../core/records';
 import type { Cell } from '../cells/Cell';
 import { getgood } from '../cells/getgood';
 import { totemItem } from '../cells/totemItem';
+import { tellAbout } from '../information/tell-about';
 
 const CELLS_IN_ROW = 4;
 const CELL_SIZE = 90;
@@ -61,7 +62,7 @@ export class congratulationsBox extends Component {
   }
 
   get_Info_func(id: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id);
+    tellAbout(this, id);
   }
 
   /** A touch that ends beside the box closes it, once it has fully opened. */

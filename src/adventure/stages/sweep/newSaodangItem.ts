@@ -7,6 +7,7 @@ import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import type { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
 import { popIn } from '../../../ui/effects/pop-in';
+import { tellAbout } from '../../../ui/information/tell-about';
 import type { SweepReply } from '../records';
 
 const EXPERIENCE = 10003;
@@ -34,9 +35,7 @@ export class newSaodangItem extends Component {
       this.addCell(this.scroll1, this.resourceCell(goods), at, 1);
     for (const [at, goods] of others.entries()) {
       const cell = factory.createItem(goods, false);
-      cell.set_finish_fun((id) =>
-        KovData.panelLoadFunc(this, 'prefabs/goodsInformationBox', 'initContent', id),
-      );
+      cell.set_finish_fun((id) => tellAbout(this, id));
       this.addCell(this.scroll2, cell, at, 0.8);
     }
   }
