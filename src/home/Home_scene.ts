@@ -87,7 +87,6 @@ export class Home_scene extends Component {
     );
     answerMenu(this);
     answerCaptive(this);
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   private initBgAndScrollView(): void {

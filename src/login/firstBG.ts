@@ -14,7 +14,6 @@ import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { loadNode } from '../core/common/loadNode';
 import { KovData } from '../core/KovData';
-import { Scut } from '../core/net/Scut';
 import { ScutPre } from '../core/net/ScutPre';
 import type { LoginReply, Notice, ServerItem } from '../core/records';
 import { AnySDK } from '../core/SDKs/AnySDK';
@@ -136,8 +135,6 @@ export class firstBG extends Component {
       keepAccount(reply);
     });
     for (const login of OTHER_LOGINS) ScutPre.events.add(login, (reply) => this.onLogin(reply));
-    ScutPre.events.addErrorShow((_code, text) => toast(this, text));
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   private onLogin(reply: LoginReply): void {

@@ -47,7 +47,7 @@ export class fourBG extends LayerCommon {
     super.onLoad();
     this.showAdventurer();
     Scut.events.add(1007, ({ Name }) => this.after(0, () => this.useName(Name)));
-    Scut.events.addErrorShow((code, text) => this.onRefused(code, text));
+    Scut.events.addErrorShow((code, text) => this.onRefused(code, text), this);
     Scut.send({ ActionId: 1007 });
     this.leftBtn.play('choose');
     this.rightBtn.play('choose');

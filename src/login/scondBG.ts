@@ -34,7 +34,6 @@ export class scondBG extends LayerCommon {
 
   eventHttpRegister(): void {
     ScutPre.events.add(1005, () => this.onRegistered());
-    ScutPre.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   confirmButton(): void {

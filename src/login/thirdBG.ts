@@ -52,7 +52,6 @@ export class thirdBG extends LayerCommon {
   override onLoad(): void {
     super.onLoad();
     Scut.events.add(1016, (reply) => this.onEntered(reply));
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
     const { QD } = apkSDK.ins;
     // The other stores have a place of their own for that.
     this.node.at('switchButton').active = QD === null || QD === StoreChannel.QUICK;

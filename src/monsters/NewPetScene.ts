@@ -6,7 +6,6 @@ import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import type { DnaNode, GameReplies, GoodsEntry, PetRecord, PlayerRecord, RosterReply } from '../core/records';
 import { phrase } from '../texts/phrases';
-import { toast } from '../ui/boxes/toast';
 import type { slideBtn } from '../ui/controls/slideBtn';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
@@ -82,7 +81,6 @@ export class NewPetScene extends Component {
   private eventHttp(): void {
     const { mainPetScene: roster, chipScene: fragments, newMonsterInfoLayer: detail } = this;
     const { events } = Scut;
-    events.addErrorShow((_code, text) => toast(this, text));
 
     // Monsters
     events.add(2002, (reply) => this.onAction2002(reply));

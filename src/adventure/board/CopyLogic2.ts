@@ -96,7 +96,7 @@ export class CopyLogic2 extends Component {
     // Steps that were left on another board are lost.
     if (CommonData._curcopyId !== CommonData._curEnterCopyId) this.dropSteps();
     CommonData._curcopyId = CommonData._curEnterCopyId;
-    Scut.events.addErrorShow((_code, text, _data, action) => this.sayWhy(text, action));
+    Scut.events.addErrorShow((_code, text, _data, action) => this.sayWhy(text, action), this);
     Scut.events.add(2011, (board) => this.showBoard(board));
     Scut.events.add(2100, (board) => {
       this.dropSteps();

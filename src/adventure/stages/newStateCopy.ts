@@ -64,7 +64,6 @@ export class newStateCopy extends ChapterMap {
 
   override onLoad(): void {
     this.hideLands();
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
     AudioMng.running.playMusic();
     this.swtichModeBtnN.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
     this.showChapters(CommonData._sceneNetData as ChapterListReply);

@@ -61,7 +61,6 @@ export class TestTowerScene extends Component implements ListSettings {
   override onLoad(): void {
     CommonData._losebgScene = RETURN_CODE;
     AudioMng.running.playMusic();
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
     Scut.events.add(2061, (reply) => this.showTowers(reply));
     Scut.send({ ActionId: 2061 });
   }

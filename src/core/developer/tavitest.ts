@@ -1,5 +1,4 @@
 import { Component, type Node, type Point } from '#engine';
-import { toast } from '../../ui/boxes/toast';
 import { CommonData } from '../CommonData';
 import { Scut } from '../net/Scut';
 import type { PlayerRecord } from '../records';
@@ -22,7 +21,6 @@ export class tavitest extends Component {
     Scut.events.add(2030, (Items) =>
       this.layer?.show_layer({ Items, playerData: CommonData.getPlayerInfo() }),
     );
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   onclick(): void {

@@ -1,23 +1,22 @@
-import { log } from '#engine';
+import { type Component, log } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { logRecord } from './secrets';
 
 type Handler = (...values: never[]) => unknown;
 
 /** Tells the player why a request was refused. */
 export type ErrorShow = (ErrorCode: number, ErrorInfo: string, Data: unknown, ActionId: number) => void;
 
-const ERROR_SHOW = 999999;
 /** Stands for the code where a reply was no refusal, but is of no use. */
 export const NO_CODE = -1;
 
-/** Who gets the replies of a server: one handler for each action, and one error hook for all refusals. */
+/** Who gets the replies of a server: one handler for each action, and for refusals the hook of the panel that shows. */
 export class Events<Replies> {
   private readonly _items = new Map<number, Handler>();
+  /** The error hooks by whose they are, the latest last. */
+  private readonly hooks = new Map<Component | null, ErrorShow>();
 
-  constructor() {
-    this.addErrorShow();
-  }
+  /** `tell` gets the refusals that no hook is there for. */
+  constructor(private readonly tell: ErrorShow) {}
 
   /** Makes this the handler of an action, in place of an earlier one. */
   add<Action extends keyof Replies & number>(
@@ -31,9 +30,13 @@ export class Events<Replies> {
     return this._items.has(action);
   }
 
-  /** Makes this the error hook, in place of an earlier one. Without one, refusals only reach the log. */
-  addErrorShow(hook?: ErrorShow): void {
-    this._items.set(ERROR_SHOW, hook ?? logData);
+  /**
+   * For who has more to do about a refusal than to tell the player. The hook counts while its owner shows, then the one
+   * before it counts again; without an owner it counts until the scene changes.
+   */
+  addErrorShow(hook: ErrorShow, owner: Component | null = null): void {
+    this.hooks.delete(owner);
+    this.hooks.set(owner, hook);
   }
 
   /** Calls whoever is registered for the action. */
@@ -50,21 +53,23 @@ export class Events<Replies> {
       return handler(...(values as never[]));
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
-      if (action !== ERROR_SHOW) this.showError(NO_CODE, phrase('AutoTrans.D38c47a0'), null, action);
+      this.showError(NO_CODE, phrase('AutoTrans.D38c47a0'), null, action);
     }
     return undefined;
   }
 
   showError(...refusal: Parameters<ErrorShow>): void {
-    this.trigger(ERROR_SHOW, ...refusal);
+    const [, hook = this.tell] = [...this.hooks].findLast(([owner]) => !owner || owner.running) ?? [];
+    try {
+      hook(...refusal);
+    } catch (error) {
+      log.error(`the refusal of ${refusal[3]} could not be shown`, error);
+    }
   }
 
-  /** Forgets all of them, the error hook too. */
+  /** Forgets all of them, the error hooks too. */
   clearAllAction(): void {
     this._items.clear();
+    this.hooks.clear();
   }
-}
-
-function logData(_code: number, _info: string, data: unknown): void {
-  logRecord('', data);
 }

@@ -15,6 +15,9 @@ class ChatClient extends ServerClient<ChatReplies> {
     state._tmpMessage = undefined;
   }
 
+  /** The log has it. */
+  protected override tell(): void {}
+
   protected override onRefused({ ErrorCode }: ReplyRecord): void {
     if (isSessionLost(ErrorCode)) this._isLogin = false;
   }

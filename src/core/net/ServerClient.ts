@@ -23,17 +23,17 @@ interface Options {
 type Reply<Replies, Action extends keyof Replies> = Promise<ReplyRecord<Replies[Action]>>;
 
 /**
- * Speaks to one of the servers. A screen registers in its load step who gets which replies, and who tells the
- * player why a request was refused; then it sends:
+ * Speaks to one of the servers. A screen registers in its load step who gets which replies, then it sends:
  *
  *     Scut.events.add(2002, (roster) => this.show(roster));
- *     Scut.events.addErrorShow((_code, text) => this.showToast(text));
  *     Scut.send({ ActionId: 2002 });
+ *
+ * The player is told why a request was refused. Who has more to do about it says so with `addErrorShow`.
  */
 export class ServerClient<Replies> {
   readonly Params = new Params();
   readonly Utils = Utils;
-  readonly events = new Events<Replies>();
+  readonly events = new Events<Replies>((_code, text) => this.tell(text));
   readonly indicator: RequestIndicator | null;
   receiver: Receiver;
   /** How many requests were refused since the start. */
@@ -147,13 +147,17 @@ export class ServerClient<Replies> {
     }
   }
 
+  /** Tells why a request was refused where no panel does. */
+  protected tell(why: string): void {
+    toast(scenes.running, why);
+  }
+
   /** What a refusal means beyond the request. */
   protected onRefused(reply: ReplyRecord): void {
     endSession(reply);
   }
 }
 
-/** Says so itself: not every screen tells why a request was refused. */
 async function refuseText(): Promise<ReplyRecord> {
   const ErrorInfo = phrase([
     '文字中有无法发送的字符，请修改后再试',

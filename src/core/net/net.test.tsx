@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { clock, type SceneName, scenes } from '#engine';
+import { Component, clock, Node, type SceneName, scenes } from '#engine';
 import { worldSettings, worldSignKey } from '../../../sandbox/settings';
 import { jump } from '../../../sandbox/tables/SkipData';
 import { World } from '../../../sandbox/world';
@@ -27,6 +27,8 @@ let posted: string[];
 let logged: string[];
 /** What the error hooks were told. */
 let refused: unknown[][];
+
+class Panel extends Component {}
 
 const host = new NodeHost({
   now: () => Date.UTC(2027, 0, 1) + clock.time * 1000,
@@ -141,6 +143,32 @@ describe('requests and replies', () => {
     const reply = await Scut.send({ ActionId: 2001 });
     expect(reply.ErrorCode).toBe(77);
     expect(refused).toEqual([[77, '稍后再试', null, 2001]]);
+  });
+
+  test('a refusal goes to the panel that shows, then to the one below again', async () => {
+    await enterGame();
+    const heard: string[] = [];
+    const open = (name: string): Node => {
+      const panel = new Node(name);
+      scenes.running.add(panel);
+      Scut.events.addErrorShow(() => void heard.push(name), panel.attach(Panel));
+      return panel;
+    };
+    const refuse = async (): Promise<void> => {
+      world.refuse(2001, '稍后再试');
+      await Scut.send({ ActionId: 2001 });
+    };
+    const [below, above] = [open('below'), open('above')];
+    await refuse();
+    above.active = false;
+    await refuse();
+    above.active = true;
+    await refuse();
+    above.destroy();
+    await refuse();
+    below.destroy();
+    await refuse();
+    expect([heard, refused.length]).toEqual([['above', 'below', 'above', 'below'], 1]);
   });
 
   test.each([

@@ -81,7 +81,6 @@ export class petWorkScene extends Component {
       this.tellFullyGrown();
     });
     Scut.events.add(2008, (stock) => this.data_init(stock));
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   set_home_type(camp: BuildingEntry): void {

@@ -3,7 +3,6 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, PlayerRecord } from '../../core/records';
-import { toast } from '../../ui/boxes/toast';
 import type { SpeedUpInfo } from '../upgrade/records';
 import type { TechBranchReply } from './records';
 import type { techInfoLayer } from './techInfoLayer';
@@ -32,7 +31,6 @@ export class TechCenter extends Component {
     );
     Scut.events.add(2226, (info) => this.onFaster(info));
     Scut.events.add(2227, (info) => this.onFaster(info));
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
     Scut.send({ ActionId: 2215 });
     // The way back is there whatever the server says.
     const player = CommonData.getPlayerInfo();

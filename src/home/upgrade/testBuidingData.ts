@@ -2,7 +2,6 @@ import { Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { toast } from '../../ui/boxes/toast';
 import { levelOf } from '../town/buildings';
 import type { contentFirst } from '../town/contentFirst';
 import { Building } from '../town/records';
@@ -30,7 +29,6 @@ export class testBuidingData extends Component {
     Scut.events.add(2005, () => this.onAction2005());
     Scut.events.add(2226, (info) => this.onFaster(info));
     Scut.events.add(2227, (info) => this.onFaster(info));
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   /** Tells what the levels of a building bring. */

@@ -191,6 +191,11 @@ test('the last seconds are free, and when they are over there is nothing left to
   await player.wait(4);
   expect(player.texts(player.node(FINISH))).toEqual(['免费完成']);
 
+  // Another panel comes and goes: refusals are this one's again.
+  const { KovData } = await import('../../core/KovData');
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/achieveScene', 'open'));
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/achieveScene', 'close_button'));
+  await player.wait(0.2);
   player.world.refuse(2009, '请稍后再试');
   await player.tap(FINISH);
   await player.sees('请稍后再试');

@@ -151,7 +151,6 @@ export class BagScene extends Component {
 
   private eventHttp(): void {
     const { events } = Scut;
-    events.addErrorShow((_code, text) => toast(this, text));
     events.add(2168, (content) => this.onAction2168(content));
     events.add(2236, (reply) => this.onAction2236(reply));
     events.add(2041, ({ Player, ItemZhu }) => {

@@ -1,6 +1,5 @@
 import { type Component, scenes } from '#engine';
 import { Scut } from '../../core/net/Scut';
-import { toast } from '../boxes/toast';
 import { ListBox } from './ListBox';
 
 declare module '../../core/panels' {
@@ -36,7 +35,6 @@ export class SlaveWorkSelectBox extends ListBox<LaborEntry> {
       this.close_box();
       scenes.running.find('Canvas/prisonScene')?.get<Prison>('prisonScene')?.initializationScene(reply);
     });
-    Scut.events.addErrorShow((_code, text) => toast(this, text));
   }
 
   initContent({ UserId, Level }: Omit<LaborEntry, 'Id'>): void {

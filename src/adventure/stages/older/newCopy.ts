@@ -49,7 +49,7 @@ export class newCopy extends ChapterMap {
   override onLoad(): void {
     this.hideLands();
     Scut.events.add(2167, (reply) => this.onAction2010(reply));
-    Scut.events.addErrorShow((_code, text, _data, action) => this.tellError(text, action));
+    Scut.events.addErrorShow((_code, text, _data, action) => this.tellError(text, action), this);
     AudioMng.running.playMusic();
     this.swtichModeBtn.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
     const reply = CommonData._sceneNetData as CopyMapReply;
