@@ -11,6 +11,7 @@ import {
 } from '#engine';
 import { CommonData } from './CommonData';
 import type { BuildingEntry } from './CommonData/state';
+import { Latest } from './common/Latest';
 import { KovData } from './KovData';
 import { Scut } from './net/Scut';
 import { ofPlayer } from './player-state';
@@ -89,25 +90,22 @@ class Missions {
   /** The last jump that went ahead. */
   _skipcfgData: JumpRow | null = null;
   _petWorKSceneList: BuildingEntry[] = [];
-  /** Counts the jumps. */
-  private newest = 0;
+  private readonly jumps = new Latest();
 
   setPetWorkList(list: BuildingEntry[]): void {
     this._petWorKSceneList = list;
   }
 
   /**
-   * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. Of several jumps
-   * that were asked for at a time, the last one counts.
+   * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook.
    */
   async goToScene(id: number, panel: Node | null = null): Promise<void> {
     const row = tables.SkipData[id];
     if (!row) return;
     this._missonNode = panel;
-    this.newest += 1;
-    const jump = this.newest;
+    const isLatest = this.jumps.begin();
     const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
-    if (ErrorCode === 0 && isAllowed && jump === this.newest) this.follow(row);
+    if (ErrorCode === 0 && isAllowed && isLatest()) this.follow(row);
   }
 
   private follow(row: JumpRow): void {

@@ -14,6 +14,7 @@ import {
 import { phrase } from '../texts/phrases';
 import { toast } from '../ui/boxes/toast';
 import { CommonData } from './CommonData';
+import { Latest } from './common/Latest';
 import { Scut } from './net/Scut';
 import { Scut2 } from './net/Scut2';
 import { LOST } from './net/Sender';
@@ -38,8 +39,8 @@ export class loadingScene extends Component {
   bgNode!: Node;
 
   private openTime = 0;
-  /** Counts the switches: one that still waits for its reply or its scene gives way to a newer one. */
-  private newest = 0;
+  /** One that still waits for its reply or its scene gives way to a newer one. */
+  private readonly switches = new Latest();
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -66,22 +67,22 @@ export class loadingScene extends Component {
   /** The data of the reply; undefined when the request was refused. One that got lost is asked again. */
   async sendAsync<Action extends keyof GameReplies>(
     request: RequestRecord<Action>,
+    isWanted = (): boolean => this.exists,
   ): Promise<GameReplies[Action] | undefined> {
-    const { newest } = this;
     const { ErrorCode, Data } = await Scut.ask(request);
-    if (ErrorCode === LOST && this.isNewest(newest)) return this.sendAsync(request);
+    if (ErrorCode === LOST && isWanted()) return this.sendAsync(request, isWanted);
     return ErrorCode === 0 ? Data : undefined;
   }
 
   private async changeTo(scene: SceneName): Promise<void> {
-    this.newest += 1;
-    const current = this.newest;
+    const isNewest = this.switches.begin();
+    const isWanted = (): boolean => this.exists && isNewest();
     // A board appears only when it is known which.
     this.contentNode.active = scene !== 'Copy';
     const opening = openings[scene];
     if (opening) {
-      const data = await this.sendAsync(opening());
-      if (!this.isNewest(current)) return;
+      const data = await this.sendAsync(opening(), isWanted);
+      if (!isWanted()) return;
       if (data === undefined) {
         // The scene's error hook has said why.
         this.node.active = false;
@@ -91,22 +92,18 @@ export class loadingScene extends Component {
     }
     this.contentNode.active = true;
     this.bgNode.width = Math.max(this.bgNode.width, this.contentNode.width);
-    await this.load(scene, current);
+    await this.load(scene, isWanted);
   }
 
-  private isNewest(current: number): boolean {
-    return this.exists && current === this.newest;
-  }
-
-  private async load(scene: SceneName, current: number): Promise<void> {
+  private async load(scene: SceneName, isWanted: () => boolean): Promise<void> {
     try {
       await scenes.preload(scene);
     } catch (error) {
       log.error(`the scene ${scene} cannot be loaded`, error);
-      if (this.isNewest(current)) this.giveUp(phrase('AutoTrans.D4016019'));
+      if (isWanted()) this.giveUp(phrase('AutoTrans.D4016019'));
       return;
     }
-    if (!this.isNewest(current)) return;
+    if (!isWanted()) return;
     Scut.events.clearAllAction();
     Scut2.events.clearAllAction();
     if (await scenes.load(scene)) CommonData.onSceneLoadSuc?.();

@@ -1,6 +1,7 @@
 import type { Label, Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
@@ -57,8 +58,7 @@ export class newStateCopy extends ChapterMap {
   curCopyId = 0;
 
   private _data!: ChapterListReply;
-  /** The chapter that was asked for last. */
-  private wanted = 0;
+  private readonly chapters = new Latest();
   private _curQuickStageId: number | null = null;
   private readonly chest = new OneAtATime();
 
@@ -106,10 +106,9 @@ export class newStateCopy extends ChapterMap {
 
   /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
   async openChapter(rowid: number): Promise<void> {
-    this.wanted = rowid;
     const { chapter, mode } = chapterAndMode(rowid);
-    // Of several that were asked for at a time, the last one counts.
-    const isWanted = (): boolean => this.exists && this.wanted === rowid;
+    const isLatest = this.chapters.begin();
+    const isWanted = (): boolean => this.exists && isLatest();
     if (this.landOf(chapter, mode)) {
       await Scut.send({ ActionId: 2261, SectionId: rowid }, (reply) => {
         if (isWanted()) this.showChapter(rowid, reply);
@@ -189,7 +188,7 @@ export class newStateCopy extends ChapterMap {
       return;
     }
     // Of a chapter that is still on its way he wants nothing any more.
-    this.wanted = 0;
+    this.chapters.forget();
     this.DetailBox.active = false;
     this.saodangLayerNode.node.active = false;
     openNext(this._captureData, this._data.Items);
@@ -201,7 +200,7 @@ export class newStateCopy extends ChapterMap {
     this.swtichModeBtnN.btnLabel.text = modeName(mode);
     if (mode === this.mode) {
       // The player may have thought better of the other side before that has come.
-      this.wanted = this.curCap;
+      this.chapters.forget();
       return;
     }
     const { chapter } = chapterAndMode(this.curCap);

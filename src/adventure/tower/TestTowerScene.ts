@@ -1,6 +1,7 @@
 import { Component, Label, type Node, type ScrollView, Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { toast } from '../../ui/boxes/toast';
@@ -56,6 +57,9 @@ export class TestTowerScene extends Component implements ListSettings {
   sweeping!: Node;
 
   private reply: TowerFloorsReply | null = null;
+  /** The tower whose floors show. */
+  private shownTower = 0;
+  private readonly towers = new Latest();
   private list: LongList | null = null;
 
   override onLoad(): void {
@@ -107,14 +111,15 @@ export class TestTowerScene extends Component implements ListSettings {
       toast(this, tower.ActOpen);
       return;
     }
-    const before = this.reply && KovData._towerPage;
     this.markTower(tower.Id);
-    // Of several that were asked for at a time, the last one counts.
-    const isWanted = (): boolean => this.exists && KovData._towerPage === tower.Id;
+    const isLatest = this.towers.begin();
+    const isWanted = (): boolean => this.exists && isLatest();
     const { ErrorCode } = await Scut.send({ ActionId: 2058, Id: tower.Id }, (floors) => {
-      if (isWanted()) this.initList(floors);
+      if (!isWanted()) return;
+      this.shownTower = tower.Id;
+      this.initList(floors);
     });
-    if (ErrorCode !== 0 && before && isWanted()) this.markTower(before);
+    if (ErrorCode !== 0 && this.shownTower && isWanted()) this.markTower(this.shownTower);
   }
 
   private markTower(tower: number): void {

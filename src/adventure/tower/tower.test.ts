@@ -99,6 +99,13 @@ test('towers open with the level; a tower that cannot be shown leaves the player
   await player.tap('战争学院');
   await player.wait(1.5);
   expect([KovData._towerPage, player.texts().includes('1/30')]).toEqual([2, true]);
+  // He has looked for another one meanwhile, which would not come either.
+  player.world.delay = 0.5;
+  await player.tap('魔法森林');
+  player.world.refuse(2058, '服务器繁忙');
+  await player.tap('战争学院');
+  await player.wait(1.5);
+  expect([KovData._towerPage, player.texts().includes('1/30')]).toEqual([2, true]);
   // Nothing else knows of a tower.
   await player.tap(`${TOWER}/back`);
   await player.arrivesIn('Home_tribal_scene');

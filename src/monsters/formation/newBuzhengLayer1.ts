@@ -9,6 +9,7 @@ import {
   type Touch,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData, PetRecord } from '../../core/records';
@@ -63,8 +64,7 @@ export class newBuzhengLayer1 extends Component {
   /** What the finger on the screen has picked: a monster of the list, or one on the board. */
   private listed: Candidate | null = null;
   private placed: Candidate | null = null;
-  /** Counts the previews asked for: only the last one is to show. */
-  private asked = 0;
+  private readonly previews = new Latest();
 
   override onLoad(): void {
     this.node.on('touchStart', this.pick, this);
@@ -83,7 +83,7 @@ export class newBuzhengLayer1 extends Component {
 
   initData(data: FormationData, isSaved = false): void {
     this.data = data;
-    this.asked += 1;
+    this.previews.forget();
     this.buzhengPreview.node.active = false;
     this.boardRight.node.active = !isSaved;
     if (!isSaved) this.showEnemy(data);
@@ -166,11 +166,10 @@ export class newBuzhengLayer1 extends Component {
   }
 
   private preview({ Id }: Candidate): void {
-    this.asked += 1;
-    const { asked } = this;
+    const isLatest = this.previews.begin();
     const Type = scenes.running.name === 'NewLegionGround' ? 1 : 0;
     Scut.send({ ActionId: 2212, Id, Type }, (sheet) => {
-      if (asked === this.asked && this.node.shown) this.buzhengPreview.initData(sheet);
+      if (isLatest() && this.node.shown) this.buzhengPreview.initData(sheet);
     });
   }
 

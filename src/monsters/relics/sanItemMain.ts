@@ -1,4 +1,5 @@
 import type { Button, Label, Node, Sprite } from '#engine';
+import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { tellAbout } from '../../ui/information/tell-about';
@@ -55,8 +56,7 @@ export class sanItemMain extends LayerCommon {
   private rising: readonly number[] = [];
   private breaking: readonly number[] = [];
   private isChanging = false;
-  /** Counts the prices asked for: only the last one is to show. */
-  private asked = 0;
+  private readonly prices = new Latest();
 
   /** Shows what was last known. Until the server has told something, all is locked. */
   initData(): void {
@@ -132,14 +132,13 @@ export class sanItemMain extends LayerCommon {
 
   /** The player has turned to something else. */
   forgetPrice(): void {
-    this.asked += 1;
+    this.prices.forget();
   }
 
   private askPrice(Id: number, show: (costs: RelicCost[]) => void): void {
-    this.forgetPrice();
-    const { asked } = this;
+    const isLatest = this.prices.begin();
     Scut.send({ ActionId: 2249, Id }, (costs) => {
-      if (asked === this.asked && this.node.shown) show(costs);
+      if (isLatest() && this.node.shown) show(costs);
     });
   }
 
