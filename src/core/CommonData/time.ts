@@ -52,7 +52,8 @@ export function getNewTime1(end: number): string {
   return getNewTime2(secondsUntil(end));
 }
 
-function secondsUntil(end: number): number {
+/** 0 once it has passed. */
+export function secondsUntil(end: number): number {
   return Math.max(0, end - get_server_CurTime());
 }
 

@@ -41,7 +41,7 @@ export class techSkill extends Component {
   doSomething(): void {
     if (!this.tech || !this.work.active) return;
     this.showTime();
-    if (this.tech.LeftTimeStamp > CommonData.get_server_CurTime()) return;
+    if (CommonData.secondsUntil(this.tech.LeftTimeStamp) > 0) return;
     this.work.active = false;
     Scut.send({ ActionId: 2216, Type: this.tech.Type });
   }

@@ -120,7 +120,7 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
 
   private showProgress(): void {
     if (!this.data || !this.UpingNode.active) return;
-    const left = Math.max(0, this.data.LeftTimeStamp - CommonData.get_server_CurTime());
+    const left = CommonData.secondsUntil(this.data.LeftTimeStamp);
     this.progressBar2.progress = shareDone(left, this.seconds);
     this.progressLabel.text = CommonData.getNewTime2(left);
   }

@@ -12,7 +12,7 @@ export class upSpeedForTech extends Countdown {
 
   /** `end` is a server time. */
   initData(end: number): void {
-    this.begin(end - CommonData.get_server_CurTime());
+    this.begin(CommonData.secondsUntil(end));
     this.timeLabel.text = CommonData.getNewTime2(this.left);
   }
 

@@ -101,8 +101,8 @@ export class jiasulayer extends LayerCommon {
   private showTimes(): void {
     if (!this.info) return;
     const { BuildEndTimeStamp, BuildTime, LeftFreeTimeStamp, FreeTime } = this.info;
-    const left = BuildEndTimeStamp - CommonData.get_server_CurTime();
-    if (left <= 0) {
+    const left = CommonData.secondsUntil(BuildEndTimeStamp);
+    if (left === 0) {
       // It has ended by itself.
       this.onClose();
       return;
@@ -181,11 +181,11 @@ export class jiasulayer extends LayerCommon {
   }
 
   private get isFree(): boolean {
-    return this.info?.CostMoney === 0 || this.secondsToFree <= 0;
+    return this.info?.CostMoney === 0 || this.secondsToFree === 0;
   }
 
   private get secondsToFree(): number {
-    return (this.info?.LeftFreeTimeStamp ?? 0) - CommonData.get_server_CurTime();
+    return CommonData.secondsUntil(this.info?.LeftFreeTimeStamp ?? 0);
   }
 }
 

@@ -95,7 +95,7 @@ export class testBuidingData extends Component {
       this.town?.set_new_Tech_time(end);
       return;
     }
-    this.town?.set_new_time(end - CommonData.get_server_CurTime());
+    this.town?.set_new_time(CommonData.secondsUntil(end));
     const home = CommonData.getBuildingInfo();
     if (home) home.LeftFreeTimeStamp = info.LeftFreeTimeStamp;
   }

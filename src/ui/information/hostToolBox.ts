@@ -117,7 +117,7 @@ export class hostToolBox extends BoxLayer {
   private showCaptivity(end = 0): void {
     const whole = Number(CommonData.getConstantData('Fulushijian'));
     const bar = this.allType[CAPTIVITY]!.at('gradeProgressBar', ProgressBar);
-    bar.progress = 1 - (end - CommonData.get_server_CurTime()) / whole;
+    bar.progress = 1 - CommonData.secondsUntil(end) / whole;
     bar.node.at('progressLabel', Label).text = CommonData.getTimeFormate(end);
   }
 }

@@ -86,12 +86,12 @@ export class SwinfoBox extends Component implements ListSettings {
   private goOn(): void {
     const next = this._dataitems[this._showindex];
     if (next) this.after(next.time, this.showNext);
-    else this.after(Math.max(0, this.end - CommonData.get_server_CurTime()), this.showGain);
+    else this.after(CommonData.secondsUntil(this.end), this.showGain);
   }
 
   /** Whoever was away until the team was back finds the whole log. */
   private showNext(): void {
-    const isBack = CommonData.get_server_CurTime() >= this.end;
+    const isBack = CommonData.secondsUntil(this.end) === 0;
     this._showindex = isBack ? this._dataitems.length : this._showindex + 1;
     this.showLines();
     this.goOn();

@@ -25,9 +25,9 @@ export class ingNode extends Component {
   }
 
   private showTime(): void {
-    const left = this.end - CommonData.get_server_CurTime();
+    const left = CommonData.secondsUntil(this.end);
     this.glass.active = left > 0;
-    this.sdGainNode.active = left <= 0;
+    this.sdGainNode.active = left === 0;
     if (left > 0) this.labelTime.text = CommonData.getTimeFormat(left);
   }
 }
