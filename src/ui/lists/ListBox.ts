@@ -32,7 +32,8 @@ export abstract class ListBox<Entry> extends BoxLayer {
     this.list.show(entries.length);
   }
 
-  close_box(): void {
-    this.leave();
+  /** Settles when it has gone. */
+  close_box(): Promise<void> {
+    return this.leave();
   }
 }

@@ -22,7 +22,7 @@ export default (
       <Scroll width={470} height={424} y={-4} />
     </Panel>
     <Box name="workItem" kind="row" active={false} width={460} height={78}>
-      <WorkItem titleLabel={at('title', Label)} />
+      <WorkItem titleLabel={at('title', Label)} box={at('/', SlaveWorkSelectBox)} />
       <Text name="title" size={24} x={-70} width={270} height={40} align="left" />
       <TextButton
         name="ok"

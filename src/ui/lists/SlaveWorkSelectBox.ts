@@ -1,4 +1,5 @@
 import { type Component, scenes } from '#engine';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { ListBox } from './ListBox';
 
@@ -25,19 +26,19 @@ const KINDS = 10;
 
 /** Lets the player choose what a captive is to work at. */
 export class SlaveWorkSelectBox extends ListBox<LaborEntry> {
-  override onLoad(): void {
-    super.onLoad();
-    this.eventHttp();
-  }
-
-  eventHttp(): void {
-    Scut.events.add(2030, (reply) => {
-      this.close_box();
-      scenes.running.find('Canvas/prisonScene')?.get<Prison>('prisonScene')?.initializationScene(reply);
-    });
-  }
+  private readonly choices = new OneAtATime();
 
   initContent({ UserId, Level }: Omit<LaborEntry, 'Id'>): void {
     this.initData(Array.from({ length: KINDS }, (_, index) => ({ Id: index + 1, UserId, Level })));
+  }
+
+  /** Where the server refuses it, the player can choose something else. */
+  choose({ UserId, Id }: LaborEntry): void {
+    this.choices.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2030, Id: UserId, Work: Id });
+      if (ErrorCode !== 0 || !this.exists) return;
+      scenes.running.find('Canvas/prisonScene')?.get<Prison>('prisonScene')?.initializationScene(Data);
+      await this.close_box();
+    });
   }
 }

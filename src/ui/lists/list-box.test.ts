@@ -27,10 +27,16 @@ test('a captive gets the work that the player finds in the list', async () => {
   await player.sees('他正在睡觉');
   expect(player.isShown(BOX)).toBe(true);
 
+  // On a slow line he taps again, and then another one.
+  player.world.delay = 1;
   await choose();
-  await player.wait(0.5);
-  expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2030, fields: { Id: '7', Work: '10' } });
+  await choose();
+  await player.tap(rows.find((row) => row !== last && row.shown)!.at('ok'));
+  await player.wait(1.5);
   expect(player.isShown(BOX)).toBe(false);
+  const asked = player.world.requests.filter(({ ActionId }) => ActionId === 2030);
+  expect(asked.map(({ fields }) => fields)).toMatchObject(Array(2).fill({ Id: '7', Work: '10' }));
+  player.world.delay = 0;
 
   await open();
   expect(player.texts(player.node(BOX))).toContain('打扫');

@@ -1,11 +1,10 @@
 import type { Label } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { Scut } from '../../core/net/Scut';
 import type { TextId } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { BoxRow } from './BoxRow';
-import type { LaborEntry } from './SlaveWorkSelectBox';
+import type { LaborEntry, SlaveWorkSelectBox } from './SlaveWorkSelectBox';
 
 declare module '../../core/tables/rows' {
   interface Tables {
@@ -27,6 +26,7 @@ interface LaborRow {
 /** A kind of work, with a button that chooses it. */
 export class workItem extends BoxRow<LaborEntry> {
   titleLabel!: Label;
+  box!: SlaveWorkSelectBox;
 
   override initData({ Id }: LaborEntry): void {
     this.titleLabel.text = CommonData.set_lg_func(tables.slaves[Id]?.DesId ?? 0);
@@ -34,7 +34,6 @@ export class workItem extends BoxRow<LaborEntry> {
 
   click_ok_btn(): void {
     AudioMng.running.playButton();
-    const { UserId, Id } = this.data;
-    Scut.send({ ActionId: 2030, Id: UserId, Work: Id });
+    this.box.choose(this.data);
   }
 }
