@@ -1,4 +1,5 @@
 import { type PetRecord, PetState } from '../../src/core/records';
+import { skillIdsOf } from '../../src/core/tables/ids';
 import type { DnaCost } from '../../src/monsters/tables';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
@@ -106,10 +107,7 @@ function takeForm(pet: PetRecord, MonsterId: number): void {
 
 function learnAll(pet: PetRecord): void {
   const row = table('MonsterData')[pet.MonsterId]!;
-  const full = (skill: number) => skill && skill * 10 + skillLevels;
-  pet.Skill1Id = full(row.skill1id);
-  pet.Skill2Id = full(row.skill2id);
-  pet.Skill3Id = full(row.skill3id);
+  Object.assign(pet, skillIdsOf(row, skillLevels));
 }
 
 function hasFullSkills({ Skill1Id, Skill2Id, Skill3Id }: PetRecord): boolean {

@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { readMonsterItem } from '../../src/core/tables/ids';
 import { items } from '../items';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -62,14 +63,13 @@ export function give(state: State, player: Player, goods: readonly GoodsEntry[])
 
 function giveOne(state: State, player: Player, Id: number, Count: number): void {
   const currency = currencies.find(([item]) => item === Id);
-  const [kind, star, ...monsterId] = String(Id);
+  const { MonsterId, Star } = readMonsterItem(Id);
   if (currency) {
     player.person[currency[1]] += Count;
   } else if (Id === experience) {
     gainExperience(player, Count);
-  } else if (kind === '7') {
-    for (let made = 0; made < Count; made++)
-      addMonster(state, player, Number(monsterId.join('')), Number(star));
+  } else if (MonsterId) {
+    for (let made = 0; made < Count; made++) addMonster(state, player, MonsterId, Star);
   } else if (table('TotemData')[Id]) {
     for (let made = 0; made < Count; made++) addTotem(state, player, Id);
   } else {

@@ -1,4 +1,5 @@
 import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
+import { skillIdsOf } from '../../src/core/tables/ids';
 import type { MonsterRow } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
@@ -126,9 +127,7 @@ export function newMonster(Id: number, MonsterId: number, Star: number): PetReco
     MDef: 0,
     AddValueList: Array(15).fill(0),
     AttackHeighType: row.attackheightype,
-    Skill1Id: atFirstLevel(row.skill1id),
-    Skill2Id: atFirstLevel(row.skill2id),
-    Skill3Id: atFirstLevel(row.skill3id),
+    ...skillIdsOf(row),
     Skill1Exp: 0,
     Skill2Exp: 0,
     Skill3Exp: 0,
@@ -206,8 +205,4 @@ export function battleUnit(monster: PetRecord): BattleUnitData {
     Hit: row.hit,
     Crit: row.crit,
   };
-}
-
-function atFirstLevel(skill: number): number {
-  return skill && skill * 10 + 1;
 }

@@ -1,3 +1,4 @@
+import { monsterItem } from '../../src/core/tables/ids';
 import { type ItemRow, ItemType, type ItemWay } from '../../src/core/tables/rows';
 import { type Item, items, pictureOf } from '../items';
 import { type Monster, monsters } from '../monsters';
@@ -97,7 +98,7 @@ function fragmentRow(text: WriteText, { id, name }: Monster): ItemRow {
 /** A monster as a reward. */
 function monsterRow(text: WriteText, { id, name }: Monster, stars: number): ItemRow {
   return {
-    ...plain(text, Number(`7${stars}${id}`), ItemType.monster, [jump.draw]),
+    ...plain(text, monsterItem(id, stars), ItemType.monster, [jump.draw]),
     NameId: text(...name),
     DesId: text(
       '一只愿意加入部落的怪兽。',

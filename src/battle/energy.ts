@@ -1,5 +1,6 @@
 import { CommonData } from '../core/CommonData';
-import { readList, tables } from '../core/tables/tables';
+import { readSkillId } from '../core/tables/read-skill';
+import { readList } from '../core/tables/tables';
 import type { Unit } from './interfaces';
 
 /** What the star skills of one side are paid with. */
@@ -40,6 +41,5 @@ function isUseful(unit: Unit): boolean {
 
 /** What a unit's star skill is for, as the skill's general row tells. */
 function kindOf(unit: Unit): number | undefined {
-  const skill = unit.getStarSkill()?.SkillId ?? 0;
-  return tables.monsterNewSkillData[10 * Math.floor(skill / 10)]?.AI;
+  return readSkillId(unit.getStarSkill()?.SkillId ?? 0).skill?.AI;
 }

@@ -3,6 +3,7 @@ import { type BattleKind, battleKind } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import { consoleBattle } from '../core/developer/console.battle';
+import { skillId } from '../core/tables/ids';
 import { tables } from '../core/tables/tables';
 
 type Records = (BattleMonsterData | undefined)[];
@@ -55,9 +56,9 @@ export function tutorialHelper(): BattleMonsterData {
     totemlist: [],
     attackheightype: 3,
     _attackheightype: 3,
-    skill1id: 10 * row.skill1id + 1,
-    skill2id: 10 * row.skill2id + 1,
-    skill3id: 10 * row.skill3id + 1,
+    skill1id: skillId(row.skill1id),
+    skill2id: skillId(row.skill2id),
+    skill3id: skillId(row.skill3id),
   };
 }
 

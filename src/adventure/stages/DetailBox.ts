@@ -1,5 +1,6 @@
 import type { Label, Node, Prefab } from '#engine';
 import { KovData } from '../../core/KovData';
+import { monsterItem, readMonsterItem } from '../../core/tables/ids';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import { NewMItem } from '../../ui/cells/NewMItem';
@@ -60,9 +61,8 @@ export abstract class DetailBox extends BoxLayer {
     tellAbout(this, itemId);
   }
 
-  /** Cells know a monster by 7, its stars and its own id. */
   get_MonsterInfo_func(itemId: number): void {
-    KovData.panelLoadFunc(this, 'prefabs/newMonsterInfoBox', 'open', Number(String(itemId).slice(2)));
+    KovData.panelLoadFunc(this, 'prefabs/newMonsterInfoBox', 'open', readMonsterItem(itemId).MonsterId);
   }
 
   protected showTries(left: number, perDay: number): void {
@@ -73,7 +73,7 @@ export abstract class DetailBox extends BoxLayer {
   protected showFoes(foes: readonly Foe[]): void {
     this.lineUpContent.destroyChildren();
     for (const { id, star, level, isBoss } of foes) {
-      const cell = this.factory.createItem({ Id: `7${star}${id}`, Level: level }, isBoss);
+      const cell = this.factory.createItem({ Id: monsterItem(id, star), Level: level }, isBoss);
       this.lineUpContent.add(cell);
       cell.y = isBoss ? 0 : SMALL_Y;
       cell.curNode.need(NewMItem).set_Boss_active(isBoss);

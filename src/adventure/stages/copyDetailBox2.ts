@@ -1,6 +1,7 @@
 import { copy, type Label, type Node, RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { skillId } from '../../core/tables/ids';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -72,7 +73,7 @@ export class copyDetailBox2 extends DetailBox {
 
     this.mSkillDesList.destroyChildren();
     for (const id of [monster.skill1id, monster.skill2id, monster.skill3id]) {
-      const skill = tables.monsterNewSkillData[10 * id];
+      const skill = tables.monsterNewSkillData[skillId(id, 0)];
       if (skill) this.addLine(skill.NameId, skill.SkillDesId);
     }
     for (const id of readList<number>(totemSkills)) {

@@ -1,5 +1,6 @@
 import { animate, by, Component, type Label, type Moment, type Node, type Spine, wait } from '#engine';
-import { readList, tables } from '../../core/tables/tables';
+import { readSkillId } from '../../core/tables/read-skill';
+import { readList } from '../../core/tables/tables';
 
 interface Announced {
   /** The caster's. */
@@ -29,8 +30,7 @@ export class newMonsterShowSkillItem extends Component {
     skillLabel.node.scaleX = node.scaleX;
     skillLabel.text = name;
     boneSp.path = skeleton;
-    const general = tables.monsterNewSkillData[10 * Math.floor(skill / 10)];
-    this._nameList = readList(general?.skillAni);
+    this._nameList = readList(readSkillId(skill).skill?.skillAni);
     this._curIndex = 0;
     this.boneBg.play('cutin');
     this.boneBoom.play('cutin');

@@ -1,4 +1,6 @@
 import { Component, type Label, type Node, type Sprite, scenes } from '#engine';
+import { readSkillId } from '../../core/tables/read-skill';
+import { showPicture } from '../../ui/cells/refill';
 import type { Unit } from '../interfaces';
 import type { StarSkillItem } from '../records';
 import { AutoBtn } from './AutoBtn';
@@ -21,7 +23,7 @@ export class newMonsterTouchItem extends Component {
 
   setData({ SkillId, CostStar, Hero }: StarSkillItem): void {
     this._hero = Hero;
-    this.headSp.image = `monsterKill/${Math.floor(SkillId / 10)}`;
+    showPicture(this.headSp, readSkillId(SkillId).icon);
     this.starLabel.text = String(CostStar);
     this.onTimer();
   }

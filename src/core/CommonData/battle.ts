@@ -2,6 +2,7 @@ import { log } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { battleKind } from '../battles';
 import type { BattleData, BattleUnitData } from '../records';
+import { skillId } from '../tables/ids';
 import { tables } from '../tables/tables';
 import { initLanguageFunc, set_lg_func } from './language';
 import { type BattleMonsterData, type DefenderInfo, state } from './state';
@@ -146,13 +147,9 @@ function forTest(unit: Pick<BattleMonsterData, 'Id' | 'MonsterId' | 'totemlist'>
     hp: 1000,
     curhp: 1000,
     damagereduction: 0,
-    skill1id: firstLevel(row?.skill1id),
-    skill2id: firstLevel(row?.skill2id),
-    skill3id: firstLevel(row?.skill3id),
+    skill1id: skillId(row?.skill1id ?? 0),
+    skill2id: skillId(row?.skill2id ?? 0),
+    skill3id: skillId(row?.skill3id ?? 0),
     _attackheightype: row?.attackheightype ?? 0,
   });
-}
-
-function firstLevel(skill = 0): number {
-  return skill * 10 + 1;
 }

@@ -1,5 +1,6 @@
 import { log, type TextKey } from '#engine';
 import { phrase } from '../../texts/phrases';
+import { readMonsterItem } from '../tables/ids';
 import type {
   ConstantName,
   ItemRow,
@@ -23,10 +24,9 @@ export function getConstantData(name: ConstantName): string | undefined {
 
 // Items
 
-/** The row of anything a player can own: 7, a star digit and a monster's id name that monster. */
+/** The row of anything a player can own. */
 export function getItemCfg(id: number | string): ItemRow | MonsterRow | undefined {
-  const text = String(id);
-  const monster = text.startsWith('7') ? tables.MonsterData[Number(text.slice(2))] : undefined;
+  const monster = tables.MonsterData[readMonsterItem(id).MonsterId];
   if (monster) return monster;
   const item = Number(id);
   return item >= 1000 && item <= 1100 ? tables.BuyMoneyData[item] : tables.PropsItemsData[item];

@@ -1,6 +1,7 @@
 import { type Node, type Prefab, Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { readMonsterItem } from '../../core/tables/ids';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import type { leftRect } from '../../ui/lists/leftRect';
@@ -88,9 +89,8 @@ export class petMap extends LayerCommon {
     this.node.active = false;
   }
 
-  /** The item id of a monster is a 7, its stars, and then that of its kind. */
   private preview(card: number): void {
-    const id = Number(String(card).slice(2));
+    const id = readMonsterItem(card).MonsterId;
     const { Count } = this.monsterMapTitle.getHaveMonster(id);
     KovData.panelLoadFunc(
       this,

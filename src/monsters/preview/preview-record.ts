@@ -1,4 +1,5 @@
 import { CommonData } from '../../core/CommonData';
+import { skillIdsOf } from '../../core/tables/ids';
 import type { MonsterRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -12,14 +13,11 @@ type Strength = Pick<PreviewRecord, 'Level' | 'CE' | 'Hp' | 'FAttack' | 'MAttack
 
 /** A monster with so many stars; with all of them it has its last level too, as far as the tables tell that. */
 export function previewOf(row: MonsterRow, Star: number): PreviewRecord {
-  const skill = (id: number): number => (id > 0 ? id * 10 + LAST_SKILL_LEVEL : 0);
   return {
     ...strengthOf(row, Star),
     MonsterId: row.Id,
     Star,
-    Skill1Id: skill(row.skill1id),
-    Skill2Id: skill(row.skill2id),
-    Skill3Id: skill(row.skill3id),
+    ...skillIdsOf(row, LAST_SKILL_LEVEL),
     AttackHeighType: row.attackheightype,
     AddValueList: [0, 0, 0, 0, 0],
     chipCount: -1,

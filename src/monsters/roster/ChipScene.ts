@@ -3,9 +3,9 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
-import { tables } from '../../core/tables/tables';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
+import { presentMonster } from '../../ui/rewards/present-monster';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { CardGrid } from './CardGrid';
 
@@ -49,23 +49,8 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   /** Presents what the fragments have become. */
   initGetgoods(goods: readonly RewardEntry[]): void {
     const [monster] = goods;
-    if (monster && goods.length === 1) this.present(monster);
+    if (monster && goods.length === 1) presentMonster(this, monster);
     else KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', [...goods]);
-  }
-
-  /** The id of a monster among goods is a 7, its stars, and then that of its kind. */
-  private present({ Id, CE = 0 }: RewardEntry): void {
-    const MonsterId = Number(String(Id).slice(2));
-    const row = tables.MonsterData[MonsterId];
-    const atFirstLevel = (skill = 0): number => skill && skill * 10 + 1;
-    KovData.panelLoadFunc(this, 'prefabs/monsterShow', null, {
-      MonsterId,
-      Star: Number(String(Id)[1]),
-      CE,
-      Skill1Id: atFirstLevel(row?.skill1id),
-      Skill2Id: atFirstLevel(row?.skill2id),
-      Skill3Id: atFirstLevel(row?.skill3id),
-    });
   }
 
   protected override allArrayDownPaiXuWay(one: DebrisRecord, other: DebrisRecord): number {

@@ -2,11 +2,10 @@ import { Component, copy, type Label, type Node, type RichText, type Spine } fro
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry, PetRecord } from '../../core/records';
+import { readSkillId } from '../../core/tables/read-skill';
 import type { SkillRow } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { AniProgress } from '../../ui/effects/AniProgress';
-import { readSkillId } from '../../ui/monsters/skill-id';
 import type { monsterSkillBtn } from './monsterSkillBtn';
 import { canRise, learn, roomOf, rowOf, type Skill } from './skill-growth';
 import { touchItem } from './touchItem';
@@ -104,8 +103,7 @@ export class monsterSkill extends Component {
     this.selectSkillId = slot;
     for (const [other, button] of this.buttons.entries()) button.set_sprite(other === slot);
     const { skill } = this;
-    const { base, level } = readSkillId(skill.id);
-    const main = tables.monsterNewSkillData[base * 10];
+    const { level, skill: main } = readSkillId(skill.id);
     this.skillName.text = main ? CommonData.set_lg_func(main.NameId) : '';
     this.level.text = `LV.${level}`;
     this.richText.text = aboutOf(main);

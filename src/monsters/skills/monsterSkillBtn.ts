@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type Spine, type Sprite } from '#engine';
+import { readSkillId } from '../../core/tables/read-skill';
 import { showPicture } from '../../ui/cells/refill';
-import { readSkillId } from '../../ui/monsters/skill-id';
 
 /** A skill of a monster, to be tapped. */
 export class monsterSkillBtn extends Component {

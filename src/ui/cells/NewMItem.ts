@@ -1,4 +1,5 @@
 import type { Label, Node, Sprite } from '#engine';
+import { monsterItem, readMonsterItem } from '../../core/tables/ids';
 import type { MonsterRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { attackSign } from './attack-sign';
@@ -7,7 +8,7 @@ import type { MonsterEntry } from './newMonsItem';
 import { showPicture } from './refill';
 import { lightStars } from './stars';
 
-/** The cell of a monster, from an item id: 7, the digit of its stars and the monster's own id. */
+/** The cell of a monster, from its id as an item. */
 export class NewMItem extends ItemCell {
   die!: Node;
   /** The places of the stars, and the stars. */
@@ -32,10 +33,10 @@ export class NewMItem extends ItemCell {
   private _data: unknown = null;
 
   initData({ Id = 0, Level }: CellEntry): void {
-    const digits = String(Id);
+    const { MonsterId, Star } = readMonsterItem(Id);
     this.content = Number(Id);
-    this.monsterID = Number(digits.slice(2));
-    this.setMoonNumber(Number(digits[1]));
+    this.monsterID = MonsterId;
+    this.setMoonNumber(Star);
     this.setlevel(Level || 1);
     this.show_Item_Btn(false);
     const { pro = 0, pic, pos = 0 } = this.row ?? {};
@@ -91,7 +92,7 @@ export class NewMItem extends ItemCell {
   initDataForRecover(record: MonsterEntry): void {
     const { MonsterId, Star = 0, Level, isRecoverSel = false } = record;
     this._data = record;
-    this.initData({ Id: `7${Star}${MonsterId}`, Level });
+    this.initData({ Id: monsterItem(MonsterId ?? 0, Star), Level });
     this.set_die_active(false);
     this.setSelect(isRecoverSel);
   }

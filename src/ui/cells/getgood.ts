@@ -1,4 +1,5 @@
 import { type DragonBones, type Label, log, type Node, type Sprite } from '#engine';
+import { readMonsterItem } from '../../core/tables/ids';
 import type { ItemRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -14,7 +15,7 @@ const PICTURES: Record<string, (id: string) => string> = {
   4: (id) => `goods/ui_${id.slice(0, 4)}1`,
   5: (id) => `goods/ui_jiping_${id.slice(0, 3)}101`,
   6: (id) => `wztotem/tut${id}`,
-  7: (id) => `head/monster_head${id.slice(2)}`,
+  7: (id) => `head/monster_head${readMonsterItem(id).MonsterId}`,
   8: (id) => `head/monster_head${id.slice(1)}`,
 };
 

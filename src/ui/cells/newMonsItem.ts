@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type Prefab, type ProgressBar } from '#engine';
+import { monsterItem } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
 import { healthShare } from './health';
@@ -83,7 +84,7 @@ export class newMonsItem<Entry extends MonsterEntry = MonsterEntry> extends Comp
     record.Star = record.Star || record.moon || 2;
     if (record.monsterId) record.MonsterId ||= record.monsterId;
     if (record.level) record.Level ||= record.level;
-    record.CreateId = Number(`7${record.Star}${record.MonsterId}`);
+    record.CreateId = monsterItem(record.MonsterId ?? 0, record.Star);
     return record;
   }
 

@@ -13,6 +13,7 @@ import {
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
+import { monsterItem } from '../../core/tables/ids';
 import type { ItemWay, JumpRow, TextId } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
@@ -61,7 +62,7 @@ export class newMonsterInfoBox extends Component {
     this.setHeadPart(
       CommonData.set_lg_func(monster.NameId),
       CommonData.set_lg_func(monster.DesId),
-      `70${monsterId}`,
+      monsterItem(monsterId, 0),
     );
     this.setRemain(remain);
     this.setGetWay(tables.PropsItemsData[800000 + monster.Id]?.getWayId ?? 0);

@@ -1,6 +1,7 @@
 import { copy, DragonBones, Label, Node, ProgressBar } from '#engine';
 import { KovData } from '../../core/KovData';
 import type { FoughtPet } from '../../core/records';
+import { monsterItem } from '../../core/tables/ids';
 import type { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import { AniProgress } from '../effects/AniProgress';
 import { shareOf, standingOf } from './monster-growth';
@@ -11,7 +12,7 @@ import { shareOf, standingOf } from './monster-growth';
  */
 export function createGain(pet: FoughtPet, template: Node, factory: CharacterFactoryItem): Node {
   const [before, after] = [standingOf(pet.Exp - pet.UpExp), standingOf(pet.Exp)];
-  const entry = { Id: `7${pet.Star}${pet.MonsterId}`, Level: before.level };
+  const entry = { Id: monsterItem(pet.MonsterId, pet.Star), Level: before.level };
   const cell = factory.createItem(entry);
   const bars = copy(template);
   bars.active = true;

@@ -10,9 +10,10 @@ import {
   to,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { skillId } from '../../core/tables/ids';
+import { readSkillId } from '../../core/tables/read-skill';
 import { tables } from '../../core/tables/tables';
 import { showPicture } from '../cells/refill';
-import { readSkillId } from './skill-id';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -36,9 +37,8 @@ export class monsterSkillInfo extends Component {
   skillDesItem!: Node;
 
   /** A skill without a level is shown as it will be at its last one. */
-  initData(skillId: number): void {
-    const { base, level, icon } = readSkillId(skillId);
-    const skill = tables.monsterNewSkillData[base * 10];
+  initData(id: number): void {
+    const { base, level, skill, icon } = readSkillId(id);
     showPicture(this.skillSp, icon);
     this.skillName.text = skill ? CommonData.set_lg_func(skill.NameId) : '';
     this.skillDes.text = skill ? CommonData.set_lg_func(skill.SkillDesId) : '';
@@ -68,7 +68,7 @@ export class monsterSkillInfo extends Component {
   private showLevels(base: number, marked: number): void {
     this.skillDesContent.destroyChildren();
     for (let level = 1; level <= LAST_LEVEL; level += 1) {
-      const row = tables.monsterNewSkillData[base * 10 + level];
+      const row = tables.monsterNewSkillData[skillId(base, level)];
       if (!row) continue;
       const line = copy(this.skillDesItem);
       line.active = true;

@@ -1,7 +1,7 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
+import { readSkillId } from '../../core/tables/read-skill';
 import { showPicture } from '../cells/refill';
-import { readSkillId } from './skill-id';
 
 /** The icon of a monster's skill, with its level. A tap tells more about it. */
 export class skillItemForNewPet extends Component {

@@ -11,11 +11,11 @@ import {
   wait,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { readSkillId } from '../../core/tables/read-skill';
 import { readList, tables } from '../../core/tables/tables';
 import { showFigure } from '../cells/refill';
 import { lightStars } from '../cells/stars';
 import { popIn } from '../effects/pop-in';
-import { readSkillId } from '../monsters/skill-id';
 import { skillItemForNewPet } from '../monsters/skillItemForNewPet';
 
 declare module '../../core/panels' {

@@ -13,7 +13,7 @@ import {
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
+import { readMonsterItem } from '../../core/tables/ids';
 import { ItemType, Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import type { CellEntry } from '../cells/Cell';
@@ -22,6 +22,7 @@ import type { ItemHolder } from '../cells/ItemHolder';
 import type { goodsInformationBox } from '../information/goodsInformationBox';
 import { scrollToCell } from '../lists/scroll-to-cell';
 import { newCopyTipsBox } from './newCopyTipsBox';
+import { presentMonster } from './present-monster';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -145,13 +146,8 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     animate(cell, to(0.1, { scale: 1.2 }, 'sineOut'), next, to(0.1, { scale: 1 }, 'sineOut'));
   }
 
-  /** Settles when the player has seen the monster. Where the panel cannot be loaded, he sees it in its cell only. */
-  async monsterShowEffect({ Id, CE }: Reward): Promise<void> {
-    const MonsterId = monsterOf(Id);
-    const { skill1id = 0, skill2id = 0, skill3id = 0 } = tables.MonsterData[MonsterId] ?? {};
-    const [Skill1Id, Skill2Id, Skill3Id] = [skill1id, skill2id, skill3id].map((skill) => 10 * skill + 1);
-    const record = { MonsterId, Star: Number(String(Id)[1]), CE, Skill1Id, Skill2Id, Skill3Id };
-    await KovData.panelLoadFunc(this, 'prefabs/monsterShow', null, record).catch(() => {});
+  monsterShowEffect(reward: Reward): Promise<void> {
+    return presentMonster(this, reward);
   }
 
   onClickTest(): void {
@@ -204,16 +200,11 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
   }
 }
 
-/** "7", the digit of the stars and the monster's id. */
-function monsterOf(id: Reward['Id']): number {
-  return Number(String(id).slice(2));
-}
-
 /** Whether it is a precious monster, and the player is at home to see it appear. */
-function isToAppear({ Id }: Reward): boolean {
+function isToAppear({ Id = 0 }: Reward): boolean {
   if (scenes.running.name !== 'Home_tribal_scene') return false;
   if (tables.PropsItemsData[Number(Id)]?.type !== ItemType.monster) return false;
-  return (tables.MonsterData[monsterOf(Id)]?.pro ?? 0) >= Rarity.sr;
+  return (tables.MonsterData[readMonsterItem(Id).MonsterId]?.pro ?? 0) >= Rarity.sr;
 }
 
 function samples(first: number, count: number): Reward[] {

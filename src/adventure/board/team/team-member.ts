@@ -1,5 +1,6 @@
 import type { Label, ProgressBar } from '#engine';
 import type { CopyMonsterEntry } from '../../../core/records';
+import { monsterItem } from '../../../core/tables/ids';
 import { healthShare } from '../../../ui/cells/health';
 
 /** How much of its health a monster of the adventure's team has left, to the hundredth of a percent. */
@@ -10,6 +11,6 @@ export function showHealth(monster: CopyMonsterEntry, bar: ProgressBar, label: L
 }
 
 /** The monster as an item. */
-export function cardOf({ Star, MonsterId, Level }: CopyMonsterEntry): { Id: string; Level: number } {
-  return { Id: `7${Star}${MonsterId}`, Level };
+export function cardOf({ Star, MonsterId, Level }: CopyMonsterEntry): { Id: number; Level: number } {
+  return { Id: monsterItem(MonsterId, Star), Level };
 }
