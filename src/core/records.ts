@@ -668,7 +668,9 @@ export interface ChatMessage {
   /** 1 for a message without head and name. */
   Type: number;
   UserId: number;
+  /** Who a private message is for; some servers spell it the second way. */
   ToUserId: number;
+  ToUserID?: number;
   SenderName: string;
   AbbName: string;
   Level: number;
@@ -678,6 +680,20 @@ export interface ChatMessage {
   Message: string;
   /** "2024-05-01 18:30:00" */
   SendTime: string;
+}
+
+/** Somebody the player has talked with in private. */
+export interface ChatContact {
+  UserId: number;
+  Name: string;
+  /** Short name of the legion, may be empty. */
+  AbbName: string;
+  Level: number;
+  VipLv: number;
+  HeadId: number;
+  HeadPic: string;
+  /** Server time at which the player was last seen. */
+  EndAccessTime: number;
 }
 
 // ---------------------------------------------------------------------------------------------------------

@@ -7,12 +7,12 @@ import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { loadNode } from '../../core/common/loadNode';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { PlayerRecord, RedItems } from '../../core/records';
+import type { ChatContact, PlayerRecord, RedItems } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { type MXBtnItem, menuRow } from './MXBtnItem';
-import type { ContactRecord, MenuButtonRow } from './records';
+import type { MenuButtonRow } from './records';
 import { slidingBtnNode } from './slidingBtnNode';
 import { upBtnItem } from './upBtnItem';
 
@@ -258,7 +258,7 @@ export class mainUI_Scene extends Component {
     else chat?.onClickOpen();
   }
 
-  async open_siLiao_Layer(contacts: ContactRecord[]): Promise<void> {
+  async open_siLiao_Layer(contacts: ChatContact[]): Promise<void> {
     (await this.loadChat())?.open_newPrivateChat(contacts);
   }
 

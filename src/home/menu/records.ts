@@ -21,7 +21,6 @@ declare module '../../core/records' {
     2085: TabList;
     2086: FundReply;
     2244: { VipLv: number; VipExp: number; Exp: number };
-    2250: ContactRecord[];
     /** The kinds of monsters that the player has, and how many of each. */
     2266: { MonsterId: number; Count: number }[];
   }
@@ -69,20 +68,6 @@ export interface FundReply {
   GrowUpFundLv: number;
   CurCount: number;
   MaxCount: number;
-}
-
-/** Somebody the player has talked with in private. */
-export interface ContactRecord {
-  UserId: number;
-  Name: string;
-  /** Short name of the legion, may be empty. */
-  AbbName: string;
-  Level: number;
-  VipLv: number;
-  HeadId: number;
-  HeadPic: string;
-  /** Server time at which the player was last seen. */
-  EndAccessTime: number;
 }
 
 /** A button of the main menu. */

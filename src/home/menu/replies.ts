@@ -1,7 +1,9 @@
 import type { Component } from '#engine';
+import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData } from '../../core/records';
+import { CharUtility } from '../../social/chat/CharUtility';
 
 /** What asks for each tab of the welfare and of the funds again. */
 const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
@@ -25,7 +27,8 @@ export function answerMenu(host: Component, purpose?: number): void {
 
   // Other players
   events.add(2076, (card) => {
-    const talk = () => Scut.send({ ActionId: 2250, UIds: JSON.stringify([card.Items[0]?.UserId]) });
+    const [player] = card.Items;
+    const talk = () => player && CharUtility.create_NewPrivateChar(CommonData._UserId ?? 0, player.UserId);
     KovData.panelLoadFunc(host, 'prefabs/LookUser', null, card);
     KovData.panelLoadFunc(host, 'prefabs/LookUser', 'set_Siliao_CallBack', talk);
   });

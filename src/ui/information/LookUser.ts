@@ -5,6 +5,7 @@ import type { RivalRecord } from '../../core/records';
 import { LayerCommon } from '../boxes/LayerCommon';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { HeadHolder } from '../cells/HeadHolder';
+import { nameWithLegion } from './player-texts';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -39,7 +40,7 @@ export class LookUser extends LayerCommon {
       this.headNode = this.headItem.template.need(CharacterFactoryItem).createUserHeard(player, 2);
       this.head.add(this.headNode);
     }
-    this.NickName.text = player.AbbName ? `[${player.AbbName}]${player.Name}` : player.Name;
+    this.NickName.text = nameWithLegion(player);
     this.CE.text = CommonData.toThousands(player.RivalCE);
   }
 
