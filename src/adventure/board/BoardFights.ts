@@ -7,6 +7,7 @@ import { Scut } from '../../core/net/Scut';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
+import { celebrateLevel } from '../../ui/rewards/celebrate';
 import { banditBattle } from './bandit.battle';
 import { boardBattle } from './board.battle';
 import type { CopyLogic2 } from './CopyLogic2';
@@ -246,14 +247,10 @@ export class BoardFights extends Component {
     KovData.panelLoadFunc(this, path, 'open', reply).catch(leave);
   }
 
-  private leaveBoard({ Player, IsLvUp }: ClearReply): void {
+  private async leaveBoard({ Player, IsLvUp }: ClearReply): Promise<void> {
     const { board } = this;
     board.status.loadHeadBar(Player);
-    if (!IsLvUp) {
-      board.leave();
-      return;
-    }
-    KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Player.Level);
-    KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', () => board.leave());
+    if (IsLvUp) await celebrateLevel(this, Player.Level);
+    board.leave();
   }
 }

@@ -1,7 +1,7 @@
 import { AudioMng } from '../../core/AudioMng';
 import { Scut } from '../../core/net/Scut';
 import type { infScrollView } from '../../ui/lists/infScrollView';
-import { celebrate } from '../celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { missionItem } from '../missionItem';
 import { type ShownTask, TaskClass, type TaskListReply, type TaskRewardReply } from '../records';
 import { TaskPanel } from '../TaskPanel';

@@ -5,7 +5,7 @@ import { Scut } from '../../core/net/Scut';
 import type { RewardEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
-import { celebrate } from '../celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import {
   type ChestReply,
   type ChestRow,

@@ -15,7 +15,7 @@ import { readList, tables } from '../../core/tables/tables';
 import { showItems } from '../../ui/cells/show-item';
 import { tellAbout } from '../../ui/information/tell-about';
 import { LongList } from '../../ui/lists/LongList';
-import { celebrate } from '../celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { missionItem } from '../missionItem';
 import {
   CHAPTER,

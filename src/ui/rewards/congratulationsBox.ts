@@ -1,12 +1,12 @@
 import { type Clips, Component, contains, isSceneEnding, type Node, type Prefab, type Touch } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import type { GoodsEntry } from '../../core/records';
 import type { Cell } from '../cells/Cell';
 import { getgood } from '../cells/getgood';
 import { totemItem } from '../cells/totemItem';
 import { tellAbout } from '../information/tell-about';
+import { celebrateLevel } from './celebrate';
 
 const CELLS_IN_ROW = 4;
 const CELL_SIZE = 90;
@@ -75,15 +75,8 @@ export class congratulationsBox extends Component {
   async onShowLevelUp(): Promise<void> {
     const level = CommonData.getPlayerInfo()?.Level ?? 1;
     this.bg.node.active = false;
-    try {
-      await KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', level);
-      await KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', () => {
-        KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'set_func', null);
-        this.end();
-      });
-    } catch {
-      this.end();
-    }
+    await celebrateLevel(this, level);
+    this.end();
   }
 
   private async appear(): Promise<void> {

@@ -10,6 +10,7 @@ import { phrase } from '../../../texts/phrases';
 import { ask, tell } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import type { slideBtn } from '../../../ui/controls/slideBtn';
+import { celebrateLevel } from '../../../ui/rewards/celebrate';
 import { ChapterMap } from '../ChapterMap';
 import { Mode, modeName } from '../chapters';
 import type { CopyStageRecord } from '../records';
@@ -196,7 +197,7 @@ export class newCopy extends ChapterMap {
     if (ErrorCode !== 0 || !this.exists) return;
     const goOn = (): void => {
       this.showPlayer(Data.Player);
-      if (Data.IsLvUp) KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Data.Player.Level);
+      if (Data.IsLvUp) celebrateLevel(this, Data.Player.Level);
     };
     KovData.panelLoadFunc(this, 'prefabs/newCopySucBox', 'open', Data).then(goOn, goOn);
   }

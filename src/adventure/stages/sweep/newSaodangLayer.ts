@@ -1,6 +1,5 @@
 import { type Button, copy, type Label, type Node, type Prefab, type ScrollView } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { chooseDefence } from '../../../home/menu/replies';
 import { phrase } from '../../../texts/phrases';
@@ -8,6 +7,7 @@ import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
 import { popIn } from '../../../ui/effects/pop-in';
 import { createGain } from '../../../ui/monsters/monster-gain';
+import { celebrateLevel } from '../../../ui/rewards/celebrate';
 import { stageMap } from '../maps';
 import type { StageEntry, SweepReply } from '../records';
 import { newSaodangItem } from './newSaodangItem';
@@ -83,7 +83,7 @@ export class newSaodangLayer extends LayerCommon {
     const map = stageMap();
     map.updateSaodangTimes(stageId, Data.Items.length);
     map.showPlayer(Data.player);
-    if (Data.IsLvUp) KovData.panelLoadFunc(this, 'prefabs/levelUpItem', 'setData', Data.player.Level);
+    if (Data.IsLvUp) celebrateLevel(this, Data.player.Level);
     // The player may have left, also for another stage.
     if (!this.node.active || stageId !== this._stageId) return;
     this.initTitle(Data.player.Sp);

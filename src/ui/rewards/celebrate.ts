@@ -1,0 +1,28 @@
+import type { Owner } from '../../core/common/dymaicLoader';
+import { KovData } from '../../core/KovData';
+import type { PlayerRecord, RewardEntry } from '../../core/records';
+
+/** What a reward has made of the player. */
+interface Gain {
+  IsLvUp: boolean;
+  Player: PlayerRecord;
+}
+
+// Both settle when the player has seen it all, or when a panel cannot be loaded: that must keep nobody from going on.
+
+/** Shows what the player has received, and then his new level if it brought one. */
+export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain?: Gain): Promise<void> {
+  await KovData.panelLoadFunc(owner, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
+  if (gain?.IsLvUp) await celebrateLevel(owner, gain.Player.Level);
+}
+
+export async function celebrateLevel(owner: Owner, level: number): Promise<void> {
+  const path = 'prefabs/levelUpItem';
+  try {
+    await KovData.panelLoadFunc(owner, path, 'setData', level);
+    await new Promise<void>((seen) => KovData.panelLoadFunc(owner, path, 'set_func', seen));
+    KovData.panelLoadFunc(owner, path, 'set_func', null);
+  } catch {
+    // The log tells why.
+  }
+}
