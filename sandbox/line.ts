@@ -14,7 +14,6 @@ export class Line {
   constructor(
     private readonly world: Pick<World, 'answer'>,
     private readonly server: 'login' | 'game' | 'chat',
-    private readonly language?: string,
   ) {}
 
   /** The body of a new request. */
@@ -28,9 +27,7 @@ export class Line {
   }
 
   async post<Data = unknown>(body: string): Promise<ReplyRecord<Data>> {
-    const { language } = this;
-    const path = `/${this.server}/Service.aspx`;
-    const reply = await this.world.answer({ method: 'POST', path, body, language });
+    const reply = await this.world.answer({ method: 'POST', path: `/${this.server}/Service.aspx`, body });
     return JSON.parse(String(reply.body));
   }
 

@@ -67,6 +67,15 @@ test('it tells players in their own language why it refuses something', async ()
   expect(await reason('fr')).toBe('账号或密码错误');
 });
 
+test('browsers keep its files until they change', async () => {
+  const file = `${address}/resources/ui/panel.svg`;
+  const first = await fetch(file);
+  expect(first.headers.get('content-encoding')).toBe('gzip');
+  const again = (tag: string) => fetch(file, { headers: { 'if-none-match': tag } });
+  expect(await again(first.headers.get('etag') ?? '')).toMatchObject({ status: 304 });
+  expect(await (await again('"another"')).text()).toBe(await first.text());
+});
+
 test('it answers for its own paths and leaves the others to the next', async () => {
   expect(await get('/index.html')).toMatchObject({ status: 418 });
   expect(await get('/resources/ui/panel.svg?v=2')).toMatchObject({ status: 200, type: 'image/svg+xml' });

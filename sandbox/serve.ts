@@ -1,8 +1,10 @@
+import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { ConnectionLost, isWorldPath, World } from './world';
+import { gzipSync } from 'node:zlib';
+import { ConnectionLost, isWorldPath, World, type WorldReply } from './world';
 
 export interface ServeOptions {
   signKey: string;
@@ -49,13 +51,33 @@ async function answer(world: World, path: string, request: IncomingMessage, resp
     const { method = 'GET', headers } = request;
     const origin = `http://${headers.host}`;
     const reply = await world.answer({ method, path, body, origin, language: headers['accept-language'] });
-    response
-      .writeHead(reply.status, { 'content-type': reply.type, 'cache-control': 'no-cache' })
-      .end(reply.body);
+    send(reply, request, response);
   } catch (error) {
     if (!(error instanceof ConnectionLost)) throw error;
     request.destroy();
   }
+}
+
+/** As real servers do, it packs what can be packed, and sends no file anew that the browser has kept. */
+function send(
+  { status, type, body }: WorldReply,
+  { method, headers }: IncomingMessage,
+  response: ServerResponse,
+) {
+  response.setHeaders(
+    new Map([
+      ['content-type', type],
+      ['cache-control', 'no-cache'],
+    ]),
+  );
+  if (method === 'GET' && status === 200) {
+    const tag = `"${createHash('md5').update(body).digest('hex')}"`;
+    response.setHeader('etag', tag);
+    if (headers['if-none-match'] === tag) return void response.writeHead(304).end();
+  }
+  const isPacked = /text|json|svg/.test(type) && headers['accept-encoding']?.includes('gzip');
+  if (isPacked) response.setHeader('content-encoding', 'gzip');
+  response.writeHead(status).end(isPacked ? gzipSync(body) : body);
 }
 
 /** Null when it is too long to be a request of the client. */
