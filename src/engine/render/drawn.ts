@@ -3,7 +3,7 @@ import { log } from '../log';
 import { guard } from '../tree/guard';
 import type { Drawing } from './drawing';
 import type { Painter } from './painter';
-import { painterOf } from './painter-of';
+import { painterOf } from './painters';
 
 /** Those that move by themselves. */
 export const moving = new Set<Drawn>();

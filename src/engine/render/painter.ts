@@ -20,9 +20,3 @@ export interface Painter<T extends Drawing, View extends Container = Container> 
   frame?(view: View, drawing: T): void;
   destroy(view: View): void;
 }
-
-/** A painter that needs a large library, which comes with the first component that it draws. */
-export interface LatePainter<T extends Drawing> {
-  type: Class<T>;
-  load(): Promise<Painter<T>>;
-}

@@ -19,6 +19,9 @@ export class Skeletons<F extends Figure> {
     private readonly loadReader: () => Promise<Reader<F>>,
   ) {}
 
+  /** Brings what draws them, where there is a screen: a skeleton that is there has to show at once. */
+  loadPainter: () => Promise<void> = async () => {};
+
   /** The skeleton at a path, if it is there already. */
   get(path: string): SkeletonData<F> | null {
     return this.known.get(path)?.deref() ?? null;
@@ -36,6 +39,7 @@ export class Skeletons<F extends Figure> {
       resources.loadPicture(picture),
       readText(resources.url(file)),
       readText(resources.url(atlas)),
+      this.loadPainter(),
     ]);
     const data = new Data(page, skeletonText, atlasText);
     this.known.set(path, new WeakRef(data));

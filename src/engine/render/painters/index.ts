@@ -1,14 +1,29 @@
-import { DragonBones } from '../../widgets/DragonBones';
-import { Spine } from '../../widgets/Spine';
+import { dragonBones, spines } from '../../skeleton/skeletons';
 import type { Drawing } from '../drawing';
-import type { LatePainter, Painter } from '../painter';
+import type { Painter } from '../painter';
 import { spritePainter } from './Sprite';
 import { textPainter } from './TextDrawing';
 
-export const painters: readonly Painter<Drawing>[] = [spritePainter, textPainter];
+const painters: Painter<Drawing>[] = [spritePainter, textPainter];
+const known = new Map<unknown, Painter<Drawing> | null>();
 
-/** Those whose libraries are too large to be loaded before they are needed. */
-export const latePainters: readonly LatePainter<Drawing>[] = [
-  { type: Spine, load: async () => (await import('./Spine')).spinePainter },
-  { type: DragonBones, load: async () => (await import('./DragonBones')).dragonBonesPainter },
-];
+/** The painter for a component; null where there is none. */
+export function painterOf(drawing: Drawing): Painter<Drawing> | null {
+  const type = drawing.constructor;
+  let painter = known.get(type);
+  if (painter === undefined) {
+    painter = painters.find((one) => drawing instanceof one.type) ?? null;
+    known.set(type, painter);
+  }
+  return painter;
+}
+
+function add(painter: Painter<Drawing>): void {
+  if (painters.includes(painter)) return;
+  painters.push(painter);
+  known.clear();
+}
+
+// Their libraries are large, and come with the first skeleton.
+spines.loadPainter = async () => add((await import('./Spine')).spinePainter);
+dragonBones.loadPainter = async () => add((await import('./DragonBones')).dragonBonesPainter);
