@@ -4,6 +4,7 @@ import {
   clock,
   type DragonBones,
   insist,
+  loadPrefab,
   log,
   type Node,
   scenes,
@@ -15,6 +16,7 @@ import { Scut } from '../core/net/Scut';
 import { Scut2 } from '../core/net/Scut2';
 import { ScutPre } from '../core/net/ScutPre';
 import { apkSDK, StoreChannel } from '../core/SDKs/apkSDK';
+import { loadTablesAhead } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
 import type { hotupdate } from './hotupdate';
 import type { Loading } from './Loading';
@@ -47,6 +49,7 @@ export class Login extends Component {
     this.armorbg.node.active = !splashes;
     if (splashes) this.after(SPLASH_SECONDS, this.endSplash);
     this.playLogo();
+    this.loadAhead();
   }
 
   override onEnable(): void {
@@ -56,6 +59,12 @@ export class Login extends Component {
   override onDestroy(): void {
     this._openTime = Math.round(clock.now() / 1000) - this._openTime;
     CommonData.addLoadingTime(this._openTime, 'Login');
+  }
+
+  /** What the login begins with comes while the logo plays. What fails here is loaded, and told, when it is needed. */
+  private async loadAhead(): Promise<void> {
+    await Promise.allSettled([scenes.preload('LogRegister'), loadPrefab('prefabs/userAgreement')]);
+    if (this.exists) loadTablesAhead();
   }
 
   private endSplash(): void {

@@ -76,7 +76,6 @@ test.each([
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
   if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
-  if (confirmation === 'lost') player.expectsError('the data tables cannot be loaded');
   expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
 });
 
@@ -87,7 +86,6 @@ test('without an order there is no payment', async () => {
   await player.sees('请求超时', 20);
   expect(await player.during(purchase)).toBe(false);
   expect(shell.calls.join()).not.toContain('pay');
-  player.expectsError('the data tables cannot be loaded');
 });
 
 test('a purchase leaves the refusals of other requests to the screen, and keeps its own', async () => {

@@ -42,6 +42,21 @@ it('finds the monsters of stages among all others', async () => {
   expect(Object.values(core.tables.MonsterData).map((row) => row?.boneid)).toEqual([1, 20, 30]);
 });
 
+it('takes tables that were read ahead once, and reads them anew after that', async () => {
+  const { loadTables, loadTablesAhead, tables } = core;
+  const load = async (boneid: number) => {
+    files = { MonsterData: { 1: { boneid } } };
+    await loadTables();
+    return tables.MonsterData[1]?.boneid;
+  };
+  files = { MonsterData: 'lost' };
+  loadTablesAhead();
+  await expect(core.whenTablesAreLoaded()).rejects.toThrow('MonsterData');
+  expect(await load(1)).toBe(1);
+  loadTablesAhead();
+  expect([await load(2), await load(3)]).toEqual([1, 3]);
+});
+
 it('keeps the tables it has when new ones cannot be read', async () => {
   files = { MonsterData: { 1: { boneid: 1 } } };
   await core.loadTables();

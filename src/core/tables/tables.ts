@@ -17,14 +17,30 @@ const folder = 'jsonconfig';
 
 let areLoaded = false;
 let loading: Promise<void> | null = null;
+/** What was read ahead, for the next one who loads them. */
+let ahead: Promise<void> | null = null;
 
 /** Settles as soon as the tables can be read, and rejects where they cannot be loaded. Ask again to try again. */
 export function whenTablesAreLoaded(): Promise<void> {
   return areLoaded ? Promise.resolve() : loadTables();
 }
 
+/** Reads them while the player looks at something else, for the login that will ask for new ones. */
+export function loadTablesAhead(): void {
+  ahead = loadTables();
+  // Whoever needs them tries again.
+  ahead.catch(() => {
+    ahead = null;
+  });
+}
+
 /** Reads all tables anew. Unless every one of them arrives, the present ones stay. */
 export function loadTables(): Promise<void> {
+  if (ahead) {
+    const tables = ahead;
+    ahead = null;
+    return tables;
+  }
   loading ??= replaceTables().finally(() => {
     loading = null;
   });
