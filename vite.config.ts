@@ -1,5 +1,6 @@
 import { defineConfig, type Plugin } from 'vitest/config';
 import { localWorld } from './sandbox/plugin.ts';
+import { wholeFolders } from './whole-folders.ts';
 
 /** A module that lists files is made anew in every test run: the list may have changed. */
 const freshLists: Plugin = {
@@ -11,11 +12,26 @@ const freshLists: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [localWorld(process.env.WORLD), freshLists],
+  plugins: [localWorld(process.env.WORLD), freshLists, wholeFolders],
   build: {
     target: 'es2022',
-    // Classes and fields are looked up by their names at run time.
-    rolldownOptions: { output: { keepNames: true } },
+    chunkSizeWarningLimit: 1500,
+    rolldownOptions: {
+      output: {
+        // Classes and fields are looked up by their names at run time.
+        keepNames: true,
+        // Beside the files of the folders: what every start needs, and what many screens share.
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [
+            { name: 'start', tags: ['$initial'] },
+            { name: 'shared', test: /src\/(core|ui)/ },
+          ],
+        },
+      },
+      // It makes sure that what is there already is not loaded again.
+      checks: { ineffectiveDynamicImport: false },
+    },
   },
   test: {
     include: ['{src,sandbox,test}/**/*.test.{ts,tsx}'],

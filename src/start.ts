@@ -4,21 +4,22 @@ import { CommonData } from './core/CommonData';
 import { readPackedJson } from './core/jsonFileLoader';
 import { bridges } from './core/SDKs';
 import type { Host } from './engine/host';
-import type { LayoutFile } from './engine/layout/layouts';
 import { openLayer } from './engine/start';
+import { layouts } from './layouts';
 import { applySettings, type Settings, settings } from './settings';
 import { phrase } from './texts/phrases';
 
 /** Starts the game in a browser, in a phone's shell or in a test: all the same from here on. */
 export async function startGame(host: Host): Promise<void> {
-  applySettings(await insist(() => readSettings(host)));
   CommonData.add_cc_vv(phrase);
   addBattles(import.meta.glob<BattleFile>('./**/*.battle.ts', { eager: true }));
   if (host.shell) {
     platform.publish(bridges);
     resources.setJsonReader(readPackedJson);
   }
-  await openLayer(host, import.meta.glob<LayoutFile>('./**/*.{scene,prefab}.tsx'));
+  const opening = openLayer(host, layouts);
+  applySettings(await insist(() => readSettings(host)));
+  await opening;
   await insist(() => scenes.load('Login'));
   // The sign that the connection is lost has to be here before that.
   insist(() => loadPrefab('Copy/loadingpre'));

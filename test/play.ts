@@ -18,25 +18,6 @@ import { phrase } from '../src/texts/phrases';
 import { centre, findShown, textsOf, touchPoint } from './eyes';
 import { NodeHost } from './node-host';
 
-/** The time in a world. It goes on while one of its players waits. */
-class WorldClock {
-  now = Date.UTC(2027, 0, 1, 12);
-  private sleepers: { end: number; wake(): void }[] = [];
-
-  wait(seconds: number): Promise<void> {
-    return new Promise((wake) => this.sleepers.push({ end: this.now + seconds * 1000, wake }));
-  }
-
-  pass(seconds: number): void {
-    this.now += seconds * 1000;
-    const isDue = ({ end }: { end: number }) => end <= this.now + 1e-6;
-    for (const { wake } of this.sleepers.filter(isDue)) wake();
-    this.sleepers = this.sleepers.filter((sleeper) => !isDue(sleeper));
-  }
-}
-
-const clocks = new WeakMap<World, WorldClock>();
-
 /** Drawing them takes time, so all test files of a thread share them. */
 const shared = globalThis as { worldResources?: ResourceSource };
 shared.worldResources ??= resources;
@@ -44,11 +25,11 @@ shared.worldResources ??= resources;
 const ORIGIN = 'http://localhost';
 const FRAME = 1 / 30;
 
-const players: Player[] = [];
+let newest: Player | null = null;
 
 // A screen can go on with a part of it broken; the test would not notice.
 afterEach(() => {
-  const errors = players.flatMap((player) => player.errors.splice(0));
+  const errors = newest?.errors.splice(0) ?? [];
   if (errors.length > 0) throw new Error(`the game has logged what no test expected:\n${errors.join('\n')}`);
 });
 
@@ -57,7 +38,7 @@ export interface Device {
   stored?: Record<string, string>;
   /** The app around the game; without one it runs in a browser. */
   shell?: PhoneShell;
-  /** The world of an earlier run, to come back to, or of another player, to meet him there. */
+  /** The world of an earlier run, to come back to. */
   world?: World;
 }
 
@@ -116,16 +97,14 @@ export class Player {
   readonly log: string[] = [];
   /** The errors in its log that no test has expected yet; any that are left fail it. */
   readonly errors: string[] = [];
-  private readonly clock: WorldClock;
+  private time = Date.UTC(2027, 0, 1, 12);
   private dice = 1;
 
   constructor(
     private readonly layer: Layer,
     device: Device,
   ) {
-    const clock = (device.world && clocks.get(device.world)) ?? new WorldClock();
-    this.clock = clock;
-    const now = (): number => clock.now;
+    const now = (): number => this.time;
     const random = (): number => this.random();
     this.world =
       device.world ??
@@ -133,10 +112,9 @@ export class Player {
         signKey: worldSignKey,
         now,
         random,
-        wait: (seconds) => clock.wait(seconds),
+        wait: (seconds) => layer.clock.wait(seconds),
         resources: shared.worldResources,
       });
-    clocks.set(this.world, clock);
     this.host = new NodeHost({
       now,
       random,
@@ -144,7 +122,7 @@ export class Player {
       stored: device.stored,
       shell: device.shell,
     });
-    players.push(this);
+    newest = this;
     const text = (values: unknown[]): string => values.map(String).join(' ');
     layer.logTo({
       info: (...values) => void this.log.push(text(values)),
@@ -159,7 +137,7 @@ export class Player {
     await this.settle();
     for (let left = seconds; left > 1e-9; left -= FRAME) {
       const frame = Math.min(FRAME, left);
-      this.clock.pass(frame);
+      this.time += frame * 1000;
       this.layer.step(frame);
       await this.settle();
     }
@@ -205,7 +183,7 @@ export class Player {
   /** Does something else on the phone for so many seconds. */
   leaves(seconds: number): void {
     this.layer.setForeground(false);
-    this.clock.pass(seconds);
+    this.time += seconds * 1000;
     this.layer.setForeground(true);
   }
 

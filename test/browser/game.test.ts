@@ -17,7 +17,10 @@ afterAll(async () => {
 test('the built game comes to its first panel without an error', { timeout: 120_000 }, async () => {
   const { page, errors } = await visit(browser, site.address);
   // New players are first asked to agree.
-  await page.waitForResponse(/userAgreement\.prefab/, { timeout: 100_000 });
+  await page.waitForEvent('console', {
+    predicate: (line) => line.text().includes('prefabs/userAgreement'),
+    timeout: 100_000,
+  });
   // The file of an empty picture is far smaller.
   const pictureSize = async (): Promise<number> => (await page.screenshot()).length;
   await expect.poll(pictureSize, { timeout: 15_000 }).toBeGreaterThan(50_000);

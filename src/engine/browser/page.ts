@@ -19,14 +19,14 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
     showNoGraphics(frame);
     return;
   }
-  await openRenderer(frame);
+  const drawing = openRenderer(frame);
   addEventListener('resize', fitRenderer);
   addEventListener('error', ({ filename, lineno, message }) => reportScriptError(filename, lineno, message));
   document.addEventListener('visibilitychange', () => setForeground(!document.hidden));
   listenToTouches(frame);
   listenToKeys();
   runFrames();
-  await start(pageHost());
+  await Promise.all([drawing, start(pageHost())]);
 }
 
 /** Browsers call for no frames while the page is hidden. */

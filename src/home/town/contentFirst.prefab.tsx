@@ -12,7 +12,7 @@ import {
   Sprite,
 } from '#engine';
 import { Picture, Text } from '../../ui/look';
-import { BuildingFigure, type Site, TownBuilding } from './building.layout';
+import { type Site, TownBuilding } from './building.layout';
 import { buliding as Buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { contentFirst as ContentFirst } from './contentFirst';
@@ -79,11 +79,9 @@ export default (
     />
     <TownTouch />
     <Harvest />
-    <node name="figures">
-      {sites.map((site) => (
-        <BuildingFigure {...site} />
-      ))}
-    </node>
+    {sites.map((site) => (
+      <TownBuilding {...site} />
+    ))}
     <node name="scaffold" active={false}>
       <Spine path="home/scaffold/scaffold" animation="animation" loop />
     </node>
@@ -91,9 +89,6 @@ export default (
     <Passer figure="home/bird/bird" y={500} seconds={38} />
     <Passer figure="home/butterfly/butterfly" y={236} seconds={95} />
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />
-    {sites.map((site) => (
-      <TownBuilding {...site} />
-    ))}
     <Sign name="buliding" image="home/hammer" click={call(ContentFirst, 'open_prompt_box')}>
       <Buliding
         bulidingLabel={at('board/Label', Label)}

@@ -1,6 +1,5 @@
 import { animate, Component, type Node, scenes, type Touch, to } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { playerInfomation } from '../player/playerInfomation';
 
@@ -13,7 +12,7 @@ const FLIGHT = 2;
  */
 export class sunSprite extends Component {
   private building = 0;
-  private readonly flight = new OneAtATime();
+  private isOnItsWay = false;
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -26,12 +25,11 @@ export class sunSprite extends Component {
 
   async moveSunSprite(touch: Touch): Promise<void> {
     touch.stop();
-    await this.flight.run(() => this.collect());
-  }
-
-  private async collect(): Promise<void> {
+    if (this.isOnItsWay) return;
+    this.isOnItsWay = true;
     await this.sunRunActionWay();
-    await Scut.send({ ActionId: 2006, Id: this.building }, ({ Player }) => {
+    Scut.send({ ActionId: 2006, Id: this.building }, ({ Player }) => {
+      this.isOnItsWay = false;
       CommonData.setPlayerInfo(Player);
       scenes.running
         .at('Canvas/playerInfomation')

@@ -31,7 +31,6 @@ export const buildingAttributes: Partial<Record<number, Attributes>> = {
       { name: 'AutoTrans.3ddbf50', field: 'FreeTime' },
     ],
   },
-  [Building.altar]: { growing: [places] },
   [Building.camp]: { growing: [experience, speed], opening: [places], columns: [speed, experience] },
   [Building.prison]: {
     growing: [

@@ -1,6 +1,5 @@
 import { Component, type Label, type Sprite, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { readList, tables } from '../../core/tables/tables';
@@ -20,7 +19,7 @@ export class hybxItem extends Component {
   openSp: readonly Sprite[] = [];
 
   private rowid = 0;
-  private readonly opening = new OneAtATime();
+  private isOpening = false;
   private take: ((rowid: number) => void) | null = null;
   private preview: ((rowid: number) => void) | null = null;
 
@@ -48,7 +47,7 @@ export class hybxItem extends Component {
     if (this.take) {
       this.take(this.rowid);
       this.updateState(ChestState.claimed);
-    } else await this.opening.run(() => this.open());
+    } else if (!this.isOpening) await this.open();
   }
 
   onClickShowCanTake(): void {
@@ -58,7 +57,9 @@ export class hybxItem extends Component {
 
   /** The panel around it shows what comes out. */
   private async open(): Promise<void> {
+    this.isOpening = true;
     const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
+    this.isOpening = false;
     if (ErrorCode === 0 && this.exists) this.updateState(ChestState.claimed);
   }
 

@@ -1,7 +1,6 @@
 import { type Button, Component, type Label, type Node, type Prefab, scenes } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { PetRecord, PlayerRecord } from '../../../core/records';
@@ -46,7 +45,7 @@ export class SweepingScene extends Component {
   /** What the server has told last. */
   private data: SweepStateReply | null = null;
   private _array: readonly number[] = [];
-  private readonly gains = new OneAtATime();
+  private isGaining = false;
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -176,17 +175,16 @@ export class SweepingScene extends Component {
   }
 
   /** Takes in what the team has found. */
-  onClickShouhuo(): Promise<void> {
+  async onClickShouhuo(): Promise<void> {
     AudioMng.running.playButton();
-    return this.gains.run(() => this.gain());
-  }
-
-  private async gain(): Promise<void> {
+    if (this.isGaining) return;
+    this.isGaining = true;
     const { ErrorCode, Data } = await Scut.ask({
       ActionId: 2150,
       ...this.gainFields,
       MIds: JSON.stringify(this._array),
     });
+    this.isGaining = false;
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;

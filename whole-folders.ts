@@ -1,0 +1,54 @@
+import { readdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+
+const source = fileURLToPath(new URL('./src/', import.meta.url));
+const FOLDER = 'folder:';
+
+/** What every player sees first comes with the program itself: the login, and the boxes that any scene can show. */
+const FIRST = /^(login\/|core\/(?!developer))|\/(lowPromptBox|PromptBox|GuideLayer)\./;
+
+/**
+ * Players get the layouts of a folder, with the code behind them, in one file: a line with a long way to the server
+ * brings that sooner than dozens of small ones. `src/layouts.ts` is made anew for it.
+ */
+export const wholeFolders: Plugin = {
+  name: 'whole-folders',
+  apply: 'build',
+  enforce: 'pre',
+  resolveId: (id) => (id.startsWith(FOLDER) ? id : null),
+  load(id) {
+    if (id === `${source}layouts.ts`) return listAll();
+    return id.startsWith(FOLDER) ? listFolder(id.slice(FOLDER.length)) : null;
+  },
+};
+
+function findLayouts(): string[] {
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' });
+  return files
+    .map((file) => file.replaceAll('\\', '/'))
+    .filter((file) => /\.(scene|prefab)\.tsx$/.test(file));
+}
+
+const folderOf = (file: string): string => file.slice(0, file.indexOf('/'));
+
+function listAll(): string {
+  const files = findLayouts();
+  const first = files.filter((file) => FIRST.test(file));
+  const later = files.filter((file) => !FIRST.test(file));
+  return `${importAll(first)}
+export const layouts = {
+${first.map((file, index) => `'./${file}': async () => layout${index},`).join('\n')}
+${later.map((file) => `'./${file}': async () => (await import('${FOLDER}${folderOf(file)}')).default['${file}'],`).join('\n')}
+};`;
+}
+
+function listFolder(folder: string): string {
+  const files = findLayouts().filter((file) => folderOf(file) === folder && !FIRST.test(file));
+  return `${importAll(files)}
+export default { ${files.map((file, index) => `'${file}': layout${index}`).join(', ')} };`;
+}
+
+function importAll(files: string[]): string {
+  return files.map((file, index) => `import * as layout${index} from '${source}${file}';`).join('\n');
+}
