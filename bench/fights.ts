@@ -1,15 +1,17 @@
 import { battleUnit, gainMonsterExperience, newMonster } from '../sandbox/features/monsters';
 import { monsters } from '../sandbox/monsters';
 import { kindOf } from '../sandbox/tables/bestiary';
+import { relicSkills } from '../sandbox/tables/relic-skills';
+import { range } from '../sandbox/tables/write';
 import type { newMonsterPrefab } from '../src/battle/actor/newMonsterPrefab';
 import type { BattleUnitData } from '../src/core/records';
 import { step } from '../src/engine/frame';
-import { Referee } from './referee';
+import { buffs, Referee } from './referee';
 import { type Dice, diceOf, openBattle, startWithoutScreen, until } from './without-screen';
 
 /*
  * Lets the monsters of the local world fight each other: everybody against everybody, and in teams that are drawn by
- * chance. Tells what went wrong, and how often each one wins, so that the tables can be balanced.
+ * chance, with totems and relics. Tells what went wrong, and how often each one wins, so that the tables can be balanced.
  *
  * `npm run fights 300` plays only so many rounds of teams.
  */
@@ -17,6 +19,8 @@ import { type Dice, diceOf, openBattle, startWithoutScreen, until } from './with
 const LEVEL = 20;
 const STARS = 3;
 const TEAM = 5;
+/** Of totems. */
+const SETS = 8;
 
 /** Seconds of the longest battle, with the pauses for its star skills. */
 const LONGEST = 300;
@@ -62,7 +66,7 @@ async function teams(rounds: number): Promise<void> {
     const line = draws.sort((one, other) => one.place - other.place).map(({ id }) => id);
     for (let at = 0; at + 2 * TEAM <= line.length; at += 2 * TEAM) {
       const [own, enemies] = [line.slice(at, at + TEAM), line.slice(at + TEAM, at + 2 * TEAM)];
-      note('teams', own, enemies, await fight(own, enemies, chance));
+      note('teams', own, enemies, await fight(own, enemies, chance, true));
     }
   }
 }
@@ -74,11 +78,13 @@ function note(kind: keyof typeof results, own: number[], enemies: number[], resu
   for (const id of enemies) add(id, 1 - result);
 }
 
-async function fight(own: number[], enemies: number[], chance: Dice): Promise<number> {
+async function fight(own: number[], enemies: number[], chance: Dice, isArmed = false): Promise<number> {
   dice = chance;
   const units = [...own, ...enemies].map(unit);
+  if (isArmed) for (const one of units) one.TotemSkills = totems(chance);
   const [Items, others] = [units.slice(0, own.length), units.slice(own.length)];
-  const battle = await openBattle({ Items, RoundItems: [{ Items: others }] });
+  const HolyItems = isArmed ? { HolySkills: relics(chance), DHolySkills: relics(chance) } : undefined;
+  const battle = await openBattle({ Items, RoundItems: [{ Items: others }], HolyItems });
   const { autoBtn, attacklist, defendlist } = battle;
   autoBtn.getIsAuto = () => true;
   const referee = new Referee(battle);
@@ -106,6 +112,17 @@ function unit(kind: number, index: number): BattleUnitData {
   return battleUnit(monster);
 }
 
+/** The bonuses of a whole set. */
+function totems(chance: Dice): number[] {
+  const set = Math.floor(SETS * chance());
+  return range(3 * set + 1, 3 * set + 3);
+}
+
+/** Half of the relics. */
+function relics(chance: Dice): number[] {
+  return Object.keys(relicSkills).flatMap((base) => (chance() < 0.5 ? [10 * Number(base) + 1] : []));
+}
+
 function isAlive(actors: readonly newMonsterPrefab[]): boolean {
   return actors.some(({ hero }) => !hero._isdead);
 }
@@ -119,6 +136,7 @@ async function frame(): Promise<void> {
 function tell(): void {
   const print = (line: string) => process.stdout.write(`${line}\n`);
   for (const [fault, where] of faults) print(`FAULT ${fault} (${where})`);
+  print(`${buffs.refused} of ${buffs.tried} buffs were refused`);
   const share = (list: number[] = []) => (100 * list.reduce((sum, one) => sum + one, 0)) / list.length;
   const rows = [...monsters.values()].map(({ id, name }) => {
     return { id, name: name[2], teams: share(results.teams.get(id)), duels: share(results.duels.get(id)) };

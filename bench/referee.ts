@@ -1,11 +1,24 @@
 import type { newMonsterPrefab } from '../src/battle/actor/newMonsterPrefab';
+import { newHeroBuff } from '../src/battle/buffs/newHeroBuff';
 import type { newBattleLogic } from '../src/battle/newBattleLogic';
 
 /** Seconds after which a monster that does nothing is stuck. */
 const STUCK = 15;
 
-/** What two monsters gain for the rest of the battle, by their skeletons. */
+/** What is gained for the rest of a battle: by two monsters, by their skeletons, and through two bonuses of totems. */
 const forGood: Record<number, string> = { 1003: '_penetrate', 1005: '_fattack' };
+const revenge = [11, 12];
+
+/** The buffs of all battles, and how many of them those kept out that ran on the unit already. */
+export const buffs = { tried: 0, refused: 0 };
+
+const judge: (this: newHeroBuff) => boolean = Reflect.get(newHeroBuff.prototype, 'isRefused');
+Reflect.set(newHeroBuff.prototype, 'isRefused', function (this: newHeroBuff) {
+  const isRefused = judge.call(this);
+  buffs.tried += 1;
+  buffs.refused += Number(isRefused);
+  return isRefused;
+});
 
 /** Watches a battle, from before anybody has walked in, for what must not happen in any. */
 export class Referee {
@@ -54,12 +67,18 @@ export class Referee {
       const before = this.before.get(actor);
       for (const [name, value] of Object.entries(valuesOf(actor))) {
         const isSame = Math.abs(Number(value) - Number(before?.[name])) < 1e-6;
-        if (!isSame && forGood[actor.hero._data.boneid] !== name) {
+        if (!isSame && !isForGood(actor, name)) {
           this.blame(actor, `keeps ${name} ${value}, not ${before?.[name]}`);
         }
       }
     }
   }
+}
+
+function isForGood({ hero }: newMonsterPrefab, name: string): boolean {
+  const { boneid, totemlist } = hero._data;
+  const isAvenger = totemlist.some((id) => revenge.includes(id));
+  return forGood[boneid] === name || (isAvenger && ['_fattack', '_mattack'].includes(name));
 }
 
 type Values = Record<string, number | boolean>;

@@ -28,7 +28,13 @@ The language is zh, zh-tw or en. A panel's method and its values follow; without
   --out FOLDER     where the pictures go (.look)
 `;
 
+/** How the game's log begins to tell of one. */
+const REFUSAL = 'receive error source:';
+
 const print = (text: string): void => void process.stdout.write(`${text}\n`);
+
+/** For a page on a machine that is busy with other things. */
+const LONGEST_WAIT = 5 * 60 * 1000;
 
 /** Gives the exit code: 1 where the game has logged an error, or something else went wrong. */
 export async function takePictures(words: string[]): Promise<number> {
@@ -54,7 +60,11 @@ export async function takePictures(words: string[]): Promise<number> {
   const sizes = given.size.map(readSize);
   await inBrowser(async (page) => {
     page.on('pageerror', (error) => errors.push(error.stack ?? String(error)));
-    page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+    page.on('console', (line) => {
+      if (line.type() === 'error') errors.push(line.text());
+      // The screen may not open because of it.
+      else if (line.text().startsWith(REFUSAL)) print(line.text());
+    });
     try {
       await page.setViewportSize(sizes[0]!);
       const { run: first, after: next, tap: taps } = given;
@@ -120,6 +130,7 @@ async function inBrowser(visit: (page: Page) => Promise<void>): Promise<void> {
   try {
     await server.listen();
     const page = await browser.newPage();
+    page.setDefaultTimeout(LONGEST_WAIT);
     await page.goto(`${server.resolvedUrls?.local[0]}look/photo.html`);
     await visit(page);
   } finally {

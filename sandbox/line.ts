@@ -14,6 +14,7 @@ export class Line {
   constructor(
     private readonly world: Pick<World, 'answer'>,
     private readonly server: 'login' | 'game' | 'chat',
+    private readonly language?: string,
   ) {}
 
   /** The body of a new request. */
@@ -27,7 +28,9 @@ export class Line {
   }
 
   async post<Data = unknown>(body: string): Promise<ReplyRecord<Data>> {
-    const reply = await this.world.answer({ method: 'POST', path: `/${this.server}/Service.aspx`, body });
+    const { language } = this;
+    const path = `/${this.server}/Service.aspx`;
+    const reply = await this.world.answer({ method: 'POST', path, body, language });
     return JSON.parse(String(reply.body));
   }
 

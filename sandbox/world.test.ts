@@ -165,6 +165,29 @@ test('a new player finds a server and a name, settles, and is still there after 
   expect(again).toMatchObject({ MyServer: [1], LastLoginServer: 1 });
 });
 
+test.each([
+  ['zh', /^1服/, /快乐/],
+  ['zh-tw', /^1服/, /快樂/],
+  ['en', /^1 \w/, /^\w+$/],
+])('notices, servers and proposed names are in the language %s', async (language, server, proposed) => {
+  const { body } = await world.answer({
+    method: 'GET',
+    path: '/houtai/public/api/demo',
+    body: '',
+    language,
+  });
+  expect(/\p{Script=Han}/u.test(String(body))).toBe(language !== 'en');
+  const login = new Line(world, 'login', language);
+  await login.ask(1005, { UserName: 'stone1', Pwd: 'secret1' });
+  const { Token, ServerItem } = await login.open<LoginReply>(1004, { UserName: 'stone1', Pwd: 'secret1' });
+  expect(ServerItem[0]!.ServerName).toMatch(server);
+  const game = new Line(world, 'game', language);
+  await game.open<EnterServerReply>(1016, { Token, ServerId: 1 });
+  const { Name } = await game.ask<{ Name: string }>(1007);
+  expect(Name).toMatch(proposed);
+  await game.ask(1006, { NickName: encodeURIComponent(Name), HeadId: 1 });
+});
+
 test('stamina comes back with time and can be bought a few times a day', async () => {
   const player = world.settle('stone1', 'secret1', '阿石');
   const game = await enter();

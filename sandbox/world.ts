@@ -165,7 +165,7 @@ export class World {
     const server = serverPaths.get(path);
     if (server) return method === 'POST' ? this.serve(server, body, origin, language) : notFound;
     if (method !== 'GET') return notFound;
-    if (path === noticesPath) return json(JSON.stringify(notices));
+    if (path === noticesPath) return json(JSON.stringify(notices(language)));
     const files = this.options.resources ?? resources;
     const file = path.startsWith(resourcesPath) && files.file(path.slice(resourcesPath.length));
     return file ? { status: 200, ...file } : notFound;

@@ -18,6 +18,25 @@ import { phrase } from '../src/texts/phrases';
 import { centre, findShown, textsOf, touchPoint } from './eyes';
 import { NodeHost } from './node-host';
 
+/** The time in a world. It goes on while one of its players waits. */
+class WorldClock {
+  now = Date.UTC(2027, 0, 1, 12);
+  private sleepers: { end: number; wake(): void }[] = [];
+
+  wait(seconds: number): Promise<void> {
+    return new Promise((wake) => this.sleepers.push({ end: this.now + seconds * 1000, wake }));
+  }
+
+  pass(seconds: number): void {
+    this.now += seconds * 1000;
+    const isDue = ({ end }: { end: number }) => end <= this.now + 1e-6;
+    for (const { wake } of this.sleepers.filter(isDue)) wake();
+    this.sleepers = this.sleepers.filter((sleeper) => !isDue(sleeper));
+  }
+}
+
+const clocks = new WeakMap<World, WorldClock>();
+
 /** Drawing them takes time, so all test files of a thread share them. */
 const shared = globalThis as { worldResources?: ResourceSource };
 shared.worldResources ??= resources;
@@ -25,11 +44,11 @@ shared.worldResources ??= resources;
 const ORIGIN = 'http://localhost';
 const FRAME = 1 / 30;
 
-let newest: Player | null = null;
+const players: Player[] = [];
 
 // A screen can go on with a part of it broken; the test would not notice.
 afterEach(() => {
-  const errors = newest?.errors.splice(0) ?? [];
+  const errors = players.flatMap((player) => player.errors.splice(0));
   if (errors.length > 0) throw new Error(`the game has logged what no test expected:\n${errors.join('\n')}`);
 });
 
@@ -38,7 +57,7 @@ export interface Device {
   stored?: Record<string, string>;
   /** The app around the game; without one it runs in a browser. */
   shell?: PhoneShell;
-  /** The world of an earlier run, to come back to. */
+  /** The world of an earlier run, to come back to, or of another player, to meet him there. */
   world?: World;
 }
 
@@ -97,14 +116,16 @@ export class Player {
   readonly log: string[] = [];
   /** The errors in its log that no test has expected yet; any that are left fail it. */
   readonly errors: string[] = [];
-  private time = Date.UTC(2027, 0, 1, 12);
+  private readonly clock: WorldClock;
   private dice = 1;
 
   constructor(
     private readonly layer: Layer,
     device: Device,
   ) {
-    const now = (): number => this.time;
+    const clock = (device.world && clocks.get(device.world)) ?? new WorldClock();
+    this.clock = clock;
+    const now = (): number => clock.now;
     const random = (): number => this.random();
     this.world =
       device.world ??
@@ -112,9 +133,10 @@ export class Player {
         signKey: worldSignKey,
         now,
         random,
-        wait: (seconds) => layer.clock.wait(seconds),
+        wait: (seconds) => clock.wait(seconds),
         resources: shared.worldResources,
       });
+    clocks.set(this.world, clock);
     this.host = new NodeHost({
       now,
       random,
@@ -122,7 +144,7 @@ export class Player {
       stored: device.stored,
       shell: device.shell,
     });
-    newest = this;
+    players.push(this);
     const text = (values: unknown[]): string => values.map(String).join(' ');
     layer.logTo({
       info: (...values) => void this.log.push(text(values)),
@@ -137,7 +159,7 @@ export class Player {
     await this.settle();
     for (let left = seconds; left > 1e-9; left -= FRAME) {
       const frame = Math.min(FRAME, left);
-      this.time += frame * 1000;
+      this.clock.pass(frame);
       this.layer.step(frame);
       await this.settle();
     }
@@ -183,7 +205,7 @@ export class Player {
   /** Does something else on the phone for so many seconds. */
   leaves(seconds: number): void {
     this.layer.setForeground(false);
-    this.time += seconds * 1000;
+    this.clock.pass(seconds);
     this.layer.setForeground(true);
   }
 

@@ -65,12 +65,12 @@ function logInFrom(call: Call, source: string, name: string, proof = name): Logi
   return logIn(call, findAccount(call.state, source, name) ?? addAccount(call.state, source, name, ''));
 }
 
-function logIn({ state, sessions, origin }: Call, account: Account): LoginReply {
+function logIn({ state, sessions, origin, language }: Call, account: Account): LoginReply {
   account.token = randomBytes(16).toString('hex');
   const tribes = state.players.filter((player) => player.accountId === account.id && hasRole(player));
   return {
     ...sessions.login.start(account.id),
-    ServerItem: serverItems(origin),
+    ServerItem: serverItems(origin, language),
     MyServer: tribes.map((player) => player.serverId),
     Token: account.token,
     LastLoginServer: account.lastServer,

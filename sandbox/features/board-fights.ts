@@ -53,8 +53,8 @@ export const game: GameHandlers = {
 
   /** The battle begins. */
   2018: ({ fields, player }) => {
-    const tile = currentTile(player);
-    if (!tile || player.board.battle !== tile.Id) throw new Refusal('这里没有怪兽');
+    const tile = monstersTile(player);
+    if (!tile) throw new Refusal('这里没有怪兽');
     const Items = enemyUnits(enemiesOn(player, tile))
       .map((unit) => ({ ...unit, CurHp: player.board.enemies[unit.Id] ?? unit.Hp }))
       .filter(({ CurHp }) => CurHp > 0);
@@ -65,8 +65,8 @@ export const game: GameHandlers = {
   2019: (call) => {
     const { fields, player, time } = call;
     const { board } = player;
-    const tile = currentTile(player);
-    if (!tile || board.battle !== fields.number('Id')) throw new Refusal('战斗已经结束');
+    const tile = monstersTile(player);
+    if (tile?.Id !== fields.number('Id')) throw new Refusal('战斗已经结束');
     const isQuick = board.cleared.includes(board.copy);
     const team = isQuick
       ? adventurers(player).map(({ Id, CurHp }) => ({ Id, Hp: CurHp }))
@@ -88,9 +88,9 @@ export const game: GameHandlers = {
     return { ...win(call, tile, team), IsDie };
   },
 
-  /** A bandit asks for a toll. */
+  /** A bandit asks for a toll. Nobody goes on before he has got it, or a fight. */
   2123: (call) => {
-    visit(call, BANDIT);
+    call.player.board.battle = visit(call, BANDIT).Id;
     return { Items: [bandit()], Cost: toll(call.player) };
   },
 
@@ -98,6 +98,7 @@ export const game: GameHandlers = {
   2125: (call) => {
     visit(call, BANDIT);
     pay(call.player, { Coin: toll(call.player) });
+    call.player.board.battle = 0;
     return use(call);
   },
 
@@ -105,6 +106,7 @@ export const game: GameHandlers = {
   2124: (call) => {
     const { fields, player, time } = call;
     visit(call, BANDIT);
+    player.board.battle = 0;
     use(call);
     const isWin = fields.number('Result') === 1;
     const getGoods = isWin ? [{ Id: SUN, Count: 2 * toll(player) }] : [];
@@ -165,6 +167,12 @@ function fighters(player: Player, chosen: readonly number[]): Pick<BattleData, '
     return { ...unit, ...stats, CurHp: Math.ceil(unit.Hp * healthOf(player, unit.Id)) };
   });
   return { Items, HolyItems: { HolySkills: relicSkillsOf(player) } };
+}
+
+/** Where the player stands, if monsters bar the way there. */
+function monstersTile(player: Player): TileRow | undefined {
+  const tile = currentTile(player);
+  return tile?.Id === player.board.battle && tile.type !== BANDIT ? tile : undefined;
 }
 
 /** One monster fewer than the land has, but all of them around a boss. */

@@ -1,6 +1,7 @@
 import { ErrorCode } from '../../src/core/records';
+import type { Words } from '../../src/texts/section';
 import type { GameHandlers } from '../handlers';
-import { Refusal } from '../protocol';
+import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { postSystemMessage } from './chat';
@@ -34,8 +35,8 @@ export const game: GameHandlers = {
   },
 
   /** A name that nobody has, unless all are taken. */
-  1007: ({ state, random }) => {
-    const pick = (words: readonly string[]) => words[Math.floor(random() * words.length)];
+  1007: ({ state, random, language }) => {
+    const pick = (words: readonly Words[]) => wordsIn(language, words[Math.floor(random() * words.length)]!);
     const taken = new Set(state.players.map((player) => player.person.NickName));
     let name = pick(firstWords) + pick(lastWords);
     for (let tries = 0; taken.has(name) && tries < 20; tries++) name = pick(firstWords) + pick(lastWords);
@@ -69,33 +70,33 @@ export function createRole(
   postSystemMessage(state, player.serverId, time, `欢迎${name}来到部落！`);
 }
 
-const firstWords = [
-  '快乐',
-  '勇敢',
-  '迷糊',
-  '贪睡',
-  '闪亮',
-  '神秘',
-  '淘气',
-  '安静',
-  '威武',
-  '幸运',
-  '爱笑',
-  '远方',
+const firstWords: readonly Words[] = [
+  ['快乐', '快樂', 'Happy'],
+  ['勇敢', '勇敢', 'Brave'],
+  ['迷糊', '迷糊', 'Dizzy'],
+  ['贪睡', '貪睡', 'Sleepy'],
+  ['闪亮', '閃亮', 'Shiny'],
+  ['神秘', '神秘', 'Misty'],
+  ['淘气', '淘氣', 'Cheeky'],
+  ['安静', '安靜', 'Calm'],
+  ['威武', '威武', 'Mighty'],
+  ['幸运', '幸運', 'Lucky'],
+  ['爱笑', '愛笑', 'Merry'],
+  ['远方', '遠方', 'Faraway'],
 ];
-const lastWords = [
-  '小石头',
-  '猎手',
-  '火把',
-  '獠牙',
-  '骨笛',
-  '羽毛',
-  '大脚印',
-  '藤蔓',
-  '陶罐',
-  '月牙',
-  '浆果',
-  '图腾',
+const lastWords: readonly Words[] = [
+  ['小石头', '小石頭', 'Stone'],
+  ['猎手', '獵手', 'Scout'],
+  ['火把', '火把', 'Torch'],
+  ['獠牙', '獠牙', 'Fang'],
+  ['骨笛', '骨笛', 'Flute'],
+  ['羽毛', '羽毛', 'Plume'],
+  ['大脚印', '大腳印', 'Foot'],
+  ['藤蔓', '藤蔓', 'Vine'],
+  ['陶罐', '陶罐', 'Jar'],
+  ['月牙', '月牙', 'Moon'],
+  ['浆果', '漿果', 'Berry'],
+  ['图腾', '圖騰', 'Totem'],
 ];
 
 /** Two half-width characters take the room of a full-width one; six of those fit. */

@@ -6,7 +6,7 @@ import type {
   SlotLevel,
   StarEnergy,
 } from '../../src/core/tables/rows';
-import { buff } from './buffs';
+import { buff, ownedBy } from './buffs';
 import { type Rows, range } from './write';
 
 type Entry = SlotLevel | StarEnergy | PurchasePrice | GoodsText | BuffConfig | string | number;
@@ -30,7 +30,7 @@ const constants: Record<ConstantName, Value> = {
   Nenglianghuifu: 1,
   zhiliaoleixing: 70,
   guaishoujinengshifang: [3, 2, 1],
-  mianshangbuff: [buff('damageCut', 600, 0)],
+  mianshangbuff: ownedBy(0, [buff('damageCut', 600, 0)]),
   Yingyirange: 6,
   jinchangjiansu: 0.4,
   PushSpeed: 0.02,

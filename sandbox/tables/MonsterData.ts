@@ -79,10 +79,10 @@ export function monsterRow(text: WriteText, monster: Monster): MonsterRow {
     pic: `head/monster_head${id}`,
     infoPic: String(id),
     sound: String(boneid),
-    scale: giant ? 1.7 : 0.8,
+    scale: giant ? 2.1 : 1,
     cardScale: giant ? 1.2 : 0.9,
     cardPos: JSON.stringify([0, flies ? -85 : -70]),
-    hpheight: giant ? 270 : 135,
+    hpheight: giant ? 335 : 168,
     flyspace: heights[flight]!,
 
     site: 100 * Role[kind.role] + (kind.reach === 'far' ? 50 : 0) + (id % 50),

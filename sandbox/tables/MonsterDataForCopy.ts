@@ -11,8 +11,8 @@ export function MonsterDataForCopy(text: WriteText): Rows<'MonsterDataForCopy'> 
       return {
         ...plain,
         Id: bossOf(monster.id),
-        scale: 1.2,
-        hpheight: 195,
+        scale: 1.5,
+        hpheight: 244,
         heroWidth: 12,
         hp: 2 * plain.hp,
         hplvadd: 2 * plain.hplvadd,

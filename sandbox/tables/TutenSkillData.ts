@@ -1,7 +1,7 @@
 import type { TotemAttr } from '../../src/core/records';
 import type { BuffConfig } from '../../src/core/tables/rows';
 import type { SetBonusRow } from '../../src/monsters/tables';
-import { buff } from './buffs';
+import { buff, ownedBy } from './buffs';
 import { filled, keyed, type Rows, type Words, type WriteText } from './write';
 
 interface Bonus {
@@ -128,8 +128,10 @@ export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
     bonuses.flatMap((set, index) =>
       set.map(({ about, amount, fight = {} }, step): SetBonusRow => {
         const { own, enemy, ...more } = fight;
+        const Id = 3 * index + step + 1;
+        const effect = (config?: BuffConfig) => (config ? JSON.stringify(ownedBy(Id, [config])) : '');
         return {
-          Id: 3 * index + step + 1,
+          Id,
           type: index + 1,
           count: 2 * (step + 1),
           DesId: text(...filled(about, amount)),
@@ -137,8 +139,8 @@ export function TutenSkillData(text: WriteText): Rows<'TutenSkillData'> {
           pro: 0,
           trivalue: 0,
           addvalue: 0,
-          buffaddvalue: own ? JSON.stringify([own]) : '',
-          buffsubvalue: enemy ? JSON.stringify([enemy]) : '',
+          buffaddvalue: effect(own),
+          buffsubvalue: effect(enemy),
           bonename: '',
           effectheight: 0,
           bonename2: '',

@@ -1,6 +1,6 @@
 import type { BuffConfig } from '../../src/core/tables/rows';
 
-/** The looks of lasting effects in battle: rows of `battleBuffData`. */
+/** The looks of lasting effects in battle, and their icons over the heads. */
 export const looks = {
   attackUp: 90001,
   defenceUp: 90002,
@@ -15,32 +15,50 @@ export const looks = {
   taunt: 90011,
   focus: 90012,
   song: 90013,
-  /** Skills know this one by its number. */
   damageCut: 90022,
 
-  stun: 90101,
-  freeze: 90102,
-  confusion: 90103,
-  root: 90104,
-  silence: 90105,
-  ground: 90106,
-  burn: 90107,
-  poison: 90108,
-  bleed: 90109,
-  shock: 90110,
-  attackDown: 90111,
-  defenceDown: 90112,
-  magicDefenceDown: 90113,
-  aimDown: 90114,
-  slow: 90115,
-  curse: 90116,
-  healingDown: 90117,
-  bomb: 90118,
-  pull: 90119,
-  cage: 90120,
+  stun: 90051,
+  freeze: 90052,
+  confusion: 90053,
+  root: 90054,
+  silence: 90055,
+  ground: 90056,
+  burn: 90057,
+  poison: 90058,
+  bleed: 90059,
+  shock: 90060,
+  attackDown: 90061,
+  defenceDown: 90062,
+  magicDefenceDown: 90063,
+  aimDown: 90064,
+  slow: 90065,
+  curse: 90066,
+  healingDown: 90067,
+  bomb: 90068,
+  pull: 90069,
+  cage: 90070,
 } as const;
 
 export type Look = keyof typeof looks;
+
+/** Whether it harms the unit. */
+export function isHarm(look: Look): boolean {
+  return looks[look] >= looks.stun;
+}
+
+/** This one tells its damage cut from its other effects by the number of the look. */
+const shieldSkill = 1002103;
+
+/**
+ * The effects of a skill. On one unit, effects of the same number keep each other out, so those of each skill, and of
+ * each bonus of totems, have numbers of their own, which end like their looks.
+ */
+export function ownedBy(skill: number, effects: readonly BuffConfig[] = []): BuffConfig[] {
+  return effects.map((effect) => {
+    const isKnown = skill === shieldSkill && effect.Buffid === looks.damageCut;
+    return isKnown ? effect : { ...effect, Buffid: 100 * skill + (effect.Buffid % 100) };
+  });
+}
 
 /** An effect that lasts some seconds. One that acts again and again does so `every` so many seconds. */
 export function buff(look: Look, seconds: number, value: number, every = 0): BuffConfig {

@@ -2,6 +2,7 @@ import type { SkillRow } from '../../src/core/tables/rows';
 import { monsters, ownerOf, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
 import type { Kind, Skill } from './bestiary/kind';
+import { ownedBy } from './buffs';
 import { highlightsOf, hitOf, soundOf } from './fights';
 import { relicSkills } from './relic-skills';
 import { filled, keyed, type Rows, range, type WriteText } from './write';
@@ -75,8 +76,8 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
       targetcount: 0,
       ...fight,
       triggervalue: list(steps),
-      buffaddvalue: list(buffs),
-      buffsubvalue: list(debuffs),
+      buffaddvalue: list(ownedBy(base, buffs)),
+      buffsubvalue: list(ownedBy(base, debuffs)),
       sound: owner && slot !== 'passive' ? soundOf(slot, ownerOf(base), owner.reach) : '',
       soundelay: 20,
       soundxl: opening,

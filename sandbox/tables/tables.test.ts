@@ -73,12 +73,6 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
     }
     for (const next of EvolIds ? read<number[]>(EvolIds) : []) expect(monsters[next]).toBeDefined();
   }
-  for (const { buffaddvalue, buffsubvalue } of Object.values(skills)) {
-    for (const list of [buffaddvalue, buffsubvalue].filter(Boolean)) {
-      for (const { Buffid, Lasttime } of read<BuffConfig[]>(list))
-        expect(Buffid && Lasttime).toBeGreaterThan(0);
-    }
-  }
   for (const { Id, wp, zrId } of Object.values(rowsOf('newStageCopyDetailData'))) {
     for (const { Item } of read<{ Item: number }[]>(wp)) item(Item, `stage ${Id}`);
     const { m1, m2, m3, m4, m5 } = rowsOf('newStageCopyZrData')[zrId]!;
@@ -116,6 +110,25 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
   }
   for (const { DesId } of Object.values(rowsOf('helpInfoData'))) {
     for (const { Content } of read<HelpSection[]>(texts[DesId]!.english)) expect(Content).not.toHaveLength(0);
+  }
+});
+
+test('no skill keeps the effects of another one out', () => {
+  const skills = Object.values(rowsOf('monsterNewSkillData')).map((row) => ({
+    ...row,
+    owner: row.skilltype,
+  }));
+  const bonuses = Object.values(rowsOf('TutenSkillData')).map((row) => ({ ...row, owner: row.Id }));
+  const owners = new Map<number, number>();
+  for (const { owner, buffaddvalue, buffsubvalue } of [...skills, ...bonuses]) {
+    for (const list of [buffaddvalue, buffsubvalue].filter(Boolean)) {
+      for (const { Buffid, Lasttime } of read<BuffConfig[]>(list)) {
+        expect(Lasttime, `an effect of ${owner}`).toBeGreaterThan(0);
+        expect(rowsOf('battleBuffData')[Buffid], `an effect of ${owner}`).toBeDefined();
+        expect(owners.get(Buffid) ?? owner, `effect ${Buffid}`).toBe(owner);
+        owners.set(Buffid, owner);
+      }
+    }
   }
 });
 

@@ -1,6 +1,7 @@
 import { clock, type Label, log, type Node, type Prefab, scenes, store, type Toggle } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
+import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import { Scut2 } from '../core/net/Scut2';
@@ -47,7 +48,7 @@ export class thirdBG extends LayerCommon {
   private clickIndex = 0;
   private serverId = 0;
   /** A second session would end the first one, and the player would have to log in again. */
-  private isEntering = false;
+  private readonly ways = new OneAtATime();
 
   override onLoad(): void {
     super.onLoad();
@@ -161,22 +162,22 @@ export class thirdBG extends LayerCommon {
 
   change_ID_func(): void {
     AudioMng.running.playButton();
-    // The reply would lead into the game of the account that was left.
-    if (this.isEntering) return;
-    this.node.active = false;
-    this.serverId = 0;
-    apkSDK.ins.switchLogin();
+    // On the way into a game, the reply would lead into that of the account that was left.
+    this.ways.run(async () => {
+      this.node.active = false;
+      this.serverId = 0;
+      apkSDK.ins.switchLogin();
+    });
   }
 
   async open_game_Btn(): Promise<void> {
     AudioMng.running.playButton();
     CommonData._ServerId = this.serverId;
-    if (this.isEntering) return;
-    this.isEntering = true;
-    const obstacle = await this.findObstacle();
-    if (obstacle) toast(this, phrase(obstacle));
-    else await this.enter();
-    this.isEntering = false;
+    await this.ways.run(async () => {
+      const obstacle = await this.findObstacle();
+      if (obstacle) toast(this, phrase(obstacle));
+      else await this.enter();
+    });
   }
 
   /** Why no server can be entered now. */

@@ -5,12 +5,13 @@ import { OpenFuncBtn } from './OpenFuncBtn';
 /** The next feature as a part of other layouts. */
 export function NextFeature({ children, ...place }: NodeAttributes & { children?: Children }) {
   return (
-    <node width={92} height={92} {...place}>
+    <node width={76} height={76} {...place}>
       <OpenFuncBtn icon={at('icon', Sprite)} label={at('level', Label)} />
       <Button click={[call(OpenFuncBtn, 'onClick')]} />
-      <Picture image="home/menu/plate" y={6} width={80} height={80} />
-      <Picture name="icon" y={10} width={58} height={58} />
-      <Text name="level" look="picture" size={16} y={-34} width={110} height={24} />
+      <Picture image="home/menu/plate" y={8} width={62} height={62} />
+      <Picture name="icon" y={10} width={46} height={46} />
+      <Picture image="ui/pill" y={-25} width={76} height={24} />
+      <Text name="level" look="picture" size={14} y={-24} width={68} height={20} />
       {children}
     </node>
   );

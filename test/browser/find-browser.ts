@@ -1,11 +1,12 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import bundled from '@sparticuz/chromium';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 
 /** The file of a browser: the one that the setting CHROMIUM names, the system's, or the one of our packages. */
 export async function findBrowser(): Promise<string> {
-  return process.env.CHROMIUM ?? onPath() ?? (await unpackBrowser());
+  return process.env.CHROMIUM ?? onPath() ?? (await bundled.executablePath());
 }
 
 function onPath(): string | undefined {
@@ -20,11 +21,6 @@ function canRun(file: string): boolean {
   } catch {
     return false;
   }
-}
-
-async function unpackBrowser(): Promise<string> {
-  const { default: bundled } = await import('@sparticuz/chromium');
-  return bundled.executablePath();
 }
 
 /** Runs once before all tests. Two files that unpack the browser at a time each take the other's half for a whole one. */

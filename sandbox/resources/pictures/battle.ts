@@ -12,8 +12,22 @@ export function pictures(): Pictures {
     'battle/speed_1': button(tones.clay, arrows(30)),
     'battle/speed_2': button(tones.orange, arrows(20, 40)),
     'battle/retreat': button(tones.clay, sticker('person-running', 17, 9, 42)),
+    'battle/place': picture(116, 44, place),
     'battle/clock': picture(104, 64, () => slab(104, 64, 22, tones.wood)),
   };
+}
+
+/** Where a monster of the team can stand. */
+function place(): string {
+  const rim = (colour: string, width: number) =>
+    `<ellipse cx="58" cy="22" rx="52" ry="17" fill="#fff8e6" fill-opacity=".25" stroke="${colour}" stroke-width="${width}"/>`;
+  const plus = 'M58 13V31M42 22H74';
+  return (
+    rim(ink, 7) +
+    rim('#fff8e6', 3) +
+    `<path d="${plus}" stroke="${ink}" stroke-width="11" stroke-linecap="round"/>` +
+    `<path d="${plus}" stroke="#fff8e6" stroke-width="6" stroke-linecap="round"/>`
+  );
 }
 
 function disc({ light, main }: Tone): string {

@@ -342,9 +342,11 @@ function anew(): string {
   );
 }
 
-/** What stands for the boards of a chapter, after the trial's. */
+/** What stands for the boards, after the trial's. Those from the eleventh to the twentieth look like the first ten. */
 const places =
-  'bullseye camping herb bridge-at-night hut mushroom rock desert-island moai crown castle'.split(' ');
+  'bullseye camping herb bridge-at-night hut mushroom rock desert-island moai crown castle snowflake gear shooting-star polar-bear rainbow mantelpiece-clock hourglass-not-done'.split(
+    ' ',
+  );
 
 function place(motif: string): Picture {
   return picture(120, 120, () => slab(120, 120, 58, tones.wood) + sticker(motif, 26, 20, 68));

@@ -1,4 +1,4 @@
-import { looks } from '../../tables/buffs';
+import { isHarm, looks } from '../../tables/buffs';
 import { featureDrawings } from '../../tables/MainOpenData';
 import { wayDrawings } from '../../tables/SkipData';
 import { icon } from './items';
@@ -347,7 +347,7 @@ export function pictures(): Pictures {
   };
 
   for (const look of Object.keys(looks) as (keyof typeof looks)[]) {
-    const helps = looks[look] < 90100;
+    const helps = !isHarm(look);
     found[`buffIcon/${look}`] = effect(effectDrawings[look], helps);
     found[`battleBuffText/${look}`] = effectBanner(effectDrawings[look], helps);
   }

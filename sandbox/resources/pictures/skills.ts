@@ -1,4 +1,4 @@
-import { monsters, skillsOf } from '../../monsters';
+import { type Monster, monsters, skillsOf } from '../../monsters';
 import { blend, box, ink, sticker, tones } from './look';
 import { type Picture, type Pictures, picture } from './picture';
 
@@ -58,7 +58,8 @@ const drawings: Record<number, string> = {
   70004: 'high-voltage - -',
 };
 
-function skill(motif: string, slot: number): Picture {
+/** A star skill shows whose it is, for the buttons of a battle. */
+function skill(motif: string, slot: number, owner: Monster): Picture {
   return picture(80, 80, () => {
     const tone = [tones.wood, tones.blue, tones.orange][slot];
     const [definition, ground] = blend(tone.dark, tone.main);
@@ -68,9 +69,15 @@ function skill(motif: string, slot: number): Picture {
       box(1, 1, 78, 78, 20, `fill="${ink}"`) +
       box(4, 4, 72, 72, 17, `fill="${rim.light}"`) +
       box(8, 8, 64, 64, 13, `fill="${ground}"`) +
-      sticker(motif, 17, 17, 46, ink, 2.5)
+      (slot === 2 ? face(owner, motif) : sticker(motif, 17, 17, 46, ink, 2.5))
     );
   });
+}
+
+/** With a sign of what it does, unless that is the monster itself. */
+function face({ motif }: Monster, sign: string): string {
+  const ownSign = motif.includes(sign) ? '' : sticker(sign, 2, 2, 30, ink, 2);
+  return sticker(motif, 13, 14, 54, ink, 2.5) + ownSign;
 }
 
 export function pictures(): Pictures {
@@ -78,7 +85,7 @@ export function pictures(): Pictures {
   for (const monster of monsters.values()) {
     const motifs = drawings[monster.id].split(' ');
     skillsOf(monster).forEach((id, slot) => {
-      if (motifs[slot] !== '-') found[`monsterKill/${id}`] = skill(motifs[slot], slot);
+      if (motifs[slot] !== '-') found[`monsterKill/${id}`] = skill(motifs[slot], slot, monster);
     });
   }
   return found;

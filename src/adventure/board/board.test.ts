@@ -241,6 +241,21 @@ test('the way to the shop stays open only on its tile', async () => {
   expect(player.isShown(shop)).toBe(false);
 });
 
+test('who turns back from a bandit does not get past him', async () => {
+  await setOut(3, 52, 53);
+  await go(1);
+  await player.tap('攻击匪徒');
+  await player.sees('开战');
+  await player.tap('Canvas/loadNode/newBuzheng/back');
+  await player.until('the fight', () => player.isShown(FIGHT) && !player.isShown(ROLL));
+  await player.tap(FIGHT);
+  await player.tap('交钱通过');
+  await player.until('the dice', () => player.isShown(ROLL) && !player.isShown(FIGHT));
+  await player.wait(0.5);
+  await player.tap(ROLL);
+  await player.until('a step', () => board._passways.length > 3);
+});
+
 test('a bandit waits until he has his money, or a fight', async () => {
   await setOut(3, 52, 53);
   await go(1);

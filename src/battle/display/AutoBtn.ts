@@ -1,4 +1,4 @@
-import { Component, type Sprite, scenes } from '#engine';
+import { Component, type Node, type Sprite, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 
 /** Among the buttons that players unlock. */
@@ -17,6 +17,7 @@ export class AutoBtn extends Component {
   /** Off and on. */
   frames: string[] = [];
   sprite!: Sprite;
+  lock!: Node;
 
   private _isgray = false;
   private _isAuto = false;
@@ -29,6 +30,7 @@ export class AutoBtn extends Component {
   setGray(isLocked: boolean): void {
     this._isgray = isLocked;
     this.sprite.grey = isLocked;
+    this.lock.active = isLocked;
   }
 
   setAuto(isAuto: boolean): void {

@@ -1,4 +1,4 @@
-import { Component, type Sprite } from '#engine';
+import { Component, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 
 /** Among the buttons that players unlock. */
@@ -9,12 +9,14 @@ export class TimeScalBtn extends Component {
   timescaleSp!: Sprite;
   /** Normal and double speed. */
   timescaleframe: string[] = [];
+  lock!: Node;
 
   isLocked = false;
 
   override onLoad(): void {
     this.isLocked = !CommonData.getPlayerInfo()?.BattleB.includes(SPEED);
     this.timescaleSp.grey = this.isLocked;
+    this.lock.active = this.isLocked;
   }
 
   /** Gets the real seconds for one of the battle. */

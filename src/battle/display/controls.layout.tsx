@@ -50,11 +50,17 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
       </node>
       <Control name="TimeScalBtn" right={96} text={['加速', '加速', 'Speed']} click={speed}>
         <Sprite />
-        <TimeScalBtn timescaleSp={at('.', Sprite)} timescaleframe={['battle/speed_1', 'battle/speed_2']} />
+        <TimeScalBtn
+          timescaleSp={at('.', Sprite)}
+          timescaleframe={['battle/speed_1', 'battle/speed_2']}
+          lock={at('lock')}
+        />
+        <Lock />
       </Control>
       <Control name="AutoBtn" right={12} text={['自动', '自動', 'Auto']} click={call(AutoBtn, 'onClick')}>
         <Sprite image="battle/auto_off" />
-        <AutoBtn sprite={at('.', Sprite)} frames={['battle/auto_off', 'battle/auto_on']} />
+        <AutoBtn sprite={at('.', Sprite)} frames={['battle/auto_off', 'battle/auto_on']} lock={at('lock')} />
+        <Lock />
       </Control>
       <Box name="tipDlg" kind="board" active={false} y={94} anchorX={1} width={220} height={72}>
         <TipDlg label={at('text', RichText)} />
@@ -82,4 +88,8 @@ function Control({ name, text, click, children, ...edge }: ControlAttributes) {
       <Text look="picture" size={16} y={-28} width={76} height={22} textKey={text} />
     </node>
   );
+}
+
+function Lock() {
+  return <Picture name="lock" image="ui/lock" active={false} x={24} y={22} width={28} height={31} />;
 }

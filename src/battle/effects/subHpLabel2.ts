@@ -1,9 +1,9 @@
-import { animate, Component, type Label, random, to } from '#engine';
+import { animate, by, Component, type Label, random, stopMotions, to, wait } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { type HpLabelKind, HpLabelType } from './HpLabelType';
 
 /** How the letters of a number look. */
-type Font = Pick<Label, 'size' | 'color' | 'outlineColor'>;
+type Font = Pick<Label, 'size' | 'color'>;
 
 interface Kind {
   /** Its place in `fontlist`. */
@@ -40,6 +40,13 @@ export class subHpLabel2 extends Component {
     const x = random() * 61 - 30;
     node.moveTo(x, x / 3);
     node.opacity = 255;
-    animate(node, to(1, { y: 40, opacity: 0 }, 'sineOutIn'), done);
+    stopMotions(node);
+    animate(node, by(1, { y: 40 - node.y }));
+    animate(node, wait(0.4), to(0.6, { opacity: 0 }), done);
+  }
+
+  /** Makes room for the next one. */
+  rise(): void {
+    animate(this.node, by(0.1, { y: 0.8 * this.label.size }));
   }
 }

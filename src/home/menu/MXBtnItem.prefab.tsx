@@ -8,7 +8,8 @@ export default (
     <MenuButton icon={at('icon', Sprite)} nameOfBtn={at('name', Label)} sp={at('sp')} />
     <Button click={[call(MenuButton, 'click_ok_button')]} />
     <Picture name="icon" y={10} width={90} height={90} />
-    <Text name="name" look="picture" size={25} y={-44} width={120} height={34} />
+    <Picture image="ui/pill" y={-45} width={122} height={38} />
+    <Text name="name" look="picture" size={23} y={-43} width={110} height={32} />
     <RedDot name="sp" x={44} y={46} />
   </node>
 );

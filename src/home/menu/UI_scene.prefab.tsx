@@ -28,37 +28,37 @@ export default (
       <Align left={0} top={206} />
     </node>
     <Row name="leftBtnLayout" anchorX={0} height={124} scale={0.62}>
-      <Align left={10} bottom={92} />
+      <Align left={12} bottom={84} />
     </Row>
-    <Row name="rightLayout" anchorX={1} height={92} y={64}>
-      <Align right={12} />
-    </Row>
-    <node name="rightButton" width={300} height={92}>
-      <Align right={12} bottom={150} />
+    <Column name="rightLayout" anchorY={1} width={76} y={120}>
+      <Align right={18} />
+    </Column>
+    <node name="rightButton" width={76} anchorY={0}>
+      <Align right={18} bottom={122} />
       <node name="first" />
       <node name="second" />
       <node name="third" />
-      <Row name="layout" anchorX={1} x={150} height={92} />
+      <Column name="layout" anchorY={0} width={76} />
     </node>
     <Drawer />
     <NextFeature name="NewFuncIntro">
-      <Align left={12} top={376} />
-      <RedDot name="sprite" x={32} y={36} />
+      <Align left={12} bottom={166} />
+      <RedDot name="sprite" x={24} y={30} scale={0.85} />
     </NextFeature>
     <StoryButton>
       <Align left={12} top={130} />
     </StoryButton>
     <node name="allButton" width={960} height={124}>
       <Align left={0} right={0} bottom={0} />
-      <node name="shelf" width={960} height={86} y={-19}>
+      <node name="shelf" width={960} height={74} y={-25}>
         <Sprite image="home/menu/shelf" />
         <Align left={0} right={0} />
       </node>
       <node name="msgLayer" width={360} height={36} />
-      <Row name="layout" anchorX={0} height={92} y={-16}>
+      <Row name="layout" anchorX={0} height={80} y={-22}>
         <Align left={10} />
       </Row>
-      <Row name="layout1" anchorX={1} height={124}>
+      <Row name="layout1" anchorX={1} height={124} y={-9} scale={0.86}>
         <Align right={6} />
       </Row>
       <Row name="layout2" anchorX={1} height={124} y={-14} scale={0.72}>
@@ -97,11 +97,23 @@ function Drawer() {
   );
 }
 
+type Buttons = NodeAttributes & { children?: Children };
+
 /** Holds the buttons of one place, side by side. */
-function Row({ children, ...place }: NodeAttributes & { children?: Children }) {
+function Row({ children, ...place }: Buttons) {
   return (
     <node {...place}>
       <Arrange as="row" gapX={4} fits />
+      {children}
+    </node>
+  );
+}
+
+/** Holds them one below the other. */
+function Column({ children, ...place }: Buttons) {
+  return (
+    <node {...place}>
+      <Arrange as="column" gapY={2} fits />
       {children}
     </node>
   );

@@ -3,11 +3,11 @@ import { Picture, RedDot, Text } from '../../ui/look';
 import { bottomBtnItem as BottomButton } from './bottomBtnItem';
 
 export default (
-  <node name="bottomBtnItem" width={84} height={92}>
+  <node name="bottomBtnItem" width={78} height={80}>
     <BottomButton icon={at('icon', Sprite)} nameOfBtn={at('name', Label)} sp={at('sp')} />
     <Button click={[call(BottomButton, 'click_ok_button')]} />
-    <Picture name="icon" y={12} width={68} height={68} />
-    <Text name="name" look="picture" size={18} y={-29} width={84} height={24} />
-    <RedDot name="sp" x={30} y={38} />
+    <Picture name="icon" y={11} width={56} height={56} />
+    <Text name="name" look="picture" size={16} y={-25} width={78} height={22} />
+    <RedDot name="sp" x={25} y={32} scale={0.85} />
   </node>
 );

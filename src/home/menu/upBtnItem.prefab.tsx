@@ -4,7 +4,7 @@ import { BossCountdown } from './BossCountdown';
 import { upBtnItem as SideButton } from './upBtnItem';
 
 export default (
-  <node name="upBtnItem" width={84} height={92}>
+  <node name="upBtnItem" width={76} height={76} anchorY={1}>
     <SideButton
       icon={at('icon', Sprite)}
       nameOfBtn={at('name', Label)}
@@ -12,22 +12,22 @@ export default (
       xuanzhang={at('xuanzhang')}
     />
     <Button click={[call(SideButton, 'click_ok_button')]} />
-    <Picture image="home/menu/plate" y={8} width={76} height={76} />
-    <Picture name="icon" y={10} width={58} height={58} />
+    <Picture image="home/menu/plate" y={-30} width={62} height={62} />
+    <Picture name="icon" y={-28} width={46} height={46} />
     <node name="xuanzhang" active={false}>
       <BossCountdown
         openOrFinesh={at('state', Label)}
         time={at('time', Label)}
         dragonBones={at('boss', DragonBones)}
       />
-      <node name="boss" y={10}>
+      <node name="boss" y={-28} scale={0.8}>
         <DragonBones />
       </node>
-      <Text name="state" look="picture" size={15} y={-50} width={96} height={20} />
-      <Text name="time" look="picture" size={15} y={-67} width={96} height={20} />
+      <Text name="state" look="picture" size={14} y={-84} width={90} height={18} />
+      <Text name="time" look="picture" size={14} y={-100} width={90} height={18} />
     </node>
-    <Picture name="bg" active={false} y={-31} width={84} height={28} />
-    <Text name="name" look="picture" size={17} y={-30} width={80} height={24} />
-    <RedDot name="sp" x={28} y={36} />
+    <Picture name="bg" image="ui/pill" y={-63} width={76} height={24} />
+    <Text name="name" look="picture" size={14} y={-62} width={68} height={20} />
+    <RedDot name="sp" x={24} y={-8} scale={0.85} />
   </node>
 );

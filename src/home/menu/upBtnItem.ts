@@ -5,6 +5,8 @@ import { BossCountdown } from './BossCountdown';
 import { MXBtnItem } from './MXBtnItem';
 
 const WORLD_BOSS = 17;
+/** With the times below its name. */
+const BOSS_HEIGHT = 110;
 
 /** A button at the right edge. That of the world boss tells when it opens and closes. */
 export class upBtnItem extends MXBtnItem {
@@ -16,13 +18,13 @@ export class upBtnItem extends MXBtnItem {
     const isBoss = gotoId === WORLD_BOSS;
     this.icon.node.active = !isBoss;
     this.xuanzhang.active = isBoss;
-    if (isBoss) this.xuanzhang.need(BossCountdown).begin();
+    if (!isBoss) return;
+    this.node.height = BOSS_HEIGHT;
+    this.xuanzhang.need(BossCountdown).begin();
   }
 
-  /** Puts a ground behind the name, to catch the eye. */
+  /** Changes the ground of the name, to catch the eye. */
   updateBg(picture: string): void {
-    const ground = this.node.at('bg');
-    ground.active = true;
-    KovData._set_loader_photo(ground.need(Sprite), picture);
+    KovData._set_loader_photo(this.node.at('bg', Sprite), picture);
   }
 }

@@ -113,4 +113,13 @@ test('what a building has made flies to the sun of its player', async () => {
   expect([sun.path, sun.shown, sun.x]).toEqual(['Canvas/town/sun', false, 0]);
   const sent = player.world.requests.filter(({ ActionId }) => ActionId === 2006);
   expect(sent).toMatchObject([{ fields: { Id: '12' } }]);
+
+  // What was refused can be tried again.
+  player.world.refuse(2006, '服务器繁忙');
+  for (let time = 0; time < 2; time += 1) {
+    sun.active = true;
+    await player.tap(sun);
+    expect(sun.parent?.name).toBe('UI_scene');
+    await player.wait(2.5);
+  }
 });

@@ -38,6 +38,19 @@ const gateName = ['城门', '城門', 'Town gate'] as const;
 /** How far the name of a building reaches below its foot. */
 const NAME = 24;
 
+/** What a building looks like. It lies lower than all that passes by, its names and marks higher. */
+export function BuildingFigure({ id, x, y, scale }: Site) {
+  return (
+    <node name={String(id)} x={x} y={y} scale={scale}>
+      {id === GATE ? (
+        <Spine path="homeScene/Home_amphibious_scene/LXchengmen" animation="animation" loop />
+      ) : (
+        <Spine />
+      )}
+    </node>
+  );
+}
+
 /** A building of the town. Its node is named by its type, and is as large as what can be touched of it. */
 export function TownBuilding({ id, x, y, scale, top = 118, roof = 100, bubble, gathers }: Site) {
   const name = String(id);
@@ -45,35 +58,28 @@ export function TownBuilding({ id, x, y, scale, top = 118, roof = 100, bubble, g
   return (
     <node name={name} x={x} y={y} {...size} anchorY={NAME / size.height}>
       <CityItem
-        dragonBones={at('dragonBones', Spine)}
+        dragonBones={at(`/figures/${name}`, Spine)}
         caption={at('spBG/name', RichText)}
+        plate={at('spBG/plate')}
+        newsMark={at('sp')}
         suoBG={at('suoBG')}
         host={id === 1 ? at('host') : null}
         header={id === 1 ? at('host/header', Sprite) : null}
         nameLabel={id === 1 ? at('host/name', Label) : null}
       />
-      <node name="dragonBones" scale={scale}>
-        {id === GATE ? (
-          <Spine path="homeScene/Home_amphibious_scene/LXchengmen" animation="animation" loop />
-        ) : (
-          <Spine />
-        )}
-      </node>
       <Picture name="suoBG" image="home/locked" y={75 * scale} scale={scale} active={false} />
       <node name="spBG" y={roof} {...size} anchorY={(NAME + roof) / size.height}>
-        <Picture name="plate" image="home/name" y={-6 - roof} width={166} />
+        <Picture name="plate" image="home/name" y={-6 - roof} />
         <Text
           name="name"
           look="picture"
           rich
           size={18}
           y={-6 - roof}
-          width={154}
-          height={26}
           textKey={id === GATE ? gateName : undefined}
         />
       </node>
-      <RedDot name="sp" x={72} y={8} />
+      <RedDot name="sp" y={10} scale={0.85} />
       {id === 1 && <Conqueror />}
       {bubble && (
         <Bubble name="sunSprite" y={120 * scale} scale={0.88} {...bubble}>

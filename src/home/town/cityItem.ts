@@ -24,8 +24,11 @@ const GARRISON = 2;
 /** Those whose caption tells their level. */
 const WITH_LEVEL: readonly number[] = [mainCity, camp, prison, sunflower, lumberYard, quarry, researchCentre];
 
-/** What the ring takes on each side of a building. */
-const RING_ROOM = 170;
+/** What the plate of a name is wider than that. */
+const PLATE_EDGES = 32;
+
+/** What the ring and the buttons at the edges of the screen take on each side of a building. */
+const RING_ROOM = 240;
 
 /** How far from a building's foot its ring opens. */
 const ringPlaces: Record<number, [x: number, y: number]> = {
@@ -42,6 +45,9 @@ const ringPlaces: Record<number, [x: number, y: number]> = {
 export class cityItem extends Component {
   dragonBones!: Spine;
   caption!: RichText;
+  /** What it is written on, and the red dot at its corner. */
+  plate!: Node;
+  newsMark!: Node;
   /** The veil of a building that does not stand yet. */
   suoBG!: Node;
   /** The conqueror's head with his picture and name, over the main city. */
@@ -54,6 +60,10 @@ export class cityItem extends Component {
   isFriend = false;
 
   private openHost = (): void => {};
+
+  override onLoad(): void {
+    this.fitPlate();
+  }
 
   set_type(entry: BuildingEntry): void {
     this.content = entry;
@@ -71,6 +81,7 @@ export class cityItem extends Component {
       '<color=green>LV.{0}</color> {1}',
     ]);
     this.caption.text = showsLevel ? CommonData.replaceStr(words, level, name) : name;
+    this.fitPlate();
     this.dragonBones.speed = level > 0 ? 1 : 0;
     this.suoBG.active = level === 0;
     // What shows already goes on without a jerk.
@@ -81,6 +92,12 @@ export class cityItem extends Component {
   initAllContent(entry: BuildingEntry, isFriend: boolean): void {
     this.initAllData(entry);
     this.isFriend = isFriend;
+  }
+
+  private fitPlate(): void {
+    const width = this.caption.node.width + PLATE_EDGES;
+    this.plate.width = width;
+    this.newsMark.x = width / 2 - 4;
   }
 
   // The conqueror

@@ -12,7 +12,7 @@ import {
   Sprite,
 } from '#engine';
 import { Picture, Text } from '../../ui/look';
-import { type Site, TownBuilding } from './building.layout';
+import { BuildingFigure, type Site, TownBuilding } from './building.layout';
 import { buliding as Buliding } from './buliding';
 import { cityItem } from './cityItem';
 import { contentFirst as ContentFirst } from './contentFirst';
@@ -79,9 +79,11 @@ export default (
     />
     <TownTouch />
     <Harvest />
-    {sites.map((site) => (
-      <TownBuilding {...site} />
-    ))}
+    <node name="figures">
+      {sites.map((site) => (
+        <BuildingFigure {...site} />
+      ))}
+    </node>
     <node name="scaffold" active={false}>
       <Spine path="home/scaffold/scaffold" animation="animation" loop />
     </node>
@@ -89,6 +91,9 @@ export default (
     <Passer figure="home/bird/bird" y={500} seconds={38} />
     <Passer figure="home/butterfly/butterfly" y={236} seconds={95} />
     <Picture name="front" image="home/town/front" anchorX={0} anchorY={0} />
+    {sites.map((site) => (
+      <TownBuilding {...site} />
+    ))}
     <Sign name="buliding" image="home/hammer" click={call(ContentFirst, 'open_prompt_box')}>
       <Buliding
         bulidingLabel={at('board/Label', Label)}

@@ -1,5 +1,6 @@
 import { animate, Component, type Node, scenes, type Touch, to } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { playerInfomation } from '../player/playerInfomation';
 
@@ -12,7 +13,7 @@ const FLIGHT = 2;
  */
 export class sunSprite extends Component {
   private building = 0;
-  private isOnItsWay = false;
+  private readonly flight = new OneAtATime();
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -25,11 +26,12 @@ export class sunSprite extends Component {
 
   async moveSunSprite(touch: Touch): Promise<void> {
     touch.stop();
-    if (this.isOnItsWay) return;
-    this.isOnItsWay = true;
+    await this.flight.run(() => this.collect());
+  }
+
+  private async collect(): Promise<void> {
     await this.sunRunActionWay();
-    Scut.send({ ActionId: 2006, Id: this.building }, ({ Player }) => {
-      this.isOnItsWay = false;
+    await Scut.send({ ActionId: 2006, Id: this.building }, ({ Player }) => {
       CommonData.setPlayerInfo(Player);
       scenes.running
         .at('Canvas/playerInfomation')

@@ -31,6 +31,7 @@ export const buildingAttributes: Partial<Record<number, Attributes>> = {
       { name: 'AutoTrans.3ddbf50', field: 'FreeTime' },
     ],
   },
+  [Building.altar]: { growing: [places] },
   [Building.camp]: { growing: [experience, speed], opening: [places], columns: [speed, experience] },
   [Building.prison]: {
     growing: [

@@ -6,8 +6,8 @@ import { boneItem } from '../../ui/cells/boneItem';
 import type { MonsterEntry } from '../../ui/cells/newMonsItem';
 
 /** Where the figures stand across the board, from the front to the back; their height is that at which they fly. */
-const PLACES = [258, 138, 15, -122, -266];
-const HEIGHTS = [-128, -6, 121];
+export const PLACES = [258, 138, 15, -122, -266];
+export const HEIGHTS = [-128, -6, 121] as const;
 
 /** Lines the figures of a layer up: the own side faces right, the enemy left. */
 export function lineUp(layer: Node, isEnemy = false): void {

@@ -4,6 +4,7 @@ import { Box, Picture, PictureButton, Scroll, Text, TextButton } from '../../ui/
 import { buzhengBoard as BuzhengBoard } from './buzhengBoard';
 import { buzhengBoard2 } from './buzhengBoard2';
 import { Briefing, Power } from './buzhengBoard2.layout';
+import { HEIGHTS, PLACES } from './line-up';
 import { newBuzheng } from './newBuzheng';
 import { type Candidate, newBuzhengLayer1 as NewBuzhengLayer1 } from './newBuzhengLayer1';
 import { newBuzhenMonsterPreview } from './newBuzhenMonsterPreview';
@@ -19,6 +20,7 @@ export function OwnSide(place: NodeAttributes) {
         boardLeft={at('node1/boardLeft', BuzhengBoard)}
         boardRight={at('node1/boardRight', buzhengBoard2)}
         prefabItem2={prefab('prefabs/boneItem')}
+        places={at('node1/places')}
         monsterLayer={at('node1/monsterLayer')}
         sxLayer={at('node1/sxLayer', newBuzhenSxLayer)}
         buzhengPreview={at('/buzhengPreview', newBuzhenMonsterPreview)}
@@ -27,6 +29,19 @@ export function OwnSide(place: NodeAttributes) {
         saveLabel={at('node1/ui_bg286/text', Label)}
       />
       <node name="node1" width={960} height={640}>
+        <node name="places" y={HEIGHTS[0]}>
+          {PLACES.map((x) => (
+            <PictureButton
+              name="place"
+              image="battle/place"
+              x={x}
+              width={116}
+              height={44}
+              click={call(NewBuzhengLayer1, 'onClickPlace')}
+            />
+          ))}
+        </node>
+        <node name="monsterLayer" />
         <Places name="boardLeft" x={-402} y={100} />
         <Briefing
           name="boardRight"
@@ -34,7 +49,6 @@ export function OwnSide(place: NodeAttributes) {
           y={206}
           kinds={['ui/physical', 'ui/magic', 'monsterFrame/MFFH_1']}
         />
-        <node name="monsterLayer" />
         <Box name="shelf" kind="board" y={-256} width={956} height={122} />
         <Scroll
           horizontal

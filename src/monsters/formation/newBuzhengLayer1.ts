@@ -48,6 +48,8 @@ export class newBuzhengLayer1 extends Component {
   boardRight!: buzhengBoard2;
   /** What the figures on the board are made from. */
   prefabItem2!: Prefab;
+  /** On the ground, from the front to the back. */
+  places!: Node;
   monsterLayer!: Node;
   sxLayer!: newBuzhenSxLayer;
   buzhengPreview!: newBuzhenMonsterPreview;
@@ -98,6 +100,10 @@ export class newBuzhengLayer1 extends Component {
   /** Opens the choice of rarities. */
   onClicksxLayer(): void {
     this.sxLayer.onClickSx();
+  }
+
+  onClickPlace(): void {
+    toast(this, phrase(['点击下方的怪兽上阵', '點擊下方的怪獸上陣', 'Tap a monster below to place it here']));
   }
 
   /** Leads to what is still to come. */
@@ -200,10 +206,14 @@ export class newBuzhengLayer1 extends Component {
 
   private showTeam(): void {
     const next = CommonData.getNextMonsterBoxNum();
+    const places = CommonData.getMonsterBoxNum();
+    for (const [rank, place] of this.places.children.entries()) {
+      place.active = rank >= this.team.length && rank < places;
+    }
     this.boardLeft.initData({
       Value: powerOf(this.team),
       Cur: this.team.length,
-      Max: CommonData.getMonsterBoxNum(),
+      Max: places,
       NextLevel: next.Level,
       NextPos: next.Id,
     });

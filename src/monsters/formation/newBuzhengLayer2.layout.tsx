@@ -18,13 +18,13 @@ export function EnemySide(place: NodeAttributes) {
         toolList={at('goods/scrollView/view/content')}
         itemFac={prefab('prefabs/CharacterFactoryItem')}
       />
+      <node name="monsterLayer" />
       <Briefing
         name="boardLeft"
         x={-402}
         y={206}
         kinds={['monsterFrame/MFPOS_1', 'monsterFrame/MFPOS_0', 'monsterFrame/MFPOS_2']}
       />
-      <node name="monsterLayer" />
       <Box name="player" kind="board" x={402} y={160} width={148} height={92}>
         <Text name="name" look="light" bold y={18} width={132} height={30} />
         <node name="level" y={-18} width={38} height={41}>

@@ -1,5 +1,6 @@
 import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { tellAbout } from '../../ui/information/tell-about';
@@ -55,7 +56,7 @@ export class sanItemMain extends LayerCommon {
   /** Units that can rise, and relics that can break through. */
   private rising: readonly number[] = [];
   private breaking: readonly number[] = [];
-  private isChanging = false;
+  private readonly changes = new OneAtATime();
   private readonly prices = new Latest();
 
   /** Shows what was last known. Until the server has told something, all is locked. */
@@ -144,15 +145,13 @@ export class sanItemMain extends LayerCommon {
 
   /** One change at a time, however often the player taps. Tells whether it was made. */
   private async change(ActionId: Change, Id?: number): Promise<boolean> {
-    if (this.isChanging) return false;
-    this.isChanging = true;
     let isDone = false;
-    await Scut.send({ ActionId, Id }, (state) => {
+    const use = (state: RelicState): void => {
       if (!this.exists) return;
       this.takeOver(state);
       isDone = true;
-    });
-    this.isChanging = false;
+    };
+    await this.changes.run(() => Scut.send({ ActionId, Id }, use));
     return isDone;
   }
 

@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PetRecord } from '../../core/records';
@@ -24,8 +25,7 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
   onChange: ((energy: number) => void) | null = null;
 
   private pet!: PetRecord;
-  /** From the request to its reply. */
-  private isEating = false;
+  private readonly meals = new OneAtATime();
 
   // It is a part of a screen, not a popup.
   override onLoad(): void {}
@@ -115,13 +115,9 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
     else eat();
   }
 
-  private async eat(food: readonly PetRecord[]): Promise<void> {
-    // A second tap would only be told that the food is gone.
-    if (this.isEating) return;
-    this.isEating = true;
+  private eat(food: readonly PetRecord[]): Promise<void> {
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
-    await Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids });
-    this.isEating = false;
+    return this.meals.run(() => Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids }));
   }
 }
 

@@ -1,5 +1,6 @@
 import { Component, type Label, type Sprite, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { readList, tables } from '../../core/tables/tables';
@@ -19,7 +20,7 @@ export class hybxItem extends Component {
   openSp: readonly Sprite[] = [];
 
   private rowid = 0;
-  private isOpening = false;
+  private readonly opening = new OneAtATime();
   private take: ((rowid: number) => void) | null = null;
   private preview: ((rowid: number) => void) | null = null;
 
@@ -47,7 +48,7 @@ export class hybxItem extends Component {
     if (this.take) {
       this.take(this.rowid);
       this.updateState(ChestState.claimed);
-    } else if (!this.isOpening) await this.open();
+    } else await this.opening.run(() => this.open());
   }
 
   onClickShowCanTake(): void {
@@ -57,9 +58,7 @@ export class hybxItem extends Component {
 
   /** The panel around it shows what comes out. */
   private async open(): Promise<void> {
-    this.isOpening = true;
     const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
-    this.isOpening = false;
     if (ErrorCode === 0 && this.exists) this.updateState(ChestState.claimed);
   }
 

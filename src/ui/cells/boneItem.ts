@@ -4,6 +4,9 @@ import { healthShare } from './health';
 import type { MonsterEntry } from './newMonsItem';
 import { showFigure, showPicture } from './refill';
 
+/** Giants leave room for those beside them. */
+const LARGEST = 1.25;
+
 /** The colour of the health that is left: green above a half, red at three tenths and below. */
 function healthColor(share: number): string {
   if (share > 0.5) return '#14ff1e';
@@ -31,9 +34,10 @@ export class boneItem<Entry extends MonsterEntry = MonsterEntry> extends Compone
     this.barSp.node.color = healthColor(this.progressBar.progress);
     showFigure(this.bone, MonsterId);
     const { node } = this.bone;
-    node.scale = row?.scale ?? 1;
+    const size = row?.scale ?? 1;
+    node.scale = Math.min(size, LARGEST);
     if (looksLeft) node.scaleX = -node.scaleX;
-    this.hpBar.moveTo(0, node.y + (row?.hpheight ?? 0));
+    this.hpBar.moveTo(0, node.y + ((row?.hpheight ?? 0) * node.scaleY) / size);
   }
 
   getData(): Entry | null {

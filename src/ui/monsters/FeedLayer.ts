@@ -1,4 +1,5 @@
 import type { Node, Toggle } from '#engine';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import type { PetRecord } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
@@ -28,8 +29,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   /** In the order in which they were selected. */
   protected _curSelectList: ChoicePet[] = [];
   private _sxIndex = EVERY_RARITY;
-  /** From the request to its reply. */
-  private isEating = false;
+  private readonly meals = new OneAtATime();
 
   /** Whether a monster can be food at all. */
   protected abstract isFood(pet: ChoicePet): boolean;
@@ -109,12 +109,8 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
     this.stopTimers();
   }
 
-  private async feed(food: readonly ChoicePet[]): Promise<void> {
-    // A second tap would only be told that the food is gone.
-    if (this.isEating) return;
-    this.isEating = true;
-    await this.send(food.map(({ Id }) => Id));
-    this.isEating = false;
+  private feed(food: readonly ChoicePet[]): Promise<void> {
+    return this.meals.run(() => this.send(food.map(({ Id }) => Id)));
   }
 
   /** Lists the food anew, nothing selected but what `select` does. */

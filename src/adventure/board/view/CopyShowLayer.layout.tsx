@@ -1,6 +1,7 @@
 import { Align, at, Clips, clip, Label, Sprite } from '#engine';
 import { Cover } from '../../../ui/boxes/Cover';
 import { Picture, Text } from '../../../ui/look';
+import { copyId } from '../../stages/places';
 import { CopyShowLayer as BannerLogic } from './CopyShowLayer';
 
 const arrive = clip(
@@ -17,8 +18,14 @@ const arrive = clip(
 );
 const leave = clip('CopyShowLayer2', { 0: { opacity: 255 }, 0.5: { opacity: 0 } });
 
-/** By the number of the board; the trial's comes first. */
-const ICONS = Array.from({ length: 11 }, (_, place) => `Copy/place${place}`);
+/** By the number that the banner gives the board: the trial's comes first, and elite ones show their boss. */
+const ICONS = Array.from({ length: 18 }, (_, place) => `Copy/place${place}`);
+for (const chapter of [1, 2, 3]) {
+  for (const place of [3, 6, 9]) {
+    const elite = 100 + copyId(chapter, place);
+    ICONS[elite - 10] = `newStageCopy/boss_${elite}`;
+  }
+}
 
 /** Names the board when the player comes to it. */
 export function Banner() {

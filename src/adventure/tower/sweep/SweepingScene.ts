@@ -1,6 +1,7 @@
 import { type Button, Component, type Label, type Node, type Prefab, scenes } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { PetRecord, PlayerRecord } from '../../../core/records';
@@ -45,7 +46,7 @@ export class SweepingScene extends Component {
   /** What the server has told last. */
   private data: SweepStateReply | null = null;
   private _array: readonly number[] = [];
-  private isGaining = false;
+  private readonly gains = new OneAtATime();
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
@@ -175,16 +176,17 @@ export class SweepingScene extends Component {
   }
 
   /** Takes in what the team has found. */
-  async onClickShouhuo(): Promise<void> {
+  onClickShouhuo(): Promise<void> {
     AudioMng.running.playButton();
-    if (this.isGaining) return;
-    this.isGaining = true;
+    return this.gains.run(() => this.gain());
+  }
+
+  private async gain(): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({
       ActionId: 2150,
       ...this.gainFields,
       MIds: JSON.stringify(this._array),
     });
-    this.isGaining = false;
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;
