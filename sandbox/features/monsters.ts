@@ -1,4 +1,4 @@
-import { type BattleUnitData, type PetRecord, PetState } from '../../src/core/records';
+import { type BattleUnitData, type GoodsEntry, type PetRecord, PetState } from '../../src/core/records';
 import { skillIdsOf } from '../../src/core/tables/ids';
 import type { MonsterRow } from '../../src/core/tables/rows';
 import type { GameHandlers } from '../handlers';
@@ -34,7 +34,12 @@ export const game: GameHandlers = {
     const { monsters } = player;
     const seen = fields.numbers('ItemList');
     monsters.unseen = seen.includes(-1) ? [] : monsters.unseen.filter((id) => !seen.includes(id));
-    return { ...roster(player, time), RedItems: monsters.unseen, IsHecDb: canCombine(player) };
+    return {
+      ...roster(player, time),
+      SkillBookItems: ownBooks(player),
+      RedItems: monsters.unseen,
+      IsHecDb: canCombine(player),
+    };
   },
 
   /** Sells the monsters `MIds`. */
@@ -77,11 +82,11 @@ export function equip(state: State, player: Player): void {
 
 /** What replies tell about the player's monsters. */
 export function roster(player: Player, time: number) {
-  return {
-    Player: playerRecord(player, time),
-    Items: petRecords(player),
-    SkillBookItems: player.bag.items.filter((item) => skillBooks.includes(item.Id)),
-  };
+  return { Player: playerRecord(player, time), Items: petRecords(player) };
+}
+
+export function ownBooks({ bag }: Player): GoodsEntry[] {
+  return bag.items.filter(({ Id }) => skillBooks.includes(Id));
 }
 
 export function addMonster(state: State, player: Player, MonsterId: number, Star: number): PetRecord {

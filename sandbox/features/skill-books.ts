@@ -4,7 +4,8 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { give, takeItems } from './goods';
-import { ownedMonster, roster, skillBooks } from './monsters';
+import { ownBooks, ownedMonster, skillBooks } from './monsters';
+import { playerRecord } from './person';
 import { petRecord } from './totems';
 
 const slots = [
@@ -24,8 +25,11 @@ export const game: GameHandlers = {
     if (experience === 0) throw new Refusal('无此物品');
     takeItems(player, [{ Id, Count }]);
     learn(pet, slot, experience);
-    const { Player, SkillBookItems } = roster(player, time);
-    return { Player, Items: [petRecord(player, pet)], SkillBookItems };
+    return {
+      Player: playerRecord(player, time),
+      Items: [petRecord(player, pet)],
+      SkillBookItems: ownBooks(player),
+    };
   },
 };
 

@@ -4,7 +4,7 @@ import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import { give } from './goods';
-import { gainMonsterExperience, letGo, ownedMonster, roster } from './monsters';
+import { gainMonsterExperience, letGo, ownBooks, ownedMonster, roster } from './monsters';
 
 const mostStars = 6;
 
@@ -34,7 +34,8 @@ export const game: GameHandlers = {
     letGo(player, food);
     const getGoods = booksOf(food);
     give(state, player, getGoods);
-    return { ...roster(player, time), getGoods };
+    const SkillBookItems = getGoods.length > 0 ? ownBooks(player) : undefined;
+    return { ...roster(player, time), getGoods, SkillBookItems };
   },
 };
 

@@ -227,7 +227,8 @@ export interface PetRecord {
   TotenList: number[];
   /** One of `PetState`; anything else is free. */
   ST: number;
-  State: number;
+  /** Only a monster with a 0 here can be eaten for its stars. */
+  State?: number;
   IsLock: boolean;
   /** Hit points kept from battle to battle, in the modes that keep them. */
   CurHp?: number;
@@ -268,7 +269,8 @@ export interface TotemRecord {
 export interface RosterReply {
   Player?: PlayerRecord;
   Items: PetRecord[];
-  SkillBookItems: GoodsEntry[];
+  /** Only where they may have changed. */
+  SkillBookItems?: GoodsEntry[];
   /** Ids of the monsters that the player has not looked at yet. */
   RedItems: number[];
   /** Fragments are ready to become a monster. */

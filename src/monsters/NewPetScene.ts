@@ -43,7 +43,7 @@ export class NewPetScene extends Component {
     this.eventHttp();
     // The scene switch has asked for it already.
     const roster = CommonData._sceneNetData;
-    if (roster && 'SkillBookItems' in roster) this.onAction2002(roster);
+    if (roster && 'RedItems' in roster) this.onAction2002(roster);
   }
 
   onClickSwitchScene(place: string, slide: slideBtn): void {
@@ -129,7 +129,7 @@ export class NewPetScene extends Component {
 
   private onAction2002({ Player, SkillBookItems, RedItems, Items, IsHecDb }: RosterReply): void {
     this.loadHeadBar(Player);
-    this.books = SkillBookItems;
+    this.books = SkillBookItems ?? this.books;
     this.mainPetScene.setRedItem(RedItems);
     this.setAllMonster(Items);
     this.mainPetScene.show_HongDian(IsHecDb);
@@ -169,7 +169,7 @@ export class NewPetScene extends Component {
 
   private showAll({ Player, Items, SkillBookItems }: GameReplies[2003]): void {
     this.loadHeadBar(Player);
-    this.books = SkillBookItems;
+    this.books = SkillBookItems ?? this.books;
     this.setAllMonster(Items);
     this.newMonsterInfoLayer.updateLayer(Items, SkillBookItems);
   }

@@ -52,6 +52,19 @@ test('a tap gives one book, a finger that stays more and more, all in one reques
   expect(pet).toMatchObject({ Skill1Exp: 400 });
 });
 
+test('a meal leaves the books alone', async () => {
+  addMonster(player.world.state, owner, 10001, 1);
+  await open(20);
+  await player.tap('升星');
+  await player.wait(0.5);
+  await player.tap('Canvas/PetScene/newMonsterInfoLayer/BG/rigth/monsterStar/monsterStarBagLayer/all');
+  await player.until('the reply', () => owner.monsters.items.length === 1);
+  await player.wait(0.5);
+  await player.tap('技能');
+  await player.wait(0.2);
+  expect(left()).toBe('20');
+});
+
 test('whoever has many books gives ten at a time in the end, but none that are not needed', async () => {
   await open(300);
   // The tenth comes after about 4.5 seconds, then ten at a time.

@@ -46,6 +46,8 @@ export class SweepingScene extends Component {
   /** What the server has told last. */
   private data: SweepStateReply | null = null;
   private _array: readonly number[] = [];
+  /** The stamina that one way takes. */
+  private cost = 0;
   private readonly gains = new OneAtATime();
 
   override onLoad(): void {
@@ -92,6 +94,7 @@ export class SweepingScene extends Component {
     Scut.send({ ActionId: 2148, Id: this.copyId, ...this.fields }, (state) => {
       if (!this.exists) return;
       if (state.player) this.showPlayer(state.player);
+      this.cost = state.CostSp;
       this.initContent(state);
     });
   }
@@ -156,7 +159,7 @@ export class SweepingScene extends Component {
   onClickStart(): void {
     AudioMng.running.playButton();
     if (!this.data) return;
-    const question = CommonData.replaceStr(phrase(QUESTION), this.data.CostSp * this.times);
+    const question = CommonData.replaceStr(phrase(QUESTION), this.cost * this.times);
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', RICH, question);
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.setOut());
