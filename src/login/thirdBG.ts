@@ -233,7 +233,7 @@ export class thirdBG extends LayerCommon {
 
 /** Whose session ended on a board walks on when he comes back. */
 function beginAnew(isSamePlayer: boolean): void {
-  const { _copyLeftStep, _copyFreeRoll } = CommonData;
+  const { _copyLeftStep, _copyOfSteps, _copyFreeRoll } = CommonData;
   forgetPlayer();
-  if (isSamePlayer) Object.assign(CommonData, { _copyLeftStep, _copyFreeRoll });
+  if (isSamePlayer) Object.assign(CommonData, { _copyLeftStep, _copyOfSteps, _copyFreeRoll });
 }

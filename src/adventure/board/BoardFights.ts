@@ -189,8 +189,7 @@ export class BoardFights extends Component {
     CommonData.setPlayerInfo(result.player);
     if (result.pets) board.status.copyLineupBox.initData(result.pets);
     board.status.commonStateUpdate(result);
-    // It may have waited since the board was built.
-    board._data.IsBattleEnd = 0;
+    board.status._IsBattleEnd = 0;
     this.isCelebrating = true;
     const goOn = () => this.goOn();
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'setCallBack', goOn);
@@ -226,8 +225,8 @@ export class BoardFights extends Component {
 
   /** Whether the figure stands where the boss was. */
   isWon(): boolean {
-    const { tile, _data } = this.board;
-    return tile?.data.type === BOSS && _data.IsBattleEnd === 0;
+    const { tile, status } = this.board;
+    return tile?.data.type === BOSS && status._IsBattleEnd === 0;
   }
 
   /** Ends the adventure, if that is due. */

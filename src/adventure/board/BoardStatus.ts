@@ -24,6 +24,8 @@ export class BoardStatus extends Component {
   chgTaskDesBox!: chgTaskDesBox;
   hud!: playerInfomation;
 
+  /** Whether a battle waits: the last word that a reply has had of it. */
+  _IsBattleEnd?: number;
   _SaveData: CopyMonsterEntry[] = [];
   _ToolAddBuff: CopyBuffEntry[] = [];
 
@@ -36,6 +38,7 @@ export class BoardStatus extends Component {
   /** Takes over whatever a reply changes of the board. */
   commonStateUpdate(reply: TileReply): void {
     const state = reply.gridData ?? reply;
+    this._IsBattleEnd = state.IsBattleEnd ?? this._IsBattleEnd;
     if (state.Player) this.loadHeadBar(state.Player);
     if (state.SaveData) {
       this._SaveData = state.SaveData;

@@ -25,6 +25,7 @@ import { copyTresureBox as Treasure } from './treasure/copyTresureBox';
 import { TreasureBox } from './treasure/copyTresureBox.layout';
 import { BoardLand } from './view/BoardLand';
 import { Land } from './view/BoardLand.layout';
+import { CopyShowLayer as BannerLogic } from './view/CopyShowLayer';
 import { Banner } from './view/CopyShowLayer.layout';
 import { dirItem as Fork } from './view/dirItem';
 import { ForkArrows } from './view/dirItem.layout';
@@ -102,6 +103,7 @@ export default (
         touziSp={at(`${BUTTONS}/btn/btn/die`, Sprite)}
         touziSpFrames={['ui/dice', 'ui/dice', 'copyGrid/die5']}
         land={at(`${BOARD}/land`, BoardLand)}
+        banner={at('/Canvas/CopyShowLayer', BannerLogic)}
         camera={at('/Canvas/touchMoveCamLayer', BoardCamera)}
         status={at('.', BoardStatus)}
         events={at('.', TileEvents)}

@@ -27,6 +27,7 @@ import type { universalDiceBox } from './dice/universalDiceBox';
 import { gridfsm } from './gridfsm';
 import type { TileEvents } from './TileEvents';
 import type { BoardLand } from './view/BoardLand';
+import type { CopyShowLayer } from './view/CopyShowLayer';
 import type { dirItem } from './view/dirItem';
 import { landOf } from './view/lands';
 import type { PlayerAni } from './view/PlayerAni';
@@ -34,7 +35,8 @@ import type { PlayerAni } from './view/PlayerAni';
 /** The refusal of a roll for which the player has no stamina. */
 const NO_STAMINA = 10002;
 
-const FACES = [1, 2, 3, 4, 5, 6];
+/** The highest face of a die. Two dice can come as one value. */
+const FACES = 6;
 
 /** Seconds that the dice tumble before the figure sets out, and that a step takes. */
 const TUMBLING = 0.7;
@@ -64,6 +66,7 @@ export class CopyLogic2 extends Component {
   qidian!: Node;
   shopBtnNode!: Node;
   universalDiceBox!: universalDiceBox;
+  banner!: CopyShowLayer;
   /** The die on the roll button, and its looks: for one die, for two, and where the board has made the layout. */
   touziSp!: Sprite;
   touziSpFrames: string[] = [];
@@ -93,9 +96,8 @@ export class CopyLogic2 extends Component {
 
   override onLoad(): void {
     AudioMng.running.playMusic();
-    // Steps that were left on another board are lost.
-    if (CommonData._curcopyId !== CommonData._curEnterCopyId) this.dropSteps();
-    CommonData._curcopyId = CommonData._curEnterCopyId;
+    const lastPlayed = CommonData.isInCopyBattle() ? CommonData._curcopyId : null;
+    CommonData._curcopyId = CommonData._curEnterCopyId ?? lastPlayed;
     Scut.events.addErrorShow((_code, text, _data, action) => this.sayWhy(text, action), this);
     Scut.events.add(2011, (board) => this.showBoard(board));
     Scut.events.add(2100, (board) => {
@@ -106,8 +108,27 @@ export class CopyLogic2 extends Component {
     Scut.events.add(2098, ({ player }) => this.status.loadHeadBar(player));
   }
 
-  override start(): void {
-    this.showBoard(CommonData._sceneNetData as CopyBoardState);
+  override async start(): Promise<void> {
+    const board = CommonData._sceneNetData as CopyBoardState;
+    if (CommonData._curcopyId === null) await this.askWhich();
+    if (!this.exists) return;
+    this.keepSteps();
+    this.banner.begin();
+    this.showBoard(board);
+  }
+
+  /** Whoever comes without having chosen an adventure goes on with the one that he is on. */
+  private async askWhich(): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2010 }, { showErrors: false });
+    if (ErrorCode === 0) CommonData._curcopyId = Data.CurId;
+  }
+
+  /** Steps that were left on another board are lost. */
+  private keepSteps(): void {
+    const { _curcopyId, _copyOfSteps } = CommonData;
+    if (_curcopyId === null) return;
+    if (_copyOfSteps !== _curcopyId) this.dropSteps();
+    CommonData._copyOfSteps = _curcopyId;
   }
 
   /** The camera follows the figure on its way. */
@@ -145,6 +166,7 @@ export class CopyLogic2 extends Component {
   private showBoard(board: CopyBoardState): void {
     if (scenes.running.name !== 'Copy') return;
     this._data = board;
+    this.status._IsBattleEnd = board.IsBattleEnd;
     this.universalDiceBox.node.active = false;
     CommonData._shopScene = 6;
     this.status.showButtons(true);
@@ -307,7 +329,7 @@ export class CopyLogic2 extends Component {
   }
 
   private walkBy(values: number[], player: PlayerRecord): void {
-    if (!values.every((value) => FACES.includes(value))) {
+    if (!values.every((value) => isRolled(value, values.length))) {
       this._fsm?.fire('poweroff');
       throw new Error('no die shows that');
     }
@@ -335,7 +357,7 @@ export class CopyLogic2 extends Component {
   /** Walks the steps that something has interrupted, and then those of a roll that a tile has given. */
   private goOn(): void {
     // Monsters stand in the way.
-    if (this._data.IsBattleEnd === 1) return;
+    if (this.status._IsBattleEnd === 1) return;
     const steps = CommonData._copyLeftStep;
     if (steps > 0) {
       CommonData._copyLeftStep = 0;
@@ -451,4 +473,8 @@ export class CopyLogic2 extends Component {
     this.reveal();
     this.player.setStep(0);
   }
+}
+
+function isRolled(value: number, count: number): boolean {
+  return Number.isInteger(value) && value >= 1 && value <= (count === 1 ? 2 * FACES : FACES);
 }

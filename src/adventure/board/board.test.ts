@@ -270,3 +270,29 @@ test('a bandit waits until he has his money, or a fight', async () => {
   await player.tap('开战');
   await player.arrivesIn('NewBattle');
 });
+
+test('the door of time leads back to the adventure with its name, its challenges and the steps that were left', async () => {
+  await setOut(3, 2);
+  const { CommonData } = await import('../../core/CommonData');
+  board.onClickBack();
+  await player.arrivesIn('Home_tribal_scene');
+  CommonData._copyFreeRoll = true;
+  Object.assign(CommonData, { _curEnterCopyId: null, _CopyShowLayer: null });
+  CommonData.onNewShowNextScene('Copy');
+  await player.arrivesIn('Copy');
+  await player.sees(
+    CommonData.set_lg_func((await import('../../core/tables/tables')).tables.CopyDetailsData[3]!.NameId),
+  );
+  await arrive();
+  expect(CommonData._curcopyId).toBe(3);
+  await player.sees('挑战任务');
+  expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2012 });
+});
+
+test('two dice in one value walk as far as both', async () => {
+  await setOut(1);
+  player.world.damage(2012, successText(2012, { Rand: 7, player: tribe.person }));
+  await player.tap(ROLL);
+  await player.until('the first step', () => board._curId > 0);
+  expect(player.texts(board.player.node)).toContain('6');
+});

@@ -113,7 +113,7 @@ test('a feather is for one monster, and costs nothing before that is chosen', as
   expect(player.isShown(choice)).toBe(false);
 
   await use(team(0, 0, 0, 0, 30));
-  expect(player.texts(player.node(choice))).toEqual(expect.arrayContaining(['0.00%', '33.33%']));
+  expect(player.texts(player.node(choice))).toEqual(expect.arrayContaining(['0%', '33.33%']));
   await player.tap('33.33%');
   await player.tap(`${choice}/bg/ok`);
   await player.sees('Spend 55 diamonds?');
@@ -162,8 +162,8 @@ test('the team stays out of sight once the player has put it there', async () =>
   show(30, 90, 90);
   expect(player.texts(player.node(STRIP)).filter((text) => text.endsWith('%'))).toEqual([
     '33.33%',
-    '100.00%',
-    '100.00%',
+    '100%',
+    '100%',
   ]);
   expect(isInSight()).toBe(true);
   await player.tap(`${STRIP}/drawer/pop`);

@@ -86,8 +86,9 @@ class PlayerState {
   /** The tile under the figure and the tiles already passed. */
   _curposId: number | null = null;
   _passways: number[] | null = null;
-  /** Steps left of a roll that a battle has interrupted. */
+  /** Steps left of a roll that a battle has interrupted, and the board that they belong to. */
   _copyLeftStep = 0;
+  _copyOfSteps: number | null = null;
   /** A tile has given another roll, for after those steps. */
   _copyFreeRoll = false;
   /** The board's dice. */

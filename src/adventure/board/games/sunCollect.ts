@@ -1,4 +1,4 @@
-import { animate, by, copy, DragonBones, Label, Node, screen, to } from '#engine';
+import { animate, by, copy, DragonBones, Label, Node, random, screen, to } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
@@ -56,7 +56,7 @@ export class sunCollect extends TappingGame {
     sun.active = true;
     sun.moveTo(CommonData.getRandomNum(-side, side), screen.height / 2 + 100);
     const body = sun.need(fallingSun);
-    body.weight = CommonData.getRandomFloat(0.1, 0.3);
+    body.weight = 0.1 + 0.2 * random();
     body.spin = CommonData.getRandomNum(100, 300);
     body.caught = () => this.onClickSun(sun);
     this.sunContent.add(sun);

@@ -46,7 +46,7 @@ export function TaskPanel() {
         />
         {PLACES.map((place) => (
           <node name={`task${place}`} y={17 - 31 * place}>
-            <Picture image="ui/star" x={-104} width={22} height={22} />
+            <Picture name="star" x={-104} width={22} height={22} />
             <Text name="text" look="light" size={17} rich align="left" x={30} width={236} height={30} />
           </node>
         ))}

@@ -1,4 +1,4 @@
-import { type Clips, Component, type Node, RichText, store } from '#engine';
+import { type Clips, Component, type Node, RichText, Sprite, store } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { TaskProgress } from '../../../core/records';
 import type { ChallengeTask } from '../../../core/tables/rows';
@@ -31,7 +31,10 @@ export class chgTaskDesBox extends Component {
     for (const [index, place] of this.taskList.entries()) {
       const task = tasks[index];
       place.active = task !== undefined;
-      if (task) place.at('text', RichText).text = describe(task, progress);
+      if (!task) continue;
+      const reached = progress.find(({ TaskId }) => TaskId === task.taskid);
+      place.at('star', Sprite).image = reached?.Reward === 1 ? 'ui/star' : 'ui/star_empty';
+      place.at('text', RichText).text = describe(task, reached);
     }
     return true;
   }
@@ -57,10 +60,9 @@ export class chgTaskDesBox extends Component {
   }
 }
 
-function describe({ taskid, target }: ChallengeTask, progress: readonly TaskProgress[]): string {
-  const found = progress.find(({ TaskId }) => TaskId === taskid);
+function describe({ taskid, target }: ChallengeTask, reached: TaskProgress | undefined): string {
   const name = CommonData.set_lg_func(tables.MissonBassData[taskid]?.nameid ?? 0);
-  const state = found?.Reward === 1 ? phrase(['已完成', '已完成', 'done']) : '{1}/{0}';
+  const state = reached?.Reward === 1 ? phrase(['已完成', '已完成', 'done']) : '{1}/{0}';
   const text = `${name}${phrase(['', '', ' '])}<color=#cce1f7>(</c><color=#81ff3d>${state}</c><color=#cce1f7>)</c>`;
-  return CommonData.replaceStr(text, target, Math.min(found?.Process ?? 0, target));
+  return CommonData.replaceStr(text, target, Math.min(reached?.Process ?? 0, target));
 }

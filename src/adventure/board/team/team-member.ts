@@ -3,11 +3,11 @@ import type { CopyMonsterEntry } from '../../../core/records';
 import { monsterItem } from '../../../core/tables/ids';
 import { healthShare } from '../../../ui/cells/health';
 
-/** How much of its health a monster of the adventure's team has left, to the hundredth of a percent. */
+/** How much of its health a monster of the adventure's team has left: "33.33%", or "100%". */
 export function showHealth(monster: CopyMonsterEntry, bar: ProgressBar, label: Label): void {
   const share = healthShare(monster);
   bar.progress = share;
-  label.text = `${(100 * share).toFixed(2)}%`;
+  label.text = `${Number((100 * share).toFixed(2))}%`;
 }
 
 /** The monster as an item. */

@@ -14,11 +14,13 @@ export class CopyShowLayer extends Component {
   bg!: Sprite;
   clips!: Clips;
 
+  /** It covers the board, unseen, until that knows which one it is. */
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
+    this.node.opacity = 0;
   }
 
-  override onEnable(): void {
+  begin(): void {
     const copy = CommonData._curcopyId;
     if (copy === null || copy === CommonData._CopyShowLayer) {
       this.node.active = false;

@@ -82,11 +82,12 @@ export class SwinfoBox extends Component implements ListSettings {
 
   // The log goes on
 
-  /** A log that has come to its end before the team is back waits for it. */
+  /** A log that has come to its end before the team is back waits for it, also while the app is away. */
   private goOn(): void {
     const next = this._dataitems[this._showindex];
     if (next) this.after(next.time, this.showNext);
-    else this.after(CommonData.secondsUntil(this.end), this.showGain);
+    else if (CommonData.secondsUntil(this.end) > 0) this.after(1, this.goOn);
+    else this.showGain();
   }
 
   /** Whoever was away until the team was back finds the whole log. */

@@ -82,6 +82,13 @@ test('whoever was away until the team was back finds the whole log', async () =>
   expect(isReady()).toBe(true);
 });
 
+test('whoever was away with the log at its end can collect at once', async () => {
+  await open({ TimeStamp: START + 30, EndTimeStamp: START + 600 });
+  player.leaves(600);
+  await player.wait(1.5);
+  expect(isReady()).toBe(true);
+});
+
 test.each<[string, Partial<SweepStateReply>, lines: number, ready: boolean]>([
   ['a team that waits has no log', { RecordItem: [], EndTimeStamp: 0, CurMopUpId: 0 }, 0, false],
   ['a team that is back shows the whole log', { TimeStamp: START + 20, IsGain: true }, 4, true],
