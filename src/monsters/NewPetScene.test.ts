@@ -25,8 +25,8 @@ const count = () => player.texts(player.node(`${SCENE}/MainPetScene/count`))[0];
 
 test('the roster takes every list of monsters, whatever is open', async () => {
   const { Scut } = await import('../core/net/Scut');
-  const { Items } = (await player.during(Scut.ask({ ActionId: 2002 }))).Data;
-  Scut.events.trigger(2139, { CE: 1, MonsterId: 0, MItems: Items.slice(1) });
+  const { Player, Items } = (await player.during(Scut.ask({ ActionId: 2002 }))).Data;
+  Scut.events.trigger(2166, { Player, Items: Items.slice(1) });
   expect(count()).toMatch(/^1\//);
 });
 

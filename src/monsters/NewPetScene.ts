@@ -4,7 +4,15 @@ import { CommonData } from '../core/CommonData';
 import { dymaicLoader } from '../core/common/dymaicLoader';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
-import type { DnaNode, GameReplies, GoodsEntry, PetRecord, PlayerRecord, RosterReply } from '../core/records';
+import type {
+  DnaNode,
+  GameReplies,
+  GoodsEntry,
+  PetRecord,
+  PlayerRecord,
+  ReplyRecord,
+  RosterReply,
+} from '../core/records';
 import { phrase } from '../texts/phrases';
 import type { slideBtn } from '../ui/controls/slideBtn';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
@@ -78,6 +86,13 @@ export class NewPetScene extends Component {
     });
   }
 
+  /** Takes a monster to its next form, or to the next page of its path. */
+  evolve(pet: PetRecord): Promise<ReplyRecord> {
+    return Scut.send({ ActionId: 2139, Id: pet.Id }, (reply) => {
+      if (this.running) this.onEvolved(pet, reply);
+    });
+  }
+
   private eventHttp(): void {
     const { mainPetScene: roster, chipScene: fragments, newMonsterInfoLayer: detail } = this;
     const { events } = Scut;
@@ -117,14 +132,13 @@ export class NewPetScene extends Component {
       this.onTotems(reply);
     });
 
-    // Skills and evolution
+    // Skills
     events.add(2087, ({ Items, SkillBookItems, Player }) => {
       this.loadHeadBar(Player);
       this.books = SkillBookItems;
       detail.setSkillBackData(Items, SkillBookItems);
       roster.setSkillBackData(Items, SkillBookItems);
     });
-    events.add(2139, (reply) => this.onAction2139(reply));
   }
 
   private onAction2002({ Player, SkillBookItems, RedItems, Items, IsHecDb }: RosterReply): void {
@@ -135,29 +149,32 @@ export class NewPetScene extends Component {
     this.mainPetScene.show_HongDian(IsHecDb);
   }
 
-  private onRisen({ Id }: PetRecord, { Player, CE, MItems }: GameReplies[2138]): void {
-    const { newMonsterInfoLayer: detail, jinhuaLvUp } = this;
+  private onRisen(pet: PetRecord, { Player, CE, MItems }: GameReplies[2138]): void {
     this.loadHeadBar(Player);
-    if (MItems.length === 0) {
-      detail.upOneDataLayer(Id, CE);
-      return;
-    }
-    this.setAllMonster(MItems);
-    detail.updateLayer(MItems);
-    if (jinhuaLvUp.node.active) jinhuaLvUp.updataLayer(MItems);
+    this.showChange(pet, CE, MItems);
+    if (MItems.length > 0 && this.jinhuaLvUp.node.active) this.jinhuaLvUp.updataLayer(MItems);
   }
 
-  private onAction2139({ MonsterId, MItems }: GameReplies[2139]): void {
+  private onEvolved(pet: PetRecord, { CE, MonsterId, MItems }: GameReplies[2139]): void {
     const { newMonsterInfoLayer: detail } = this;
-    this.setAllMonster(MItems);
-    if (!detail.node.active) return;
-    const chosen = MItems.find((pet) => detail.isChosen(pet));
-    if (chosen) detail.upCE(chosen.CE);
-    const show = (): void => detail.updateLayer(MItems);
+    if (detail.isChosen(pet)) detail.upCE(CE);
+    const show = (): void => {
+      if (this.running) this.showChange(pet, CE, MItems);
+    };
     // The new form shows once the animation covers the screen, or cannot be loaded.
-    if (MonsterId > 0)
+    if (MonsterId > 0 && detail.node.active)
       KovData.panelLoadFunc(this, 'prefabs/evolutionLayer', null, MonsterId).then(show, show);
     else show();
+  }
+
+  /** A monster has become stronger. The list of all is empty where nothing else has changed. */
+  private showChange({ Id }: PetRecord, power: number, all: readonly PetRecord[]): void {
+    if (all.length === 0) {
+      this.newMonsterInfoLayer.upOneDataLayer(Id, power);
+      return;
+    }
+    this.setAllMonster(all);
+    this.newMonsterInfoLayer.updateLayer(all);
   }
 
   private onTotems({ PetItems, ItemZhu }: GameReplies[2035], refresh = true): void {

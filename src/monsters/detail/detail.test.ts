@@ -71,7 +71,7 @@ test('the lock stays as the player has left it when an earlier reply comes in', 
   await open('石拳熊');
   await player.tap('技能');
   player.world.delay = 1;
-  await player.tap(player.node(`${TAB}/monsterSkill/books`).children[0]!);
+  await player.tap(player.node(`${TAB}/monsterSkill/books/view/content`).children[0]!);
   await player.wait(0.5);
   await player.tap(`${PORTRAIT}/lock`);
   await player.wait(3);

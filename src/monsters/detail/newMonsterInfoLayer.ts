@@ -114,7 +114,7 @@ export class newMonsterInfoLayer extends ListLayer<PetRecord> {
   }
 
   upCE(power: number): void {
-    this.monsterImg.upCE(power);
+    if (this.running) this.monsterImg.upCE(power);
   }
 
   /** A skill has learned. Its tab has shown that already, and goes on by itself. */

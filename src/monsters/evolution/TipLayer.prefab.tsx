@@ -18,6 +18,7 @@ export default (
         sp={at('sign', Sprite)}
         spriteFrameList={['LA_G', 'LA_T', 'LA_W', 'LA_F'].map((sign) => `petIcon/${sign}`)}
         gain={at('gain', DnaGain)}
+        price={at('price')}
         needMoney={at('price/value', Label)}
         upBtn={at('rise')}
       />

@@ -97,6 +97,11 @@ test('the tip of a node comes back until the node has come to its end, and only 
     await player.tap(`${TIP}/content/rise`);
     await player.wait(0.5);
   }
+  // Then there is nothing more to pay for.
+  await player.tap(node(1));
+  await player.wait(0.2);
+  expect(told()).toEqual(['力量基因', 'Lv.5', '攻击 10.00%']);
+  await player.tapAt(5, 5);
   expect([player.isShown(TIP), node(1).at('bar').need<Bar>('ProgressBar').progress]).toEqual([false, 1]);
 });
 
@@ -115,7 +120,7 @@ test('only the pages show that the server has told', async () => {
 });
 
 test('a node that rises late makes only its own monster stronger', async () => {
-  grown(BEAR);
+  const bear = grown(BEAR);
   grown(TIGER);
   await open('疾风虎');
   const power = () => player.texts(player.node(`${SCENE}/newMonsterInfoLayer/BG/monstetImg/power`));
@@ -128,9 +133,33 @@ test('a node that rises late makes only its own monster stronger', async () => {
   await player.wait(3);
   expect(power()).toEqual(before);
 
-  // The reply names no monsters, and the roster keeps those that it has.
+  // The reply names no monsters, and the roster keeps those that it has. It does not cheer for another screen.
+  await player.tap(node(1));
+  await player.wait(0.2);
+  const { CommonData } = await import('../../core/CommonData');
+  const reply = { Player: CommonData.getPlayerInfo(), CE: 2 * bear.CE, MItems: [] };
+  player.world.damage(2138, successText(2138, reply));
+  await player.tap(`${TIP}/content/rise`);
   await player.tap(`${SCENE}/newMonsterInfoLayer/BG/OVER`);
+  await player.wait(1.5);
+  expect(player.texts(player.node('Canvas/loadNodeT/aniFightCap'))).toEqual([]);
   expect(player.texts(player.node(`${SCENE}/MainPetScene/count`))[0]).toMatch(/^2\//);
+});
+
+test('an evolution that names no monsters leaves the roster as it is', async () => {
+  const pet = grown(TIGER);
+  await open('疾风虎');
+  for (const [index, one] of tribe.paths[pet.Id]!.nodes.entries()) one.EvolveLv = index === 4 ? 1 : 5;
+  await player.tap('图腾');
+  await player.tap('进化');
+  await player.wait(0.5);
+  player.world.damage(2139, successText(2139, { CE: pet.CE + 50, MonsterId: 0, MItems: [] }));
+  await player.tap(`${TAB}/open/evolve`);
+  await player.wait(3);
+  const power = player.texts(player.node(`${SCENE}/newMonsterInfoLayer/BG/monstetImg/power`));
+  expect(power.join().replace(',', '')).toContain(String(pet.CE + 50));
+  await player.tap(`${SCENE}/newMonsterInfoLayer/BG/OVER`);
+  expect(player.texts(player.node(`${SCENE}/MainPetScene/count`))[0]).toMatch(/^1\//);
 });
 
 test('the big node eats until it is full, and the monster takes its next form', async () => {

@@ -1,12 +1,13 @@
-import { Component, copy, type Node, type PageView } from '#engine';
+import { Component, copy, type Node, type PageView, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { EvolutionNode } from '../../core/CommonData/state';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
 import type { DnaNode, EvolData, PetRecord } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import { inRows } from '../../ui/lists/in-rows';
+import type { NewPetScene } from '../NewPetScene';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { isComplete, LAST_LEVEL, PAGE } from './dna';
 import type { EvolutionBtn } from './EvolutionBtn';
@@ -42,13 +43,11 @@ export class monsterEvolution extends Component {
   private data!: EvolutionTabData;
   /** The page shown last. */
   private page = 0;
-  /** From the tap until the next page is there. */
-  private isEvolving = false;
+  private readonly evolution = new OneAtATime();
 
   initData(data: EvolutionTabData): void {
     const { curPet, EvolData } = data;
     this.data = data;
-    this.isEvolving = false;
     const isOpen = this.lock.initData(curPet, EvolData.OpenLimit, this.nextForm);
     this.lock.node.active = !isOpen;
     this.open.active = isOpen;
@@ -68,16 +67,15 @@ export class monsterEvolution extends Component {
     if (this.nextForm) this.preview.showJinHuaLayer(this.nextForm, this.data.curPet, this.node);
   }
 
-  async onJinHuaClick(): Promise<void> {
-    const { Id } = this.data.curPet;
-    if (this.isEvolving) return;
-    this.isEvolving = true;
-    AudioMng.running.playEvolutionJinHua();
-    if (!this.nextForm) await this.okBtn.showToPo();
-    const { ErrorCode } = await Scut.send({ ActionId: 2139, Id });
-    this.isEvolving = false;
-    // It has broken through already, and is to be seen again.
-    if (ErrorCode !== 0) this.okBtn.showState();
+  onJinHuaClick(): void {
+    const { curPet } = this.data;
+    this.evolution.run(async () => {
+      AudioMng.running.playEvolutionJinHua();
+      if (!this.nextForm) await this.okBtn.showToPo();
+      const { ErrorCode } = await scenes.running.at('Game').need<NewPetScene>('NewPetScene').evolve(curPet);
+      // It has broken through already, and is to be seen again.
+      if (ErrorCode !== 0) this.okBtn.showState();
+    });
   }
 
   private get nextForm(): number | undefined {

@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import type { EvolutionNode } from '../../core/CommonData/state';
 import { listedPictures } from '../../ui/cells/refill';
 import type { DnaGain } from './DnaGain';
-import { costOf, dnaRow } from './dna';
+import { costOf, dnaRow, valuesOf } from './dna';
 
 /** Tells about a small node, and lets it rise. */
 export class skillTipNode extends Component {
@@ -12,7 +12,7 @@ export class skillTipNode extends Component {
   /** The signs of the small nodes, in their order. */
   spriteFrameList: string[] = [];
   gain!: DnaGain;
-  /** The price. */
+  price!: Node;
   needMoney!: Label;
   upBtn!: Node;
 
@@ -20,8 +20,9 @@ export class skillTipNode extends Component {
     const row = dnaRow(node);
     this.sp.image = this.spriteFrameList[Type - 1] ?? '';
     this.gain.initData(node);
-    const cost = row && costOf(row, node.EvolveLv);
+    const cost = row && !valuesOf(row, node.EvolveLv).isLast ? costOf(row, node.EvolveLv) : undefined;
     this.needMoney.text = cost ?? '';
+    this.price.active = cost !== undefined;
     this.upBtn.active = cost !== undefined;
   }
 }

@@ -1,5 +1,5 @@
-import { Arrange, at, type NodeAttributes, prefab } from '#engine';
-import { colors, Picture, Text } from '../../ui/look';
+import { Arrange, at, type NodeAttributes, prefab, ScrollView } from '#engine';
+import { colors, Picture, Scroll, Text } from '../../ui/look';
 import { RelicAttributes as Attributes } from './RelicAttributes';
 import { RelicCosts as Costs } from './RelicCosts';
 
@@ -7,10 +7,10 @@ import { RelicCosts as Costs } from './RelicCosts';
 export function RelicAttributes({ width = 330, ...place }: NodeAttributes) {
   return (
     <node name="attributes" width={width} height={180} {...place}>
-      <Attributes list={at('list')} line={at('line')} none={at('none')} />
-      <node name="list" anchorY={1} y={90} width={width}>
+      <Attributes scrollView={at('scrollView', ScrollView)} line={at('line')} none={at('none')} />
+      <Scroll width={width} height={180}>
         <Arrange as="column" fits />
-      </node>
+      </Scroll>
       <node name="line" active={false} width={width} height={30}>
         <Text name="name" align="left" size={19} x={-width / 4} width={width / 2} height={28} />
         <Text name="value" align="left" bold size={19} x={width * 0.14} width={width * 0.24} height={28} />

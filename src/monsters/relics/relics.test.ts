@@ -57,6 +57,25 @@ test('units wake and rise, each with its price, until the relic can break throug
   );
 });
 
+test('where units raise more than the dialog has room for, what will rise is in sight', async () => {
+  const player = await open(4);
+  const { tables } = await import('../../core/tables/tables');
+  for (const row of Object.values(tables.shengwuUnitData)) {
+    if (row) row.extraAttr = JSON.stringify([1, 2, 3, 4].map((id) => ({ id, Count: 100 * row.pos, Age: 1 })));
+  }
+  for (const place of [1, 2, 3]) await player.tap(`${DETAIL}/3/${place}/add`);
+  await player.tap(`${DETAIL}/3/3/unit`);
+  await player.wait(0.1);
+  const view = player.node(`${UNIT_DIALOG}/box/attributes/scrollView/view`);
+  const lines = view.at('content').children.filter((line) => line.at('next').active);
+  expect(lines).toHaveLength(4);
+  const { y, height } = view.worldBox;
+  for (const line of lines) {
+    expect(line.worldBox.y).toBeGreaterThanOrEqual(y - 1);
+    expect(line.worldBox.y).toBeLessThan(y + height);
+  }
+});
+
 test('a price that comes late opens nothing once the player has turned to another relic', async () => {
   const player = await open(9);
   await player.tap(`${DETAIL}/3/1/add`);

@@ -1,4 +1,5 @@
 import type { Label, Toggle } from '#engine';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry, PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -33,6 +34,7 @@ export class MainPetScene extends CardGrid<Pet> {
   private rarity = 0;
   /** What the selected ones bring. */
   private total = 0;
+  private readonly sale = new OneAtATime();
 
   // What the scene hands over
 
@@ -110,9 +112,11 @@ export class MainPetScene extends CardGrid<Pet> {
 
   /** Sells what is selected. */
   onClickCell(): void {
-    const ids = this.all.filter(({ isSelect }) => isSelect).map(({ Id }) => Id);
-    this.onClickCellModeAllDelete();
-    if (ids.length > 0) Scut.send({ ActionId: 2166, MIds: JSON.stringify(ids) });
+    this.sale.run(async () => {
+      const ids = this.all.filter(({ isSelect }) => isSelect).map(({ Id }) => Id);
+      this.onClickCellModeAllDelete();
+      if (ids.length > 0) await Scut.send({ ActionId: 2166, MIds: JSON.stringify(ids) });
+    });
   }
 
   private setMode(mode: number): void {

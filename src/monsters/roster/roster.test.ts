@@ -99,8 +99,13 @@ test('sells what is selected, never a defender, and asks nothing when nothing is
   expect(Number(price())).toBe(all);
 
   const { Coin } = owner.person;
+  player.world.delay = 0.5;
+  await player.tap(`${BAR}/sell`);
+  // On a slow line they are still there, but sold.
+  await player.tap('全部选择');
   await player.tap(`${BAR}/sell`);
   await player.wait(1);
+  expect(asked(2166)).toHaveLength(1);
   expect(asked(2166).at(-1)?.fields).toEqual({ MIds: JSON.stringify([first.Id, locked.Id, owl.Id]) });
   expect(owner.monsters.items).toEqual([defender]);
   expect(owner.person.Coin).toBe(Coin + all);

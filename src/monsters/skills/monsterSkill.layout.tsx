@@ -1,8 +1,8 @@
-import { Arrange, at, Label, RichText, Spine } from '#engine';
+import { Arrange, at, Label, RichText, ScrollView, Spine } from '#engine';
 import { newBigItem } from '../../ui/cells/newBigItem';
 import { ItemLayout } from '../../ui/cells/newBigItem.prefab';
 import { AniProgress } from '../../ui/effects/AniProgress';
-import { Bar, Box, Text } from '../../ui/look';
+import { Bar, Box, Scroll, Text } from '../../ui/look';
 import { TAB } from '../detail/tab-size';
 import { monsterSkill as MonsterSkill } from './monsterSkill';
 import { monsterSkillBtn } from './monsterSkillBtn';
@@ -25,7 +25,7 @@ export function SkillsTab() {
         skillProgerss={at('bar', AniProgress)}
         expLabel={at('bar/label', Label)}
         skeleton={at('risen', Spine)}
-        expBookNode={at('books')}
+        expBookNode={at('books', ScrollView)}
         expBookItem={at('book')}
         hint={at('hint', Label)}
       />
@@ -58,12 +58,13 @@ export function SkillsTab() {
         />
       </node>
       <Text name="hint" look="note" y={-124} width={WIDTH} height={26} />
-      <node name="books" y={-188} height={100}>
+      <Scroll name="books" horizontal y={-188} width={WIDTH} height={100}>
         <Arrange gapX={8} fits />
-      </node>
+      </Scroll>
       <node name="book" active={false} width={100} height={100}>
         <TouchItem
           cell={at('newBigItem', newBigItem)}
+          row={at('/Canvas/PetScene/newMonsterInfoLayer/BG/rigth/monsterSkill/books', ScrollView)}
           monsterSkill={at('/Canvas/PetScene/newMonsterInfoLayer/BG/rigth/monsterSkill', MonsterSkill)}
         />
         <ItemLayout />

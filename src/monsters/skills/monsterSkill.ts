@@ -1,4 +1,4 @@
-import { Component, copy, type Label, type Node, type RichText, type Spine } from '#engine';
+import { Component, copy, type Label, type Node, type RichText, type ScrollView, type Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry, PetRecord } from '../../core/records';
@@ -35,7 +35,7 @@ export class monsterSkill extends Component {
   /** Plays when the skill has reached a new level. */
   skeleton!: Spine;
   /** Holds the books, copies of `expBookItem`. */
-  expBookNode!: Node;
+  expBookNode!: ScrollView;
   expBookItem!: Node;
   /** Tells what to do with the books. */
   hint!: Label;
@@ -92,7 +92,7 @@ export class monsterSkill extends Component {
 
   /** Another finger may still stay on a book: what it has given is for the skill shown until now. */
   private endPresses(): void {
-    for (const book of this.expBookNode.children) book.need(touchItem).endPress();
+    for (const book of this.expBookNode.content!.children) book.need(touchItem).endPress();
   }
 
   private get skill(): Skill {
@@ -134,11 +134,12 @@ export class monsterSkill extends Component {
 
   private showBooks(books: readonly GoodsEntry[]): void {
     this.hint.text = phrase(books.length > 0 ? USE : NONE);
-    this.expBookNode.destroyChildren();
+    const row = this.expBookNode.content!;
+    row.destroyChildren();
     for (const book of books) {
       const cell = copy(this.expBookItem);
       cell.active = true;
-      this.expBookNode.add(cell);
+      row.add(cell);
       cell.need(touchItem).initData(book);
     }
   }

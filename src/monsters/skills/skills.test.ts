@@ -32,7 +32,8 @@ async function open(books: number): Promise<void> {
   await player.wait(0.2);
 }
 
-const book = () => player.node(`${TAB}/books`).children[0]!;
+const ROW = `${TAB}/books/view/content`;
+const book = () => player.node(ROW).children[0]!;
 const left = () => player.texts(book())[0];
 const progress = () => player.texts(player.node(`${TAB}/bar`))[0];
 const given = () =>
@@ -89,6 +90,22 @@ test('a finger that slides off a book sends what it has given, and nothing more 
   expect(given()).toEqual([1, 2]);
   await player.tap(book());
   expect(given()).toEqual([1, 2]);
+});
+
+test('a row of many books scrolls, which gives none away, but not from under a finger that stays on one', async () => {
+  await open(9);
+  const { Scut } = await import('../../core/net/Scut');
+  const SkillBookItems = Array.from({ length: 8 }, () => ({ Id: BOOK, Count: 9 }));
+  Scut.events.trigger(2003, { Items: owner.monsters.items, SkillBookItems });
+  await player.wait(0.1);
+  const first = player.node(ROW).x;
+  await player.drag(player.node(ROW).children[2]!, -150, 0);
+  await player.wait(2);
+  expect([player.node(ROW).x < first - 100, given()]).toEqual([true, []]);
+
+  const scrolled = player.node(ROW).x;
+  await player.drag(player.node(ROW).children[6]!, 12, 0, 3);
+  expect([player.node(ROW).x, given()]).toEqual([scrolled, [3]]);
 });
 
 test('books go to the skill that is shown', async () => {

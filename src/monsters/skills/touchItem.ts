@@ -1,4 +1,4 @@
-import { Component, contains, type Touch } from '#engine';
+import { Component, contains, type ScrollView, type Touch } from '#engine';
 import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -31,6 +31,8 @@ interface Press {
 export class touchItem extends Component {
   cell!: newBigItem;
   monsterSkill!: monsterSkill;
+  /** All books. It scrolls where there are many, but not from under a finger that stays on one. */
+  row!: ScrollView;
 
   private book!: GoodsEntry;
   private press: Press | null = null;
@@ -39,7 +41,7 @@ export class touchItem extends Component {
     this.node.on('touchStart', this.onTouchStart, this);
     this.node.on('touchMove', this.onTouchMove, this);
     this.node.on('touchEnd', this.endPress, this);
-    this.node.on('touchCancel', this.endPress, this);
+    this.node.on('touchCancel', this.onTouchCancel, this);
   }
 
   initData({ Id, Count }: GoodsEntry): void {
@@ -60,6 +62,7 @@ export class touchItem extends Component {
     press.waited += seconds * 1000;
     if (press.waited <= press.interval) return;
     this.take(press, press.interval < 2 * FASTER && this.book.Count > MANY ? 10 : 1);
+    this.row.draggable = false;
     press.waited = 0;
     press.interval = press.interval > SECOND ? SECOND : Math.max(FASTER, press.interval - FASTER);
   }
@@ -70,6 +73,7 @@ export class touchItem extends Component {
 
   private onTouchStart(): void {
     this.node.scale = 1;
+    this.row.draggable = this.row.maxOffset.x > 0;
     this.press = { taken: 0, waited: 0, interval: FIRST, isOver: false };
   }
 
@@ -77,11 +81,18 @@ export class touchItem extends Component {
     if (!contains(this.node.worldBox, x, y)) this.endPress();
   }
 
+  /** Who scrolls has not tapped. */
+  private onTouchCancel(): void {
+    if (this.press) this.press.isOver = true;
+    this.endPress();
+  }
+
   /** Sends what was taken; a short tap takes one book. */
   endPress(): void {
     const { press, book } = this;
     if (!press) return;
     this.press = null;
+    this.row.draggable = true;
     this.node.scale = RESTING;
     if (press.taken === 0 && !press.isOver) {
       const refusal = this.whyNot(press);
