@@ -29,9 +29,9 @@ export interface RelicState {
   /** The unlocked ones, from 1 to 12, with the ids of their active units. */
   Items: { Id: number; Level: number; UnitItems: number[] }[];
   /** Units that can be activated now, units that can rise, and relics that can break through. */
-  RedItems?: number[];
-  LvUpItems?: number[];
-  HolyLvUpItems?: number[];
+  RedItems: number[];
+  LvUpItems: number[];
+  HolyLvUpItems: number[];
 }
 
 export interface RelicCost {

@@ -120,8 +120,8 @@ export function takeOver(relics: readonly Relic[], { Items, RedItems, LvUpItems 
     if (slot && (state === 'active' || slot.state !== 'active')) Object.assign(slot, { state, unit });
   };
   for (const relic of relics) Object.assign(relic, { isUnlocked: false, hasNews: false });
-  for (const unit of RedItems ?? []) fill(unit, 'canActivate');
-  for (const unit of [...(RedItems ?? []), ...(LvUpItems ?? [])]) {
+  for (const unit of RedItems) fill(unit, 'canActivate');
+  for (const unit of [...RedItems, ...LvUpItems]) {
     const relic = relicOf(unit);
     if (relic) relic.hasNews = true;
   }

@@ -158,8 +158,8 @@ export class sanItemMain extends LayerCommon {
   private takeOver(state: RelicState): void {
     takeOver(this.relics, state);
     this.isKnown = true;
-    this.rising = state.LvUpItems ?? [];
-    this.breaking = state.HolyLvUpItems ?? [];
+    this.rising = state.LvUpItems;
+    this.breaking = state.HolyLvUpItems;
     this.showAll();
   }
 
