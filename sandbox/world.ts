@@ -136,7 +136,7 @@ export class World {
     const player = addPlayer(this.state, id, recommendedServer);
     letTimePass(player, this.time);
     createRole(this.state, player, name, 1, this.time);
-    finishTutorial(player);
+    finishTutorial(this.state, player);
     return player;
   }
 

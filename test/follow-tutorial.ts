@@ -7,10 +7,14 @@ const OWN = ['maskLayer', 'tips', 'ring', 'skipBtn'];
 /** Half seconds that a step may take: some last as long as a battle. */
 const PATIENCE = 240;
 
-/** Does what the running tutorial asks for, and nothing else, until it is over or points at a target. */
+/** Does what the running tutorial asks for, and nothing else, until it is over or comes to a target or a show. */
 export async function followTutorial(player: Player, target?: string): Promise<void> {
   const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
-  while (guide.isGuiding && guide.curGuideDataItem?.row.guideNode !== target) {
+  const isThere = (): boolean => {
+    const { guideNode, specialop } = guide.curGuideDataItem?.row ?? {};
+    return target !== undefined && (guideNode === target || specialop === target);
+  };
+  while (guide.isGuiding && !isThere()) {
     const { curStep: step, curGuideDataItem: item } = guide;
     const isOver = (): boolean => guide.curStep !== step || !guide.isGuiding;
     for (let tries = 0; !isOver(); tries += 1) {

@@ -8,13 +8,8 @@ import { postSystemMessage } from './chat';
 import { give } from './goods';
 import { hasRole, playerRecord } from './person';
 
-/** What a new tribe begins with, beside its purse. */
+/** What a new tribe begins with, beside its purse. Its monsters come with the first egg. */
 const firstGoods = [
-  { Id: 7110001, Count: 1 },
-  { Id: 7110002, Count: 1 },
-  { Id: 7110003, Count: 1 },
-  { Id: 7110009, Count: 1 },
-  { Id: 7110013, Count: 1 },
   { Id: 20101, Count: 5 },
   { Id: 20401, Count: 3 },
   { Id: 20501, Count: 1 },

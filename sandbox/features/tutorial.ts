@@ -1,7 +1,7 @@
 import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { lastStep, positionAfter } from '../tables/NewUserGuidData';
 import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
@@ -31,6 +31,9 @@ export function newPlayer(): { tutorial: Tutorial } {
 const eggs: Readonly<Record<number, number>> = { 320001: 7110023, 320002: 7110027, 320003: 7110026 };
 const snowballs = { Id: 7210051, Count: 3 };
 
+/** Those who join the tribe. They come with the egg: who has any monster has had his egg. */
+const companions = [7110001, 7110002, 7110003, 7110009, 7110013].map((Id) => ({ Id, Count: 1 }));
+
 /** Repairs the research centre, as the special tutorial behind the first one shows. */
 const researchPart = { Id: 800002, Count: 1 };
 
@@ -46,7 +49,10 @@ export const game: GameHandlers = {
     if (!next || tutorial.done) return null;
     const { hasPlayed, ...position } = next;
     Object.assign(tutorial, position);
-    if (!hasPlayed) return null;
+    if (!hasPlayed) {
+      if (tutorial.done) finishTutorial(state, player);
+      return null;
+    }
     give(state, player, [researchPart]);
     person.GuideId = repair;
     tutorial.shows = Building.researchCentre;
@@ -58,19 +64,23 @@ export const game: GameHandlers = {
     const monster = eggs[fields.number('Id')];
     if (!monster || player.tutorial.hasEgg) throw new Refusal('你已经有自己的蛋了');
     player.tutorial.hasEgg = true;
-    give(state, player, [{ Id: monster, Count: 1 }, snowballs]);
+    give(state, player, [...companions, { Id: monster, Count: 1 }, snowballs]);
     return null;
   },
 
   /** Skips the rest of it. */
-  2162: ({ player }) => {
-    finishTutorial(player);
+  2162: ({ state, player }) => {
+    finishTutorial(state, player);
     return { CurBigStep: player.tutorial.big, CurSmallStep: player.tutorial.small };
   },
 };
 
-export function finishTutorial({ tutorial }: Player): void {
+/** Whoever wants no tutorial gets no egg, but he has to have a team. */
+export function finishTutorial(state: State, player: Player): void {
+  const { tutorial } = player;
   Object.assign(tutorial, lastStep);
+  if (!tutorial.hasEgg) give(state, player, companions);
+  tutorial.hasEgg = true;
 }
 
 /** Tells whether a tutorial shows that a building opens. It does so once. */

@@ -46,6 +46,7 @@ export { harmless } from './text/markup';
 export { refreshPhrases, setPhrases, type TextKey, type TextKeys } from './text/phrases';
 export { clock, random } from './time/clock';
 export { desk } from './touch/desk';
+export { nodesUnder } from './touch/hits';
 export { type Touch, touchKinds } from './touch/touch';
 export { type Class, Component } from './tree/component';
 export { contains, insidePolygon, type Point, type Rect } from './tree/geometry';

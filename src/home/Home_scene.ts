@@ -8,7 +8,7 @@ import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
-import { LayerCommon } from '../ui/boxes/LayerCommon';
+import { hasPopup } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
 import { answerMenu } from './menu/replies';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
@@ -197,8 +197,7 @@ export class Home_scene extends Component {
   private presentBuilding(): void {
     const building = nextToPresent();
     if (!building || CommonData.getPlayerInfo()?.GuideId !== 0) return;
-    const isCovered = this.node.getAllBelow(LayerCommon).some(({ node }) => node.shown);
-    if (isCovered) this.after(1, this.presentBuilding);
+    if (hasPopup()) this.after(1, this.presentBuilding);
     else KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
   }
 

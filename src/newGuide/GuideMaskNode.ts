@@ -6,9 +6,9 @@ export class GuideMaskNode extends Node {
     super('GuideMaskNode');
   }
 
-  /** Without a size it lets nothing through, not even at its very place. */
+  /** A mere point lets nothing through, not even at its very place. */
   lets(x: number, y: number): boolean {
-    return this.width > 0 && this.height > 0 && contains(this.worldBox, x, y);
+    return this.width > 1 && this.height > 1 && contains(this.worldBox, x, y);
   }
 
   /** Takes the place of a node; its size stays. */
@@ -20,7 +20,7 @@ export class GuideMaskNode extends Node {
     this.moveTo(place.x, place.y);
   }
 
-  /** Next to nothing can be touched, except where players log in. */
+  /** Nothing can be touched, except where players log in. */
   setUnTouchedMask(): void {
     if (scenes.running.name !== 'LogRegister') this.cover(1, 1);
   }

@@ -4,6 +4,7 @@ import { playerRecord } from '../../sandbox/features/person';
 import { enterWorld } from '../../test/enter-world';
 import { openStage, type Player } from '../../test/play';
 import { CommonData } from '../core/CommonData';
+import { Scut } from '../core/net/Scut';
 import type { PlayerRecord } from '../core/records';
 import { Canvas, Game } from '../core/scene';
 import { tables } from '../core/tables/tables';
@@ -37,6 +38,9 @@ const room = (guide: boolean) => async () => ({
         <node name="the right" x={200} width={100} height={100}>
           <Ear />
           <BagItem />
+        </node>
+        <node name="cover" active={false} width={960} height={640}>
+          <Ear />
         </node>
       </Canvas>
       <Game />
@@ -110,6 +114,47 @@ test('only what a step points at can be touched, and not twice at once', async (
   guide().endGuide();
   await tap(280);
   expect(heard).toEqual(['the right', 'the right', 'left']);
+});
+
+test('between two steps nothing can be touched', async () => {
+  begin(
+    step(1, { big: 1, small: 1, guideNode: 'Canvas/the right', endcon: 'Canvas/cover.active == true' }),
+    step(2, { guideNode: 'Canvas/nobody' }),
+  );
+  await player.wait(0.5);
+  player.node('Canvas/cover').active = true;
+  await player.until('the next step', () => guide().curStep === 2);
+  await player.tapAt(680, 320);
+  await player.tapAt(480, 320);
+  expect(heard).toEqual([]);
+});
+
+test.each<[string, Partial<GuideStepRow>, () => unknown]>([
+  ['the step cannot show', { guideNode: 'Canvas/nobody' }, () => {}],
+  ['something lies over its target', {}, () => Object.assign(player.node('Canvas/cover'), { active: true })],
+  ['he was refused something', {}, () => Object.assign(Scut, { refusals: Scut.refusals + 1 })],
+  [
+    'his taps lead nowhere',
+    {},
+    async () => {
+      for (let taps = 0; taps < 3; taps += 1) {
+        await player.tapAt(680, 320);
+        await player.wait(0.5);
+      }
+    },
+  ],
+])('a player finds his own way where %s', async (_, fields, happens) => {
+  begin(step(1, { big: 1, small: 1, guideNode: 'Canvas/the right', ...fields }));
+  await player.wait(0.5);
+  await happens();
+  heard = [];
+  await player.tapAt(280, 320);
+  expect(heard).toEqual([]);
+  await player.wait(2.5);
+  await player.tapAt(280, 320);
+  expect(heard).toHaveLength(1);
+  // The ring stays, so that he finds back.
+  expect(guide().guideLayer?.ringNode.shown ?? false).toBe(fields.guideNode === undefined);
 });
 
 test('a tutorial ends where players log in, and one that begins anew ends what shows', async () => {

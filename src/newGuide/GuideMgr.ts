@@ -1,7 +1,8 @@
-import { Component, log, Node, type Prefab, scenes, type Touch } from '#engine';
+import { Component, contains, log, Node, nodesUnder, type Prefab, scenes, type Touch } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Scut } from '../core/net/Scut';
 import { tables } from '../core/tables/tables';
+import { hasPopup } from '../ui/boxes/LayerCommon';
 import { GuideExpr } from './GuideExpr';
 import { GuideLayer } from './GuideLayer';
 import { GuideMaskNode } from './GuideMaskNode';
@@ -16,6 +17,15 @@ const LOGIN = ['Login', 'LogRegister'];
 
 /** Seconds from a tap to the next one that counts. */
 const TAP_PAUSE = 0.5;
+
+/** Seconds without a way on after which the player may touch everything, and look for it himself. */
+const PATIENCE = 2;
+
+/** Seconds that a step may take in which he only has to wait. */
+const LONG_PATIENCE = 10;
+
+/** So many taps that lead nowhere are enough. */
+const VAIN_TAPS = 3;
 
 /** What it judges. The end of a touch goes the way of its start. */
 const TOUCHES = ['touchStart', 'touchMove'] as const;
@@ -60,8 +70,12 @@ export class GuideMgr extends Component {
 
   private rows: readonly (GuideStepRow | undefined)[] = [];
   private scene: Node | null = null;
-  /** The refusals that the present steps need not mind. */
+  /** Those before the present step. */
   private refusals = 0;
+  /** How often the player has tapped what the step points at. */
+  private taps = 0;
+  /** Seconds since the player could last go on. */
+  private lost = 0;
   private isAppeard = false;
   private isClicked = false;
   private isListening = false;
@@ -92,7 +106,6 @@ export class GuideMgr extends Component {
     if (!this.enable) return;
     this.endShow();
     this.rows = rows;
-    this.refusals = Scut.refusals;
     this.isGuiding = true;
     this.every(this.runSpeed, this.Process);
     this.intoStep(this.curStep);
@@ -123,10 +136,10 @@ export class GuideMgr extends Component {
   private lookAround(): void {
     if (this.scene !== scenes.running) {
       this.scene = scenes.running;
-      if (LOGIN.includes(this.scene.name)) this.endGuide();
+      if (isLogin()) this.endGuide();
     }
     const special = CommonData._playerInfo?.GuideId ?? 0;
-    if (this.isGuiding || !tables.SpUserGuidData[special]) return;
+    if (this.isGuiding || !tables.SpUserGuidData[special] || hasPopup()) return;
     this.curStep = special;
     this.startGuide(tables.SpUserGuidData);
   }
@@ -143,6 +156,11 @@ export class GuideMgr extends Component {
     this.curStep = id;
     this.curGuideDataItem = prepareStep(row);
     this.curGuideNode = null;
+    this.refusals = Scut.refusals;
+    this.taps = 0;
+    this.lost = 0;
+    this.maskNode.setUnTouchedMask();
+    this.guard(this.curGuideDataItem);
     CommonData.updateGuid(row.big || CommonData._guidBig, row.small || CommonData._guidSmall);
   }
 
@@ -151,19 +169,17 @@ export class GuideMgr extends Component {
     const step = this.curGuideDataItem;
     if (!step) return;
     this.foundGuideNode(step);
+    this.lost = this.isLed(step) || isLogin() ? 0 : this.lost + this.runSpeed;
+    this.guard(step);
     this.checkEnd(step);
   }
 
   private foundGuideNode(step: GuideStep): void {
-    // What it points at may be gone or covered then: the player has to find the way back to it himself.
-    const wasRefused = Scut.refusals > this.refusals;
-    if (wasRefused) this.listen(false);
+    this.maskNode.setUnTouchedMask();
     if (!this.canShow(step)) {
       this.endShow();
       return;
     }
-    if (!wasRefused) this.listen(true);
-    this.maskNode.setUnTouchedMask();
     if (!this.curGuideNode?.exists) this.curGuideNode = this.findTarget(step);
     if (!this.curGuideNode) return;
     const layer = this.showLayer();
@@ -193,7 +209,6 @@ export class GuideMgr extends Component {
     if (!hasEnded) return;
     if (row.savetype === 1 || row.savetype === 2) {
       Scut.send({ ActionId: 2068, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
-      this.refusals = Scut.refusals;
     }
     this.endShow();
     this.intoStep(row.id + 1);
@@ -238,6 +253,36 @@ export class GuideMgr extends Component {
 
   // What the player touches
 
+  /** Whether the player can go on with a finger on the ring. */
+  private isLed(step: GuideStep): boolean {
+    const target = this.curGuideNode;
+    if (!this.isAppeard || !target || !isTap(step)) return false;
+    if (isCanvas(target)) return true;
+    return !this.isRefused && this.taps < VAIN_TAPS && this.isReached(target);
+  }
+
+  private get isRefused(): boolean {
+    return Scut.refusals > this.refusals;
+  }
+
+  /** Whether nothing lies over what the step points at. */
+  private isReached(target: Node): boolean {
+    const { x, y, width, height } = this.maskNode.worldBox;
+    const finger = { x: x + width / 2, y: y + height / 2 };
+    if (!contains(this.node.worldBox, finger.x, finger.y)) return false;
+    const touched = nodesUnder(scenes.running, finger.x, finger.y);
+    const top = touched.find((node) => !isWithin(node, this.node));
+    return top !== undefined && (isWithin(top, target) || isWithin(target, top));
+  }
+
+  /** Lets the player touch everything where he logs in, and where he has waited long enough. */
+  private guard(step: GuideStep): void {
+    // Where nothing is to be tapped he only has to wait, unless what he waits for was refused.
+    const isUnderWay = this.isAppeard && !isTap(step) && !this.isRefused;
+    const isLost = this.lost >= (isUnderWay ? LONG_PATIENCE : PATIENCE);
+    this.listen(!isLost && !isLogin());
+  }
+
   /** While it listens, nothing below hears the mouse wheel. */
   private listen(on: boolean): void {
     if (on === this.isListening) return;
@@ -255,6 +300,7 @@ export class GuideMgr extends Component {
     if (touch.kind === 'touchStart') {
       if (this.isClicked && !isCanvas(this.curGuideNode)) return;
       this.isClicked = true;
+      this.taps += 1;
       this.after(TAP_PAUSE, this.scheduleClickFlag);
     }
     touch.letThrough();
@@ -263,6 +309,19 @@ export class GuideMgr extends Component {
   private scheduleClickFlag(): void {
     this.isClicked = false;
   }
+}
+
+function isLogin(): boolean {
+  return LOGIN.includes(scenes.running.name);
+}
+
+function isTap({ row }: GuideStep): boolean {
+  return row.type === StepType.tap;
+}
+
+function isWithin(node: Node, outer: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (at === outer) return true;
+  return false;
 }
 
 /** The whole screen, where nothing is to be pointed at. */

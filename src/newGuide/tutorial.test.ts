@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { World } from '../../sandbox/world';
 import { arriveAtLogin, logIn } from '../../test/arrive-home';
 import { centre } from '../../test/eyes';
 import { followTutorial } from '../../test/follow-tutorial';
@@ -30,10 +31,7 @@ test('a new player is led from the first egg to the way home, also when he leave
   await settleDown(player);
   for (const target of LEFT_AT) {
     await followTutorial(player, target);
-    player = await arriveAtLogin({ world });
-    await logIn(player, 'newcomer', 'secret1');
-    await player.tap('开始游戏');
-    await player.arrivesIn('Home_tribal_scene');
+    player = await comeBack(world);
   }
   await followTutorial(player);
 
@@ -58,12 +56,44 @@ test('a new player is led from the first egg to the way home, also when he leave
   expect(guide.isGuiding).toBe(false);
 });
 
+test('the first egg hatches once, also when that was refused or nobody has noted it', async () => {
+  const NEST = 'GuideMgr/guideLayer/eggChoose';
+  const busy = '服务器繁忙';
+  let player = await arriveAtLogin();
+  const { world } = player;
+  await settleDown(player);
+  const [tribe] = world.state.players;
+  const choose = async (): Promise<void> => {
+    await followTutorial(player, '选蛋');
+    await player.until('the nest', () => player.isShown(NEST));
+    await player.tap(`${NEST}/eggs/egg2`);
+    await player.tap(`${NEST}/ok`);
+  };
+
+  world.refuse(2128, busy);
+  await choose();
+  await player.sees(busy);
+  expect(tribe!.monsters.items).toEqual([]);
+  world.refuse(2068, busy);
+  await choose();
+  await player.until('the next step', () => !player.isShown(NEST));
+  const { length } = tribe!.monsters.items;
+  expect(length).toBeGreaterThan(0);
+
+  player = await comeBack(world);
+  await choose();
+  await followTutorial(player, '主界面主城按钮');
+  expect(tribe!.monsters.items).toHaveLength(length);
+});
+
 test('who is refused something, or retreats, finds back to the step', { timeout: 90_000 }, async () => {
   const player = await arriveAtLogin();
   const { world } = player;
   await settleDown(player);
   const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
   const busy = '服务器繁忙';
+  /** By then the tutorial sees that it leads nowhere. */
+  const lookForTheWay = (): Promise<void> => player.wait(2.5);
   /** Through the hole. */
   const press = async (what: string): Promise<void> => {
     await player.wait(1);
@@ -75,7 +105,7 @@ test('who is refused something, or retreats, finds back to the step', { timeout:
   world.refuse(2263, busy);
   await press(FIGHT);
   await player.sees(busy);
-  await player.wait(1);
+  await lookForTheWay();
   await player.tap(ATTACK);
   await player.until('the formation', () => player.isShown(FIGHT));
   await player.wait(1);
@@ -102,7 +132,7 @@ test('who is refused something, or retreats, finds back to the step', { timeout:
   world.refuse(2050, busy);
   await press(STORY);
   await player.sees(busy);
-  await player.wait(1);
+  await lookForTheWay();
   await player.tap('Canvas/loadNode/MainTaskmissionScene/bg/close');
   await player.wait(1);
   await player.tap(STORY);
@@ -111,7 +141,7 @@ test('who is refused something, or retreats, finds back to the step', { timeout:
   world.refuse(2013, busy);
   await press(DICE);
   await player.sees(busy);
-  await player.wait(1);
+  await lookForTheWay();
   await player.tap(DICE);
   await followTutorial(player);
   expect(world.state.players[0]).toMatchObject({ tutorial: { done: true } });
@@ -151,4 +181,13 @@ async function settleDown(player: Player): Promise<void> {
   await player.sees('点击加速');
   await player.tap('Canvas/loadNode/loginAction/skip');
   await player.arrivesIn('Home_tribal_scene');
+}
+
+/** Starts the app anew. */
+async function comeBack(world: World): Promise<Player> {
+  const player = await arriveAtLogin({ world });
+  await logIn(player, 'newcomer', 'secret1');
+  await player.tap('开始游戏');
+  await player.arrivesIn('Home_tribal_scene');
+  return player;
 }

@@ -1,5 +1,6 @@
 import { Component, type Node, type RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { sanItemSelTips } from '../../monsters/relics/sanItemSelTips';
 import { phrase } from '../../texts/phrases';
@@ -42,8 +43,9 @@ export class eggChoose extends Component {
   /** From 1 on; 0 while the player has not chosen. */
   private curSelIndex = 0;
   private onOkFunc = (): void => {};
+  private readonly hatching = new OneAtATime();
 
-  /** Settles when the player has confirmed a choice. */
+  /** Settles when the player has his first monster. */
   open(): Promise<void> {
     this.node.active = true;
     return new Promise((chosen) => {
@@ -68,9 +70,18 @@ export class eggChoose extends Component {
       toast(this, phrase(['请选择一个蛋', '請選擇一個蛋', 'Choose an egg first']));
       return;
     }
-    this.onOkFunc();
-    this.node.destroy();
-    Scut.send({ ActionId: 2128, Id: egg.item });
+    this.hatching.run(() => this.hatch(egg.item));
+  }
+
+  /** Servers refuse whoever has his egg already, as after a restart: he goes on. All others choose again. */
+  private async hatch(Id: number): Promise<void> {
+    const { ErrorCode, ErrorInfo } = await Scut.ask({ ActionId: 2128, Id }, { showErrors: false });
+    const isDone = ErrorCode === 0 || (await hasMonster());
+    if (!this.exists) return;
+    if (isDone) {
+      this.onOkFunc();
+      this.node.destroy();
+    } else if (ErrorInfo) toast(this, ErrorInfo);
   }
 
   private onSelEgg(index: number): void {
@@ -83,4 +94,9 @@ export class eggChoose extends Component {
     this.desRichText.node.moveTo(node.x, node.y - 150);
     this.desRichText.text = CommonData.replaceStr(phrase(ABOUT), phrase(egg.kind));
   }
+}
+
+async function hasMonster(): Promise<boolean> {
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2002 }, { showErrors: false });
+  return ErrorCode === 0 && Data.Items.length > 0;
 }

@@ -1,4 +1,4 @@
-import { Component, contains, type Node, type Touch, touchKinds } from '#engine';
+import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
 
 /**
  * What every popup is: it keeps touches from all that lies behind it, and one that ends outside its box closes
@@ -39,4 +39,9 @@ export class LayerCommon extends Component {
   onClose(): void {
     this.node.active = false;
   }
+}
+
+/** Whether a popup shows over the running scene. */
+export function hasPopup(): boolean {
+  return scenes.running.getAllBelow(LayerCommon).some(({ node }) => node.shown);
 }
