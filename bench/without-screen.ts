@@ -70,6 +70,6 @@ export async function openBattle(data: BattleData, speed = 1): Promise<newBattle
   scenes.load('NewBattle');
   await until(() => scenes.running !== last);
   const battle = scenes.running.at('Game').need<newBattleLogic>('newBattleLogic');
-  Object.assign(battle, { _isCaled: true });
+  Object.assign(battle, { result: { report() {} } });
   return battle;
 }
