@@ -16,7 +16,7 @@ function spot(): string {
   );
 }
 
-/** The face of a boss in a ring, on the stump that he guards. */
+/** The face of a boss in a ring between two torches, on the stump that he guards. */
 function boss(monster: number, { light, main, dark, line }: Tone): Picture {
   return picture(116, 128, () => {
     const { motif, colours } = monsters.get(monster)!;
@@ -24,6 +24,7 @@ function boss(monster: number, { light, main, dark, line }: Tone): Picture {
     return (
       `${definition}<ellipse cx="58" cy="112" rx="50" ry="13" fill="#2b1206" opacity=".3"/>` +
       `<path d="M22 84H94L104 110Q58 128 12 110Z" fill="#9a6234" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/><path d="M70 88H92L100 108Q84 116 72 117Z" fill="#6f4222"/>` +
+      `<g stroke-linecap="round"><path d="M8 78L13 114M108 78L103 114" stroke="${ink}" stroke-width="11"/><path d="M8 78L13 114M108 78L103 114" stroke="#c07c3f" stroke-width="6"/></g>` +
       `<circle cx="58" cy="54" r="50" fill="${line}"/><circle cx="58" cy="54" r="46" fill="${ring}"/><circle cx="58" cy="54" r="37" fill="${line}"/><circle cx="58" cy="54" r="34" fill="${colours.light}"/><path d="M24 54A34 34 0 0 0 92 54Z" fill="${colours.main}" opacity=".45"/>` +
       `<path d="M18 36A44 44 0 0 1 50 11" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".7"/><circle cx="58" cy="5" r="5" fill="${main}" stroke="${line}" stroke-width="3"/>` +
       sticker(motif, 31, 27, 54, ink, 2.5)

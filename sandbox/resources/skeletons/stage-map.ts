@@ -5,37 +5,25 @@ import { at, type Figure } from './rig';
 
 // What moves on the maps of stages.
 
-/** Two banners beside the face of a boss. */
-function banners(): Figure {
-  const { light, main, dark, line } = tones.red;
-  const pole = cutOut(12, 100, [6, 98], () => {
-    return `<path d="M6 6V96" stroke="${ink}" stroke-width="10" stroke-linecap="round"/><path d="M6 8V96" stroke="#c07c3f" stroke-width="5" stroke-linecap="round"/>`;
-  });
-  const cloth = cutOut(42, 40, [3, 4], () => {
-    return `<path d="M3 4Q20 10 38 4L30 17L39 32Q20 38 3 31Z" fill="${main}" stroke="${line}" stroke-width="4" stroke-linejoin="round"/><path d="M5 7Q20 12 34 8" stroke="${light}" stroke-width="4" fill="none"/><circle cx="17" cy="20" r="6" fill="${dark}"/>`;
-  });
-  const side = (name: string, x: number, turn: number) => [
-    { name, parent: 'root', x, y: -44, turn },
-    { name: `${name}Cloth`, parent: name, x: 4, y: 86 },
-  ];
+/** The flames of the two torches on a boss's sign. Those of a locked one stand still and are black, as if burnt out. */
+function flames(): Figure {
+  const flame = cutOut(34, 34, [17, 30], () => sticker('fire', 4, 3, 26, ink, 2));
   return {
-    drawings: { pole, cloth },
+    drawings: { flame },
     rig: () => ({
       box: [-60, -60, 120, 120],
-      bones: [{ name: 'root' }, ...side('left', -58, 8), ...side('right', 50, -8)],
-      parts: ['left', 'right'].flatMap((name) => [
-        { name: `${name}Cloth`, bone: `${name}Cloth`, drawing: 'cloth' },
-        { name, bone: name, drawing: 'pole' },
-      ]),
+      bones: [
+        { name: 'root' },
+        { name: 'left', parent: 'root', x: -50, y: -12 },
+        { name: 'right', parent: 'root', x: 50, y: -12 },
+      ],
+      parts: ['left', 'right'].map((name) => ({ name, bone: name, drawing: 'flame' })),
       clips: {
         newAnimation: {
-          length: 1.6,
+          length: 1.2,
           bones: {
-            leftCloth: {
-              turn: [at(0.4, 7), at(0.8, -3), at(1.2, 5)],
-              size: [at(0.4, 0.9, 1), at(1.2, 0.94, 1.04)],
-            },
-            rightCloth: { turn: [at(0.3, -4), at(0.8, 7), at(1.3, -2)], size: [at(0.8, 0.9, 1.02)] },
+            left: { turn: [at(0.3, 5), at(0.9, -4)], size: [at(0.3, 0.92, 1.12), at(0.7, 1.04, 0.94)] },
+            right: { turn: [at(0.4, -5), at(0.8, 4)], size: [at(0.2, 1.03, 0.94), at(0.7, 0.93, 1.1)] },
           },
         },
       },
@@ -142,7 +130,7 @@ export const spineFigures = () => new Map([['Spine/stagearrow/stagearrow', arrow
 
 export const dragonBonesFigures = () =>
   new Map([
-    ['newCopy/banners/banners', banners()],
+    ['newCopy/flames/flames', flames()],
     ['newCopy/backgroundLight/backgroundLight', glow()],
     ['allBones/kaisuo/kaisuo', unlocking()],
     ...Array.from({ length: 11 }, (_, place): [string, Figure] => {

@@ -46,6 +46,9 @@ export function Lands({
   );
 }
 
+/** The boss of a stage leaves room for the player's figure beside him. */
+const ASIDE = -30;
+
 interface Stage {
   id: number;
   place: Place;
@@ -59,11 +62,13 @@ function Land({ name, image, stages }: { name: string; image: string; stages: re
       <Late name="0" {...pageSize} image={image} />
       {stages.map(({ id, place: [x, y], isBoss }) =>
         isBoss ? (
-          <node name={String(id)} x={x} y={y} width={120} height={130}>
-            <Late name="face" image={`newStageCopy/boss_${id}`} />
-            <node name="bone">
-              <DragonBones path="newCopy/banners/banners" animation="newAnimation" loop />
+          <node name={String(id)} x={x} y={y} width={150} height={130}>
+            <node name="ContentBottom" x={ASIDE} />
+            <Late name="face" x={ASIDE} image={`newStageCopy/boss_${id}`} />
+            <node name="bone" x={ASIDE}>
+              <DragonBones path="newCopy/flames/flames" animation="newAnimation" loop />
             </node>
+            <node name="ContentTop" x={ASIDE} />
           </node>
         ) : (
           <node name={String(id)} x={x} y={y}>
