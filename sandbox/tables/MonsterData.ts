@@ -10,6 +10,9 @@ const strength = {
   support: { hp: 5500, attack: 280, defence: 110, interval: 1.2, block: 300 },
 };
 
+/** Cells between fighters who stand face to face. They differ, so that each of a crowd can be seen. */
+const armLength = { defence: 2, attack: 6, support: 8 };
+
 /** How much stronger rare monsters are. */
 const rank = { n: 1, r: 1.1, sr: 1.25, ssr: 1.45 };
 
@@ -89,7 +92,7 @@ export function monsterRow(text: WriteText, monster: Monster): MonsterRow {
     flyheightype: flight,
     attackheightype: kind.reach === 'far' ? 2 : id === LASHFROG ? 1 : flight,
     heroWidth: giant ? 16 : 8,
-    range: kind.reach === 'far' ? 38 : 4,
+    range: kind.reach === 'far' ? 38 : armLength[kind.role] + (id % 3) * 2,
     walkspeed: 0.1,
     attackspeed: interval,
     bulletspeed: 0.012,

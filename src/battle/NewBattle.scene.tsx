@@ -19,7 +19,7 @@ declare module '#engine' {
 }
 
 /** The ground that units stand on, below the middle of the screen. */
-const GROUND = -130;
+const GROUND = -118;
 
 export default (
   <node>

@@ -34,7 +34,7 @@ import { BattleSkeletons } from './skeletons';
 const BATTLE_SECONDS = 90;
 
 /** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
-const ROW = 18;
+const ROW = 22;
 
 /** What every unit does ten times in a second. An error of one does not stop the others. */
 const TICK = [(actor: newMonsterPrefab) => actor.onHeroUpdate()];
