@@ -1,9 +1,12 @@
-import { Align, at, DragonBones } from '#engine';
+import { Align, at, Clips, clip, DragonBones } from '#engine';
 import { Backdrop, Picture, Text } from '../ui/look';
 import { loadingScene as LoadingScene } from './loadingScene';
 
 const letters = [...'LOADING...'];
 const step = 32;
+
+/** Most scenes are there before anybody would have to wait. */
+const comeLate = clip('comeLate', { 0.3: { opacity: 0 }, 0.45: { opacity: 255 } });
 
 export default (
   <node name="loading" active={false} width={960} height={640}>
@@ -15,6 +18,7 @@ export default (
     />
     <node name="content" width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
+      <Clips clips={[comeLate]} playOnShow />
       <Backdrop image="ui/start" />
       <Picture name="logo" image="ui/logo" y={130} />
       <node name="ani" y={-190}>

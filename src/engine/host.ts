@@ -30,6 +30,8 @@ export interface Host {
   photograph?(side: number, scale: number): Promise<Uint8Array | null>;
   /** What a node shows now, with all below it, in the node's rectangle. Absent without a screen. */
   capture?(node: Node): PictureSource | null;
+  /** What the screen shows, with a node that has just been hidden, fades over what comes next. Absent without a screen. */
+  fadeOut?(hidden: Node): void;
   store: KeyValueStore;
   sound: SoundOutput;
   /** What only phone shells have; null in a browser. */

@@ -22,6 +22,7 @@ import {
   Toggle,
 } from '#engine';
 import { Cover } from './boxes/Cover';
+import { Opening } from './boxes/Opening';
 
 export const colors = {
   /** Letters on parchment, and the line around all that stands out. */
@@ -150,6 +151,7 @@ export function Popup({ children, ...place }: NodeAttributes & { children?: Chil
     <node active={false} width={960} height={640} {...place}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Sprite image="ui/veil" />
+      <Opening />
       {children}
     </node>
   );

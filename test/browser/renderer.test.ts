@@ -39,6 +39,16 @@ test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () =
   expect(errors).toEqual([]);
 });
 
+test('a scene that is left fades over the next one', async () => {
+  const pictures = await page.evaluate(async () => {
+    await stage.show('Cave');
+    return document.querySelectorAll('canvas').length;
+  });
+  expect(pictures).toBe(2);
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  await page.evaluate(() => stage.show('Meadow'));
+});
+
 test('what was captured of a node cuts another to its shape', async () => {
   const [star, square] = await page.evaluate(() => stage.cut());
   expect(star).toBeGreaterThan(0.3);

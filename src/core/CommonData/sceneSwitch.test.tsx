@@ -65,6 +65,17 @@ describe('a scene switch', () => {
     expect(handler).not.toHaveBeenCalled();
   });
 
+  test('shows the loading picture only to those who have to wait', async () => {
+    player.world.delay = 1;
+    const switching = CommonData.onNewShowNextScene('BagScene');
+    await player.wait(0.25);
+    expect(player.texts(player.node(LOADING))).toEqual([]);
+    await player.wait(0.25);
+    expect(player.texts(player.node(LOADING))).toContain('L');
+    player.world.delay = 0;
+    await player.during(switching);
+  });
+
   test('hides the loading picture until the board is known', async () => {
     CommonData._curEnterCopyId = 1;
     player.world.delay = 1;

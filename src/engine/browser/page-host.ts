@@ -1,6 +1,6 @@
 import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
 import type { PhoneShell } from '../platform/shell';
-import { capture, photograph } from '../render/renderer';
+import { capture, fadeOut, photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
 import { openFrame, openVideo } from './overlays';
 import { phoneOf } from './phone';
@@ -27,6 +27,7 @@ export function pageHost(): Host {
     openVideo,
     photograph,
     capture,
+    fadeOut,
     store,
     sound: soundOutput(),
     shell: globalThis.phoneShell ?? null,

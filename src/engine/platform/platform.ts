@@ -28,6 +28,10 @@ export const platform = {
     picture.source = source;
     return picture;
   },
+  /** What the screen shows fades over what comes next: call it when a node has just been hidden. */
+  fadeOut(hidden: Node): void {
+    host().fadeOut?.(hidden);
+  },
   /** Tells the page, and with it the servers, which language the game speaks. */
   speak(language: string): void {
     host().speak?.(language);

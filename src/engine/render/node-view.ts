@@ -67,7 +67,7 @@ export class NodeView {
       return;
     }
     container.position.set(node.x, -node.y);
-    container.scale.set(node.scaleX, node.scaleY);
+    container.scale.set(node.scaleX * node.swell, node.scaleY * node.swell);
     container.rotation = -node.angle * RADIANS;
   }
 

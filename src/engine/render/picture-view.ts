@@ -40,9 +40,9 @@ export class PictureView extends ViewContainer {
       super.updateLocalTransform();
       return;
     }
-    const { x, y, angle, scaleX, scaleY } = this.node;
-    const cos = Math.cos(angle * RADIANS);
-    const sin = Math.sin(angle * RADIANS);
+    const { x, y, angle, scaleX, scaleY, swell } = this.node;
+    const cos = Math.cos(angle * RADIANS) * swell;
+    const sin = Math.sin(angle * RADIANS) * swell;
     this.localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, x, -y);
   }
 

@@ -3,16 +3,17 @@ import { atFrameEnd } from '../frame';
 import type { PictureSource } from '../host';
 import { log } from '../log';
 import { fitScreen, screen } from '../screen';
-import { clock } from '../time/clock';
-import { watchChanges } from '../tree/changes';
+import { clock, frameNumber } from '../time/clock';
+import { Change, watchChanges } from '../tree/changes';
 import type { Node } from '../tree/node';
-import { scenes } from '../tree/scenes';
+import { atSceneEnd, scenes } from '../tree/scenes';
 import { pixelsPerUnit, setPixelsPerUnit } from './density';
 import { dropViews, followTree } from './mirror';
 import { viewCount, viewOf } from './node-view';
 import { dropTextures, sweepTextures, textureCount } from './textures';
 
 const SECONDS_TO_NEXT_TRY = 1;
+const MILLISECONDS_TO_FADE = 150;
 
 /** One life of the picture: it ends with its graphics context, which phones take away at any time. */
 interface Stage {
@@ -23,6 +24,8 @@ interface Stage {
 let frame: HTMLElement;
 let stage: Stage | null = null;
 let stale = true;
+/** The frame of the last fade: all that goes in the same one is in its picture already. */
+let lastFade = 0;
 
 /** Draws the running scene into an element of the page, at the end of every frame from now on. */
 export async function openRenderer(element: HTMLElement): Promise<void> {
@@ -30,6 +33,7 @@ export async function openRenderer(element: HTMLElement): Promise<void> {
   watchChanges(true);
   fitRenderer();
   atFrameEnd(draw);
+  atSceneEnd(fadeOut);
   await openStage();
 }
 
@@ -125,6 +129,40 @@ export function capture(node: Node): PictureSource | null {
   const canvas = renderer.extract.canvas({ target: container, frame, resolution: pixelsPerUnit() });
   container.disableRenderGroup();
   return canvas as HTMLCanvasElement;
+}
+
+/**
+ * What the screen shows, with a node that has just been hidden, fades over what comes next. The page sees to that,
+ * so that it is smooth also while a new scene is built.
+ */
+export function fadeOut(hidden: Node): void {
+  if (!stage || lastFade === frameNumber()) return;
+  lastFade = frameNumber();
+  const { renderer, world } = stage;
+  try {
+    if (followTree(world, scenes.running)) stale = true;
+    const view = viewOf(hidden);
+    if (view) view.container.visible = true;
+    renderer.render(world);
+    view?.update(Change.look);
+    layOver(renderer.canvas);
+  } catch (error) {
+    // Nobody has to stay where he is for that.
+    log.error('the last picture cannot be drawn', error);
+  }
+}
+
+function layOver(drawn: HTMLCanvasElement): void {
+  const picture = document.createElement('canvas');
+  Object.assign(picture, { width: drawn.width, height: drawn.height });
+  Object.assign(picture.style, { position: 'absolute', inset: '0', width: '100%', height: '100%' });
+  picture.getContext('2d')?.drawImage(drawn, 0, 0);
+  frame.append(picture);
+  picture.animate({ opacity: [1, 0] }, MILLISECONDS_TO_FADE).onfinish = () => {
+    picture.remove();
+    // Some phones let go of its memory only then.
+    picture.width = 0;
+  };
 }
 
 /** What the picture holds at the moment. */

@@ -53,6 +53,7 @@ export class Node {
   private _anchorY = 0.5;
   private _scaleX = 1;
   private _scaleY = 1;
+  private _swell = 1;
   private _angle = 0;
   private _opacity = 255;
   private _color = '#ffffff';
@@ -129,6 +130,16 @@ export class Node {
   set scaleY(value: number) {
     if (value === this._scaleY) return;
     this._scaleY = value;
+    noteChange(this, Change.place);
+  }
+
+  /** How much larger it is drawn than it is. Touches do not notice, so that nothing is missed while it moves. */
+  get swell(): number {
+    return this._swell;
+  }
+  set swell(value: number) {
+    if (value === this._swell) return;
+    this._swell = value;
     noteChange(this, Change.place);
   }
 

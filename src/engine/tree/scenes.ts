@@ -24,6 +24,7 @@ let ready: Switch | null = null;
 let newest = 0;
 const watchers: ((name: string) => void)[] = [];
 const kept = new WeakSet<Node>();
+let sayFarewell = (_scene: Node): void => {};
 
 export const scenes = {
   /** The root of the running scene; its name is the scene's. */
@@ -68,12 +69,18 @@ export const scenes = {
   },
 };
 
+/** Sets what happens to each scene at its very end, while all of it is still there. */
+export function atSceneEnd(task: (scene: Node) => void): void {
+  sayFarewell = task;
+}
+
 /** Switches to the scene that is ready, between two frames. */
 export function switchScene(): void {
   if (!ready) return;
   const { scene, done } = ready;
   ready = null;
   const last = running;
+  sayFarewell(last);
   moveKept(last, scene);
   endScene(last);
   releasePictures();
