@@ -79,6 +79,8 @@ export class loadingScene extends Component {
     const isWanted = (): boolean => this.exists && isNewest();
     // A board appears only when it is known which.
     this.contentNode.active = scene !== 'Copy';
+    // Its files come beside the reply. Where they fail, they are loaded again, and the player is told.
+    const files = scenes.preload(scene).catch(() => {});
     const opening = openings[scene];
     if (opening) {
       const data = await this.sendAsync(opening(), isWanted);
@@ -92,6 +94,7 @@ export class loadingScene extends Component {
     }
     this.contentNode.active = true;
     this.bgNode.width = Math.max(this.bgNode.width, this.contentNode.width);
+    await files;
     await this.load(scene, isWanted);
   }
 

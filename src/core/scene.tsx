@@ -16,7 +16,8 @@ interface CanvasAttributes {
 
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
- * panels open in. `panels` names those that the scene takes from its panel host; some may still have to be built.
+ * panels open in. `panels` names those that come with the scene: it takes them from its panel host, or
+ * opens them as soon as it stands. Some may still have to be built.
  * A scene without bars, or with one of its own, `coversBars`, so that none can lie over the popups in its layout.
  */
 export function Canvas({ panels = [], coversBars = false, children }: CanvasAttributes) {

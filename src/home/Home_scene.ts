@@ -34,6 +34,14 @@ const menuPanels: Partial<
 
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
+  /** The buildings as the server has told them, so that the town does not show without them. */
+  static needs(): string[] {
+    const reply = CommonData._sceneNetData;
+    const home = reply && 'BuildId' in reply ? reply : CommonData.getBuildingInfo();
+    const paths = home?.Items.map(({ Id, Level }) => KovData.getFileName(Id, Level)) ?? [];
+    return paths.filter((path) => resources.has(path));
+  }
+
   contentFirst!: Prefab;
   monsterHomeAnimation!: Prefab;
 

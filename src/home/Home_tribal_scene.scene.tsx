@@ -1,4 +1,5 @@
 import { prefab } from '#engine';
+import type { PanelName } from '../core/panels';
 import { Canvas, Game } from '../core/scene';
 import { Home_scene as HomeScene } from './Home_scene';
 import { TownView } from './town/town-view.layout';
@@ -9,9 +10,12 @@ declare module '#engine' {
   }
 }
 
+/** What lies over the town. */
+const MENU: PanelName[] = ['mainUI_Scene', 'UI_scene', 'playerInfomationForMain', 'groupInvite'];
+
 export default (
   <node>
-    <Canvas panels={['pokedexBox', 'SignInforTheMonth', 'theFirstPunch']}>
+    <Canvas panels={[...MENU, 'pokedexBox', 'SignInforTheMonth', 'theFirstPunch']}>
       <HomeScene
         contentFirst={prefab('prefabs/contentFirst')}
         monsterHomeAnimation={prefab('prefabs/monsterHomeAnimation')}

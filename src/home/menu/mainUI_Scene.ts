@@ -1,4 +1,14 @@
-import { Align, Component, type Node, type Prefab, platform, type SceneName, scenes, screen } from '#engine';
+import {
+  Align,
+  Component,
+  type Node,
+  type Prefab,
+  platform,
+  resources,
+  type SceneName,
+  scenes,
+  screen,
+} from '#engine';
 import type { MiddleChatInfo } from '../../coming/MiddleChatInfo';
 import type { msgLayer } from '../../coming/msgLayer';
 import { AudioMng } from '../../core/AudioMng';
@@ -92,6 +102,12 @@ const NOTCH = 50;
  * player and his news, and answer what it asks the server (`answerMenu`).
  */
 export class mainUI_Scene extends Component {
+  /** The pictures of its buttons, which come in when the server has told the news. */
+  static needs(): string[] {
+    const paths = Object.values(tables.homeBtnData).map((row) => `ui_SeneBtn/${row?.pic}`);
+    return paths.filter((path) => resources.has(path));
+  }
+
   bottomBtnItem!: Prefab;
   upBtnItem!: Prefab;
   MXBtnItem!: Prefab;
