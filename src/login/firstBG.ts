@@ -3,6 +3,7 @@ import {
   Component,
   type EditBox,
   type Label,
+  loadPrefab,
   log,
   type Node,
   platform,
@@ -18,6 +19,7 @@ import { ScutPre } from '../core/net/ScutPre';
 import type { LoginReply, Notice, ServerItem } from '../core/records';
 import { AnySDK } from '../core/SDKs/AnySDK';
 import { apkSDK } from '../core/SDKs/apkSDK';
+import { whenTablesAreLoaded } from '../core/tables/tables';
 import { settings } from '../settings';
 import type { TextKey } from '../texts';
 import { phrase } from '../texts/phrases';
@@ -54,6 +56,13 @@ export class firstBG extends Component {
     // A player who sees both reads one after the other.
     const agreement = KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open').catch(() => {});
     Network2.offlineNotice((text) => agreement.then(() => this.showNotices(text)));
+    this.loadHome();
+  }
+
+  /** The way home is short when its files come while the player logs in. Those that fail are loaded on the way. */
+  private async loadHome(): Promise<void> {
+    await whenTablesAreLoaded().catch(() => {});
+    await Promise.allSettled([loadPrefab('prefabs/loading'), scenes.preload('Home_tribal_scene')]);
   }
 
   override onEnable(): void {

@@ -76,6 +76,8 @@ test.each([
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
   if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
+  // What the game loads ahead is lost too.
+  if (confirmation === 'lost') player.expectsError('The world is offline');
   expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
 });
 
@@ -86,6 +88,7 @@ test('without an order there is no payment', async () => {
   await player.sees('请求超时', 20);
   expect(await player.during(purchase)).toBe(false);
   expect(shell.calls.join()).not.toContain('pay');
+  player.expectsError('The world is offline');
 });
 
 test('a purchase leaves the refusals of other requests to the screen, and keeps its own', async () => {
