@@ -12,7 +12,7 @@ declare module '#engine' {
   }
 }
 
-const lift = clip('lift', { 0: { opacity: 255 }, 0.5: { opacity: 0, ease: 'quadOut' } });
+const lift = clip('lift', { 0: { opacity: 255 }, 0.35: { opacity: 0, ease: 'quadOut' } });
 
 /** Shows how far something has come. */
 function ProgressPage({ name }: { name: string }) {

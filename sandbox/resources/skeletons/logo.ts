@@ -8,17 +8,17 @@ import { still } from './still';
 
 /** Who greets the player: monster id, where it ends up, when it sets off, and from where. */
 const greeters = [
-  { id: 10007, x: -300, start: 0.1, from: -820 },
-  { id: 10004, x: 300, start: 0.2, from: 820 },
-  { id: 10012, x: -155, start: 0.3, from: -820 },
-  { id: 10032, x: 155, start: 0.4, from: 820 },
-  { id: 10001, x: 0, start: 0.65, from: 0 },
+  { id: 10007, x: -300, start: 0, from: -820 },
+  { id: 10004, x: 300, start: 0.04, from: 820 },
+  { id: 10012, x: -155, start: 0.08, from: -820 },
+  { id: 10032, x: 155, start: 0.12, from: 820 },
+  { id: 10001, x: 0, start: 0.2, from: 0 },
 ];
 
 const ground = -205;
 /** When the title lands and all jump. */
-const landing = 1.3;
-const length = 2.6;
+const landing = 0.75;
+const length = 1.65;
 
 /** The opening: monsters hop in from both sides, and the title drops between them. */
 function logoFigure(): Figure {
@@ -118,9 +118,9 @@ function clip(): Clip {
   };
 }
 
-/** Comes in three hops, then joins in the jump when the title lands. */
+/** Comes in two hops, then joins in the jump when the title lands. */
 function hopIn(start: number, way: number): Track {
-  const [coming, joy] = [hops(start, way, 0, 3), jumps(landing)];
+  const [coming, joy] = [hops(start, way, 0, 2), jumps(landing)];
   return { move: [...coming.move, ...joy.move], size: [...coming.size, ...joy.size] };
 }
 

@@ -40,14 +40,14 @@ const clips: Record<string, Tune> = {
     ['marimba', 3, 0.5, 'a.e.c.a.....'],
     ['drum', 2, 0.5, 'g.....e'],
   ),
-  // Monsters hop in for ten steps, then the title lands.
+  // Monsters hop in for six steps, then the title lands.
   logoAudio: effect(
-    0.13,
-    ['drum', 2, 0.9, 'g.g.g.g.ggC...g'],
-    ['marimba', 4, 0.6, 'c.d.e.g.a.C'],
-    ['kalimba', 5, 0.4, '..........cegCE'],
-    ['flute', 4, 0.3, '..........G_______'],
-    ['bell', 5, 0.2, '...............G'],
+    0.125,
+    ['drum', 2, 0.9, 'g.g.ggC...g'],
+    ['marimba', 4, 0.6, 'c.e.gaC'],
+    ['kalimba', 5, 0.4, '......cegCE'],
+    ['flute', 4, 0.3, '......G_______'],
+    ['bell', 5, 0.2, '...........G'],
   ),
   battlebossAudio: effect(
     0.14,

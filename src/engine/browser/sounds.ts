@@ -14,15 +14,18 @@ export function soundOutput(): SoundOutput {
   const context = new AudioContext();
   const known = new Map<string, Promise<AudioBuffer>>();
   let lastMusic = '';
+  let isWoken = false;
 
   const wake = (): void => {
+    isWoken = true;
     if (foreground.on && context.state !== 'running') void context.resume();
   };
   for (const touch of ['pointerdown', 'pointerup', 'keydown']) addEventListener(touch, wake, true);
   foreground.onChange((on) => (on ? wake() : void context.suspend()));
 
   const read = async (url: string): Promise<AudioBuffer> => {
-    const answer = await fetch(url);
+    // What the player sees comes first.
+    const answer = await fetch(url, { priority: 'low' });
     if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
     const samples = await context.decodeAudioData(await answer.arrayBuffer());
     if (samples.duration > SHORTEST_MUSIC) {
@@ -46,6 +49,11 @@ export function soundOutput(): SoundOutput {
     load,
     play(url, { loop, volume, onEnd = () => {} }) {
       const sound = new PageSound(context, loop, volume, onEnd);
+      if (!loop && !isWoken && context.state !== 'running') {
+        // Nobody will hear it, so it need not be loaded.
+        queueMicrotask(() => sound.end());
+        return sound;
+      }
       load(url).then(
         (samples) => sound.begin(samples),
         (error) => {
