@@ -72,7 +72,6 @@ async function openStage(isNextTry = false): Promise<void> {
   });
   stage = { renderer, world: new Container() };
   fitStage(stage);
-  frame.append(canvas);
 }
 
 /** Null where the device knows only the older kind, which PixiJS then opens itself. */
@@ -93,8 +92,10 @@ function reopenStage({ renderer }: Stage): void {
 }
 
 function draw(seconds: number): void {
-  if (!stage) return;
+  // Until there is something to see, the page shows.
+  if (!stage || scenes.running.children.length === 0) return;
   const { renderer, world } = stage;
+  if (!renderer.canvas.isConnected) frame.append(renderer.canvas);
   const changed = followTree(world, scenes.running);
   const swept = sweepTextures(seconds);
   if (swept && world.renderGroup) world.renderGroup.structureDidChange = true;
@@ -136,7 +137,7 @@ export function capture(node: Node): PictureSource | null {
  * so that it is smooth also while a new scene is built.
  */
 export function fadeOut(hidden: Node): void {
-  if (!stage || lastFade === frameNumber()) return;
+  if (!stage?.renderer.canvas.isConnected || lastFade === frameNumber()) return;
   lastFade = frameNumber();
   const { renderer, world } = stage;
   try {
