@@ -28,10 +28,12 @@ export default (
       <AniMaskLayer />
     </node>
     <Text name="tips" look="picture" />
-    <node name="ring" active={false}>
-      <Sprite image="guide/ring" />
-      <Clips clips={[beckon]} playOnShow />
-      <Picture name="hand" image="guide/hand" x={54} y={-60} />
+    <node name="ring" active={false} width={160} height={160}>
+      <node name="circle">
+        <Sprite image="guide/ring" />
+        <Clips clips={[beckon]} playOnShow />
+        <Picture name="hand" image="guide/hand" x={54} y={-60} />
+      </node>
     </node>
     <TextButton
       name="skipBtn"

@@ -1,6 +1,10 @@
 import { Component, type Label, type Node, platform } from '#engine';
 import type { aniMaskLayer } from './aniMaskLayer';
 
+/** The ring lies around what is to be tapped, but neither hides what lies beside it nor gets too small for its hand. */
+const ROOM = 70;
+const LEAST_SCALE = 0.7;
+
 /** What a tutorial lays over the game: a ring around what is to be tapped, and above it the panels of its steps. */
 export class GuideLayer extends Component {
   /** Shrinks onto the place, so that the player's eye follows. */
@@ -16,6 +20,8 @@ export class GuideLayer extends Component {
 
   /** Puts the ring and the highlight to a node, wherever that stands. */
   pointAt(place: Node): void {
+    const share = (Math.max(place.width, place.height) + ROOM) / this.ringNode.width;
+    this.ringNode.scale = Math.max(LEAST_SCALE, Math.min(1, share));
     const { x, y } = place.toWorld();
     for (const node of [this.maskLayer.node, this.ringNode]) {
       const point = node.parent!.fromWorld(x, y);

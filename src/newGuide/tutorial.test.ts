@@ -14,6 +14,8 @@ const FIGHT = `${TEAM}/ui_bg286`;
 const MONSTERS = `${TEAM}/scrollView/viewRect/content`;
 const STORY = 'Canvas/loadNodeB/UI_scene/TaskBtn/Btn';
 const DICE = 'Canvas/btnLayer/btn/btn';
+const QUESTION = 'GuideMgr/guideLayer/guideDialog2';
+const NEST = 'GuideMgr/guideLayer/eggChoose';
 
 /** What the tutorial points at when the player leaves: each time there is something that he need not do again. */
 const LEFT_AT = [
@@ -57,7 +59,6 @@ test('a new player is led from the first egg to the way home, also when he leave
 });
 
 test('the first egg hatches once, also when that was refused or nobody has noted it', async () => {
-  const NEST = 'GuideMgr/guideLayer/eggChoose';
   const busy = '服务器繁忙';
   let player = await arriveAtLogin();
   const { world } = player;
@@ -152,7 +153,14 @@ test('who knows the way is asked once', async () => {
   await settleDown(player);
   const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
   await player.until('the first words', () => guide.guideLayer?.node.find('guideDialog')?.shown ?? false);
-  while (!guide.guideLayer?.node.find('guideDialog2')?.shown) await player.tapAt(480, 200);
+  while (!player.isShown(QUESTION)) await player.tapAt(480, 200);
+  // First the question, then the answers; they stay until the server has heard.
+  expect(player.isShown(`${QUESTION}/answers`)).toBe(false);
+  await player.until('the answers', () => player.isShown(`${QUESTION}/answers`));
+  player.world.refuse(2068, '服务器繁忙');
+  await player.tap('我认识路');
+  await player.sees('服务器繁忙');
+  expect(guide.isGuiding).toBe(true);
   await player.tap('我认识路');
   await player.until('the end', () => !guide.isGuiding);
   await player.wait(0.2);

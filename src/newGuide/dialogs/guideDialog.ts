@@ -167,7 +167,7 @@ export class guideDialog extends Component {
     await fading[0];
   }
 
-  private get typer(): aniTyper {
+  protected get typer(): aniTyper {
     return this.talkLabel.node.need(aniTyper);
   }
 }

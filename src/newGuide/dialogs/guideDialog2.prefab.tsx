@@ -1,4 +1,5 @@
-import { at, call } from '#engine';
+import { at, Clips, call } from '#engine';
+import { popupClips } from '../../ui/boxes/popup-clips';
 import { TextButton } from '../../ui/look';
 import { Talk, talkParts } from './dialog.layout';
 import { guideDialog2 as GuideDialog2 } from './guideDialog2';
@@ -7,6 +8,7 @@ export default (
   <Talk name="guideDialog2">
     <GuideDialog2 {...talkParts} BtnNode={at('answers')} />
     <node name="answers" active={false} y={20}>
+      <Clips clips={popupClips} playOnShow />
       <TextButton
         name="skip"
         tone="clay"

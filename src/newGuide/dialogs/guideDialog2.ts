@@ -1,7 +1,9 @@
-import type { Node } from '#engine';
+import { Clips, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { GuideMgr } from '../GuideMgr';
+import { tell } from '../tell';
 import { guideDialog } from './guideDialog';
 
 /** Asks in the end whether the player wants the tutorial. */
@@ -9,10 +11,16 @@ export class guideDialog2 extends guideDialog {
   /** Holds the two answers. */
   BtnNode!: Node;
 
+  private readonly answer = new OneAtATime();
+
   override open(dialogs: string): Promise<void> {
-    const answered = super.open(dialogs);
-    this.BtnNode.active = this._dialogArray.length === 1;
-    return answered;
+    this.BtnNode.active = false;
+    return super.open(dialogs);
+  }
+
+  /** Where the question is all that is said, its answers come without a tap, as soon as it can be read. */
+  override update(): void {
+    if (this._dialogArray.length === 1 && !this.typer.isTyping) this.BtnNode.active = true;
   }
 
   protected override endLines(): void {
@@ -20,14 +28,28 @@ export class guideDialog2 extends guideDialog {
   }
 
   /** Drops the tutorial. Its step never ends, so nothing follows it. */
-  async onClickPassOK(): Promise<void> {
-    await this.fadeOut();
-    GuideMgr.ins?.endGuide();
-    Scut.send({ ActionId: 2068, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
+  onClickPassOK(): void {
+    this.answer.run(async () => {
+      const { _guidBig: BigId, _guidSmall: SmallId } = CommonData;
+      const reply = await Scut.ask({ ActionId: 2068, BigId, SmallId }, { showErrors: false });
+      if (!this.exists) return;
+      // The server would lead him again the next time.
+      if (reply.ErrorCode !== 0) {
+        tell(this, reply.ErrorInfo);
+        return;
+      }
+      await this.fadeOut();
+      GuideMgr.ins?.endGuide();
+    });
   }
 
   /** Keeps it. */
   onClickPassNo(): void {
-    this.endDialog();
+    this.answer.run(() => this.endDialog());
+  }
+
+  protected override async fadeOut(): Promise<void> {
+    this.BtnNode.need(Clips).play('showDownBoxAnimation');
+    await super.fadeOut();
   }
 }

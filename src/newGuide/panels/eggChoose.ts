@@ -5,7 +5,7 @@ import { Scut } from '../../core/net/Scut';
 import type { sanItemSelTips } from '../../monsters/relics/sanItemSelTips';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
-import { toast } from '../../ui/boxes/toast';
+import { tell } from '../tell';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -67,7 +67,7 @@ export class eggChoose extends Component {
   onClickOkBtn(): void {
     const egg = eggs[this.curSelIndex - 1];
     if (!egg) {
-      toast(this, phrase(['请选择一个蛋', '請選擇一個蛋', 'Choose an egg first']));
+      tell(this, phrase(['请选择一个蛋', '請選擇一個蛋', 'Choose an egg first']));
       return;
     }
     this.hatching.run(() => this.hatch(egg.item));
@@ -81,7 +81,7 @@ export class eggChoose extends Component {
     if (isDone) {
       this.onOkFunc();
       this.node.destroy();
-    } else if (ErrorInfo) toast(this, ErrorInfo);
+    } else if (ErrorInfo) tell(this, ErrorInfo);
   }
 
   private onSelEgg(index: number): void {
