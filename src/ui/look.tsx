@@ -351,6 +351,7 @@ export function Scroll({
   scroll,
   list,
   view = 'view',
+  edges,
   children,
   ...place
 }: Sized & {
@@ -358,6 +359,8 @@ export function Scroll({
   /** What the part that shows the content is called, where others look for it. */
   view?: string;
   scroll?: Call;
+  /** Its distances from the edges of what it lies in, where it grows with that. */
+  edges?: { top: number; bottom: number };
   /** A component such as `infScrollView`, which stands on the scroll view's own node. */
   list?: Children;
 }) {
@@ -372,9 +375,12 @@ export function Scroll({
         scroll={scroll ? [scroll] : []}
       />
       {list}
+      {edges && <Align {...edges} />}
       <node name={view} width={width} height={height}>
         <Mask />
+        {edges && <Align top={0} bottom={0} />}
         <node name="content" {...(horizontal ? { height } : { width })} {...start}>
+          {edges && <Align top={0} />}
           {children}
         </node>
       </node>

@@ -109,12 +109,12 @@ function Board() {
   );
 }
 
-/** The monsters to choose from. It leaves the places in sight. */
+/** The monsters to choose from. It leaves the places in sight, and its ribbon takes the place of the camp's. */
 function Choice() {
   return (
     <Popup name="bigBG">
       <Panel name="panel" y={70} width={640} height={430}>
-        <Title y={202} textKey={['选择怪兽', '選擇怪獸', 'Choose monsters']} />
+        <Title y={212} textKey={['选择怪兽', '選擇怪獸', 'Choose monsters']} />
         <Scroll
           width={560}
           height={340}

@@ -39,7 +39,7 @@ const bob = clip(
 
 function BranchButton({ image, title, ...place }: NodeAttributes & { image: string; title: TextKey }) {
   return (
-    <node width={230} height={330} {...place}>
+    <node width={230} height={330} y={40} {...place}>
       <TechItem
         sp={at('banner', Clips)}
         lizi={at('sparks')}

@@ -1,4 +1,4 @@
-import { Arrange, at, Button, call, Label, type NodeAttributes, RichText, Sprite } from '#engine';
+import { Align, Arrange, at, Button, call, Label, type NodeAttributes, RichText, Sprite } from '#engine';
 import { Backdrop, Picture, Scroll, Text } from '../../ui/look';
 import { Gear } from './gear.layout';
 import type { techInfoLayer } from './techInfoLayer';
@@ -27,13 +27,14 @@ export function TechTree({
   const tree = 'scrollView/view/content/tree';
   return (
     <node active={false} width={WIDTH} height={640} {...place}>
+      <Align top={0} bottom={0} />
       <Layer
         linkSprite={links.map((_link, index) => at(`${tree}/link${index}`, Sprite))}
         skillFrame={places.map((_place, index) => at(`${tree}/frame${index}`))}
         techSkill={at('techSkill')}
       />
       <Backdrop image="home/tech/slate" />
-      <Scroll y={-22} width={WIDTH} height={544}>
+      <Scroll width={WIDTH} height={544} edges={{ top: 70, bottom: 26 }}>
         <Arrange as="column" fits />
         <node name="tree" width={WIDTH} height={height}>
           {links.map((line, index) => (

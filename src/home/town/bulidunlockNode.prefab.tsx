@@ -28,7 +28,8 @@ export default (
       />
       <Picture image="ui/ribbon_win" y={-104} width={480} height={84} />
       <Text name="name" look="title" size={32} y={-96} width={380} height={44} />
-      <Text name="about" look="picture" size={22} y={-180} width={520} height={60} />
+      <Picture image="ui/board" y={-182} width={560} height={70} />
+      <Text name="about" look="light" y={-182} width={520} height={56} />
       <Text name="tips" look="picture" size={18} y={-236} width={400} height={26} />
     </node>
   </Popup>

@@ -6,6 +6,8 @@ export interface Attribute {
   name: TextKey;
   field: keyof BuildingRow &
     ('HelpCount' | 'FreeTime' | 'store' | 'speed' | 'maxitem' | 'CatchGL' | 'WorkTime' | 'SpeedAdd');
+  /** What the table counts in, where the name does not tell it. */
+  unit?: TextKey;
 }
 
 export interface Attributes {
@@ -16,6 +18,9 @@ export interface Attributes {
   /** The columns of the table of levels, where they stand in another order. */
   columns?: readonly Attribute[];
 }
+
+const seconds: TextKey = 'Battle.miao';
+const perMille: TextKey = ['‰', '‰', '‰'];
 
 const speed: Attribute = { name: 'AutoTrans.3dc0b30', field: 'speed' };
 const experience: Attribute = { name: 'AutoTrans.3ddb950', field: 'store' };
@@ -28,20 +33,20 @@ export const buildingAttributes: Partial<Record<number, Attributes>> = {
   [Building.mainCity]: {
     growing: [
       { name: 'AutoTrans.3ddb560', field: 'HelpCount' },
-      { name: 'AutoTrans.3ddbf50', field: 'FreeTime' },
+      { name: 'AutoTrans.3ddbf50', field: 'FreeTime', unit: seconds },
     ],
   },
   [Building.altar]: { growing: [places] },
   [Building.camp]: { growing: [experience, speed], opening: [places], columns: [speed, experience] },
   [Building.prison]: {
     growing: [
-      { name: 'AutoTrans.3ddbe00', field: 'CatchGL' },
-      { name: 'AutoTrans.3ce7f08', field: 'WorkTime' },
+      { name: 'AutoTrans.3ddbe00', field: 'CatchGL', unit: perMille },
+      { name: 'AutoTrans.3ce7f08', field: 'WorkTime', unit: seconds },
     ],
     opening: [places],
   },
   [Building.sunflower]: production,
   [Building.lumberYard]: production,
   [Building.quarry]: production,
-  [Building.researchCentre]: { growing: [{ name: 'AutoTrans.3ddb638', field: 'SpeedAdd' }] },
+  [Building.researchCentre]: { growing: [{ name: 'AutoTrans.3ddb638', field: 'SpeedAdd', unit: perMille }] },
 };

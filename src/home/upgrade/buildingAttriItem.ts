@@ -6,9 +6,9 @@ export class buildingAttriItem extends Component {
   label2!: Label;
   label3!: Label;
 
-  initData(name: string, now: number, then: number): void {
+  initData(name: string, now: string, then: string): void {
     this.label1.text = name;
-    this.label2.text = String(now);
-    this.label3.text = String(then);
+    this.label2.text = now;
+    this.label3.text = then;
   }
 }

@@ -39,7 +39,7 @@ export function SpeedUpPopup({ as: Layer }: { as: typeof SpeedUpLayer }) {
           <Bar name="bar" x={18} y={30} width={240} height={34}>
             <Text name="left" look="picture" size={22} width={200} height={30} />
           </Bar>
-          <Text name="tip" look="light" rich size={16} y={-28} width={298} height={24} />
+          <Text name="tip" look="light" rich size={17} y={-27} width={290} height={50} />
         </Box>
         <Box name="thrifty" kind="board" x={LEFT} y={-14} width={310} height={196}>
           <node name="tools" y={44} height={80}>
@@ -85,16 +85,17 @@ export function SpeedUpPopup({ as: Layer }: { as: typeof SpeedUpLayer }) {
             <Arrange as="column" gapY={8} fits />
           </Scroll>
         </node>
-        <node name="free" x={164} active={false}>
-          <Picture image="ui/glow" scale={2} />
-          <Picture image="ui/gift" scale={1.6} y={20} />
+        <node name="free" active={false}>
           <Text
             look="heading"
-            y={-60}
-            width={460}
-            height={40}
+            x={LEFT}
+            y={-14}
+            width={300}
+            height={80}
             textKey={['剩下的时间免费！', '剩下的時間免費！', 'The rest of the time is free!']}
           />
+          <Picture image="ui/glow" x={164} scale={2.2} />
+          <Picture image="ui/gift" x={164} scale={2.6} />
         </node>
       </Panel>
       <Box name="tool" kind="row" active={false} width={TOOL_WIDTH} height={100}>

@@ -99,9 +99,10 @@ export class newUpgradeLayer extends LayerCommon {
   private showGrowth(now?: BuildingRow, then = now): void {
     this.attriNode.destroyChildren();
     if (!now || !then) return;
-    for (const { name, field } of buildingAttributes[this._cityId]?.growing ?? []) {
+    for (const { name, field, unit } of buildingAttributes[this._cityId]?.growing ?? []) {
       const row = this.addRow(this.attriPrefab, this.attriNode).need(buildingAttriItem);
-      row.initData(phrase(name), now[field], then[field]);
+      const counted = (value: number): string => `${value}${unit ? phrase(unit) : ''}`;
+      row.initData(phrase(name), counted(now[field]), counted(then[field]));
     }
   }
 
