@@ -2,6 +2,7 @@ import { type Button, Component, type Label, type Node, type RichText, type Spri
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { MARGIN } from '../town/records';
 import type { TechRow } from './records';
 import { guideOf, type Tech, techName } from './techs';
 
@@ -41,7 +42,7 @@ export class techSkill extends Component {
   doSomething(): void {
     if (!this.tech || !this.work.active) return;
     this.showTime();
-    if (CommonData.secondsUntil(this.tech.LeftTimeStamp) > 0) return;
+    if (CommonData.secondsUntil(this.tech.LeftTimeStamp + MARGIN) > 0) return;
     this.work.active = false;
     Scut.send({ ActionId: 2216, Type: this.tech.Type });
   }

@@ -16,7 +16,7 @@ export default (
       <Text name="legion" look="light" color="#e2e6ef" x={246} y={52} width={270} height={34} />
       <Text
         look="light"
-        color="#a0a6b3"
+        color="#d9c7a8"
         size={18}
         x={246}
         y={14}
