@@ -57,8 +57,8 @@ function Attributes({ children, ...place }: NodeAttributes & { children: Childre
           <Picture name="icon" image={icon} x={-172} width={38} height={38} />
           <Text align="left" size={20} x={-75} width={150} height={32} textKey={textKey} />
           <node name="LA_DB">
-            <Text name="value" align="left" bold x={54} width={108} height={32} />
-            <Text name="bonus" align="left" bold color={colors.good} x={149} width={80} height={32} />
+            <Text name="value" align="left" bold x={60} width={100} height={32} />
+            <Text name="bonus" align="left" bold color={colors.good} x={150} width={80} height={32} />
           </node>
         </node>
       ))}

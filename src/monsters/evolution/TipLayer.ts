@@ -13,6 +13,8 @@ declare module '../../core/panels' {
 
 /** Between the node and its tip. */
 const GAP = 20;
+/** At the side of the ground that points at the node: this much of it is left free, so that the node can be seen. */
+export const ROOM = 24;
 
 /** The tip about a small node on a path of evolution, beside it. */
 export class TipLayer extends LayerCommon {
@@ -31,7 +33,7 @@ export class TipLayer extends LayerCommon {
     const isLeft = request.lefyOrRigth === 1;
     BgNode.moveTo(x + (isLeft ? -distance - GAP : distance), y);
     BgNode.scaleX = isLeft ? -1 : 1;
-    content.node.moveTo(BgNode.x, BgNode.y);
+    content.node.moveTo(BgNode.x + (BgNode.scaleX * ROOM) / 2, BgNode.y);
     content.initData(request);
   }
 

@@ -1,4 +1,13 @@
-import { Component, copy, type Label, type Node, type RichText, type ScrollView, type Spine } from '#engine';
+import {
+  Arrange,
+  Component,
+  copy,
+  type Label,
+  type Node,
+  type RichText,
+  type ScrollView,
+  type Spine,
+} from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry, PetRecord } from '../../core/records';
@@ -142,6 +151,12 @@ export class monsterSkill extends Component {
       row.add(cell);
       cell.need(touchItem).initData(book);
     }
+    // A few of them stand in the middle.
+    const arrange = row.need(Arrange);
+    arrange.padding = 0;
+    arrange.arrange();
+    arrange.padding = Math.max(0, (this.expBookNode.node.width - row.width) / 2);
+    arrange.arrange();
   }
 }
 

@@ -135,8 +135,8 @@ export function AttributeLine({ width }: { width: number }) {
         upVal={at('next')}
         upValue={at('next/value', Label)}
       />
-      <Text name="name" look="light" size={20} align="left" x={-width / 2 + 85} width={170} height={28} />
-      <Text name="value" look="light" size={20} align="left" x={width / 2 - 120} width={80} height={28} />
+      <Text name="name" look="light" size={20} align="left" x={-width / 2 + 92} width={184} height={28} />
+      <Text name="value" look="light" size={20} align="left" x={width / 2 - 120} width={60} height={28} />
       <node name="next">
         <Picture image="ui/arrow_right" x={width / 2 - 92} width={22} height={22} />
         <Text
