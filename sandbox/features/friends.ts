@@ -15,16 +15,23 @@ export const game: GameHandlers = {
   /** Who the player `Id` is. */
   2076: ({ fields, state }) => ({ Items: [rivalRecord(state, fields.number('Id'))] }),
 
-  /** Who the players `UIds` are that somebody has talked with in private. */
+  /** Who the players `UIds` are that somebody has talked with in private. Devices remember some of an earlier world. */
   2250: ({ fields, state, time }) =>
-    fields.numbers('UIds').map((id) => ({ ...rivalRecord(state, id), EndAccessTime: time })),
+    fields
+      .numbers('UIds')
+      .flatMap((id) => findRival(state, id) ?? [])
+      .map((rival) => ({ ...rival, EndAccessTime: time })),
 };
 
 function rivalRecord(state: State, id: number): RivalRecord {
-  const other = state.players.find((player) => player.id === id);
-  const record = other ? recordOf(other) : neighbourRecord(id);
+  const record = findRival(state, id);
   if (!record) throw new Refusal('玩家不存在');
   return record;
+}
+
+function findRival(state: State, id: number): RivalRecord | undefined {
+  const other = state.players.find((player) => player.id === id);
+  return other ? recordOf(other) : neighbourRecord(id);
 }
 
 function recordOf(player: Player): RivalRecord {

@@ -1,4 +1,5 @@
 import { ErrorCode } from '../../src/core/records';
+import { harmless } from '../../src/engine/text/markup';
 import type { Words } from '../../src/texts/section';
 import type { GameHandlers } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
@@ -62,7 +63,12 @@ export function createRole(
     RoleCTime: time,
   });
   give(state, player, firstGoods);
-  postSystemMessage(state, player.serverId, time, `欢迎${name}来到部落！`);
+  const shown = harmless(name);
+  postSystemMessage(state, player.serverId, time, [
+    `欢迎${shown}来到部落！`,
+    `歡迎${shown}來到部落！`,
+    `Welcome to the tribes, ${shown}!`,
+  ]);
 }
 
 const firstWords: readonly Words[] = [

@@ -290,16 +290,16 @@ describe('entering a server', () => {
     const player = await arriveHome();
     const { Scut2 } = await import('../core/net/Scut2');
     const { CommonData } = await import('../core/CommonData');
-    Scut2._isLogin = true;
     CommonData.setMessageCache([{} as ChatMessage]);
     CommonData._copyLeftStep = 3;
     await playsLater(player, 'chief01', 'secret1');
     expect([CommonData.getMessageCache(), CommonData._copyLeftStep]).toEqual([[], 3]);
-    player.world.settle('chief02', 'secret2', '大石头').person.VipLv = 5;
+    const other = player.world.settle('chief02', 'secret2', '大石头');
+    other.person.VipLv = 5;
     await playsLater(player, 'chief02', 'secret2');
     expect(await nameOfPlayer()).toBe('大石头');
     expect(player.node('Canvas/loadNodeT').children).toEqual([]);
-    expect([Scut2._isLogin, CommonData._copyLeftStep]).toEqual([false, 0]);
+    expect([Scut2.Params.getUserId(), CommonData._copyLeftStep]).toEqual([other.id, 0]);
   });
 
   test('a new player begins at the first chapter where the last one was further on', async () => {

@@ -1,5 +1,5 @@
 import { clock, log } from '#engine';
-import type { GameReplies, ReplyRecord, RequestRecord } from '../records';
+import type { GameReplies, RequestRecord } from '../records';
 import type { ErrorShow } from './Events';
 import { Scut } from './Scut';
 import { LOST } from './Sender';
@@ -10,6 +10,8 @@ const SHORTEST_WAIT_SECONDS = 2;
 
 /** Nothing depends on this request: it asks for a line of help. */
 const HELP_TIP: number = 2071;
+
+const quietly = { showErrors: false };
 
 /** The requests of a battle, as calls to wait for. */
 export class NewBattleNetWork {
@@ -26,7 +28,9 @@ export class NewBattleNetWork {
   ): Promise<GameReplies[Action] | undefined> {
     const earliest = clock.time + (record.ActionId === HELP_TIP ? 0 : SHORTEST_WAIT_SECONDS);
     if (!this._isErrorInit) this.hearErrors();
-    const { ErrorCode, ErrorInfo, Data } = await this.ask(record);
+    // A battle cannot end without its result.
+    const ask = record.ActionId === HELP_TIP ? Scut.ask(record, quietly) : Scut.insist(record, quietly);
+    const { ErrorCode, ErrorInfo, Data } = await ask;
     if (ErrorCode !== 0) {
       // A panel over the battle may have put its own hook in place of the battle's, which leads out of it.
       if (ErrorCode !== LOST) this.doErrorCallback(ErrorCode, ErrorInfo, Data, record.ActionId);
@@ -38,20 +42,6 @@ export class NewBattleNetWork {
       await clock.wait(left);
     }
     return Data;
-  }
-
-  /** A battle cannot end without its result: one that got lost is asked again when nobody else would do that. */
-  private async ask<Action extends keyof GameReplies>(
-    record: RequestRecord<Action>,
-  ): Promise<ReplyRecord<GameReplies[Action]>> {
-    const { session } = Scut.Params;
-    const asking = Scut.ask(record, { showErrors: false });
-    const MsgId = Scut.Params._p?.MsgId;
-    let reply = await asking;
-    while (reply.ErrorCode === LOST && record.ActionId !== HELP_TIP && session === Scut.Params.session) {
-      reply = await Scut.ask({ ...record, MsgId }, { showErrors: false });
-    }
-    return reply;
   }
 
   /** Says who tells the player why a request was refused. */

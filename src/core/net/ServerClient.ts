@@ -6,7 +6,7 @@ import type { ReplyRecord, RequestRecord } from '../records';
 import { Events, NO_CODE } from './Events';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
-import { type Receiver, Sender } from './Sender';
+import { LOST, type Receiver, Sender } from './Sender';
 import { logRecord } from './secrets';
 import { endSession } from './session';
 import { type Server, shaperFor } from './shapes';
@@ -82,6 +82,24 @@ export class ServerClient<Replies> {
     { showErrors = true } = {},
   ): Reply<Replies, Action> {
     return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors));
+  }
+
+  /**
+   * For what must not get lost: where another request takes its place before there is an answer, it is sent again, as
+   * long as the session goes on. By its number the server knows that it is the same.
+   */
+  async insist<Action extends keyof Replies & number>(
+    record: RequestRecord<Action>,
+    options?: { showErrors: boolean },
+  ): Reply<Replies, Action> {
+    const { session } = this.Params;
+    const asking = this.ask(record, options);
+    const MsgId = this.Params._p?.MsgId;
+    let reply = await asking;
+    while (reply.ErrorCode === LOST && session === this.Params.session) {
+      reply = await this.ask({ ...record, MsgId }, options);
+    }
+    return reply;
   }
 
   private post<Action extends keyof Replies & number>(

@@ -10,6 +10,8 @@ import {
   Sprite,
 } from '#engine';
 import { NextFeature } from '../../newGuide/OpenFuncBtn.layout';
+import { MenuChat } from '../../social/chat/MiddleChatInfo.layout';
+import { LastMessage } from '../../social/chat/msgLayer.layout';
 import { StoryButton } from '../../tasks/story/TaskBtn.layout';
 import { Picture, RedDot } from '../../ui/look';
 import { BuildingRing } from '../town/middlebutton.layout';
@@ -54,7 +56,7 @@ export default (
         <Sprite image="home/menu/shelf" />
         <Align left={0} right={0} />
       </node>
-      <node name="msgLayer" width={360} height={36} />
+      <LastMessage y={32} />
       <Row name="layout" anchorX={0} height={80} y={-22}>
         <Align left={10} />
       </Row>
@@ -66,7 +68,7 @@ export default (
       </Row>
     </node>
     <BuildingRing />
-    <node name="MiddleChatInfo" />
+    <MenuChat />
   </node>
 );
 

@@ -9,8 +9,6 @@ import {
   scenes,
   screen,
 } from '#engine';
-import type { MiddleChatInfo } from '../../coming/MiddleChatInfo';
-import type { msgLayer } from '../../coming/msgLayer';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
@@ -19,6 +17,8 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { ChatContact, PlayerRecord, RedItems } from '../../core/records';
 import { tables } from '../../core/tables/tables';
+import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
+import { msgLayer } from '../../social/chat/msgLayer';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { type MXBtnItem, menuRow } from './MXBtnItem';
@@ -152,7 +152,7 @@ export class mainUI_Scene extends Component {
       button.set_finish_fun((feature, eventTime) => this.go_scene_method(feature, eventTime));
       this._HomeBtn.push(button);
     }
-    overlay.at('allButton/msgLayer').get<msgLayer>('msgLayer')?.initData();
+    overlay.at('allButton/msgLayer').need(msgLayer).initData();
   }
 
   private add(overlay: Node, row: MenuButtonRow, news: RedItems): MXBtnItem | null {
@@ -269,20 +269,15 @@ export class mainUI_Scene extends Component {
   // The chat
 
   async openChat(): Promise<void> {
-    const chat = await this.loadChat();
-    if (chat?.chatRoomNode.active) chat.chatRoomNode.active = false;
-    else chat?.onClickOpen();
+    (await this.loadChat())?.openChat();
   }
 
   async open_siLiao_Layer(contacts: ChatContact[]): Promise<void> {
     (await this.loadChat())?.open_newPrivateChat(contacts);
   }
 
-  private async loadChat(): Promise<MiddleChatInfo | null> {
-    const overlay = await this.loadOverlay();
-    const chat = overlay?.at('MiddleChatInfo').get<MiddleChatInfo>('MiddleChatInfo') ?? null;
-    if (!chat) dymaicLoader.instance.sayToCome('MiddleChatInfo', this);
-    return chat;
+  private async loadChat(): Promise<MiddleChatInfo | undefined> {
+    return (await this.loadOverlay())?.at('MiddleChatInfo', MiddleChatInfo);
   }
 
   private enter(scene: SceneName): void {

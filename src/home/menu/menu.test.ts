@@ -47,11 +47,10 @@ test('a new player finds the first buttons where the tutorial looks for them', a
       .slice(2),
   ).toEqual(['layout', 'layout1', 'layout2']);
 
-  for (const button of ['聊天', '签到']) {
-    await player.tap(button);
-    await player.sees('正在建设中');
-    await player.wait(1.2);
-  }
+  await player.wait(1);
+  await player.tap('签到');
+  await player.sees('正在建设中');
+  await player.wait(1.2);
   await player.tap('更多');
   await player.sees('礼包码');
 });

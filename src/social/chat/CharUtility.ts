@@ -42,7 +42,7 @@ export interface PrivateChatTitle {
 }
 
 const KEYS = ['xitong', 'word', 'bintuan', 'siliaoList'] as const;
-const MESSAGES_KEPT = 40;
+export const MESSAGES_KEPT = 40;
 const PRIVATE_KEPT = 25;
 
 /** The chats of each player, kept on the device. */
@@ -72,6 +72,15 @@ class ChatHistory {
   /** What was said to one player and by him. */
   getSiLiaoData(user: number, partner: number): StoredMessage[] {
     return readList<StoredMessage | StartMark>(talkKey(user, partner)).filter(isMessage);
+  }
+
+  /** What was said last in private, by whom and to whom ever. */
+  getLastPrivate(user: number): StoredMessage | undefined {
+    const talks = this.getCharData(History.private, user).map(({ UserId }) =>
+      this.getSiLiaoData(user, UserId),
+    );
+    const last = talks.flatMap((talk) => talk.at(-1) ?? []);
+    return last.sort((one, other) => one.Time - other.Time || one.Id - other.Id).at(-1);
   }
 
   addCharType(type: number, message: StoredMessage, user: number): void {

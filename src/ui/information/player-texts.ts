@@ -6,6 +6,11 @@ export function nameWithLegion({ AbbName, Name }: { AbbName?: string; Name: stri
   return AbbName ? `[${AbbName}]${Name}` : Name;
 }
 
+/** "会员3" */
+export function vipTitle(vipLevel: number): string {
+  return phrase(['会员', '會員', 'VIP ']) + vipLevel;
+}
+
 /** Players count as online for so many seconds after their last request. */
 const ONLINE = 300;
 

@@ -1,0 +1,121 @@
+import {
+  type Button,
+  Component,
+  clock,
+  type EditBox,
+  type Node,
+  type Prefab,
+  type ScrollView,
+} from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import { CharUtility, History, MESSAGES_KEPT, type PublicHistory, type StoredMessage } from './CharUtility';
+import { Channel, historyOf, say } from './chat-server';
+import { shorten } from './message-length';
+import { NewCharItem } from './NewCharItem';
+
+/** The channel to which each history belongs. Nobody writes to that of the system. */
+const CHANNELS: Partial<Record<number, number>> = {
+  [History.world]: Channel.world,
+  [History.legion]: Channel.legion,
+  [History.private]: Channel.private,
+};
+
+const SECONDS_BETWEEN_MESSAGES = 5;
+
+const ON_ITS_WAY = [
+  '网络不畅，消息稍后送达',
+  '網路不暢，訊息稍後送達',
+  'The line is bad. Your message will arrive later',
+] as const;
+
+/** The messages of one room or of one private talk, and the line to write in. */
+export class charScrollLayer extends Component {
+  scrollView!: ScrollView;
+  charItem!: Prefab;
+  /** Holds the line to write in. */
+  liaotian!: Node;
+  edit!: EditBox;
+  btn!: Button;
+
+  private selectTag: number = History.system;
+  /** Whom a private talk is with. */
+  private _toUserId = 0;
+  private height = 0;
+
+  /** Shows a public room. */
+  update_content(tab: PublicHistory): void {
+    this.liaotian.active = tab !== History.system;
+    const messages = CharUtility.getCharData(tab, CommonData._UserId ?? 0);
+    this.show(
+      tab,
+      0,
+      messages.sort((one, other) => one.Time - other.Time),
+    );
+  }
+
+  update_siliao_content(messages: readonly StoredMessage[], partner: number): void {
+    this.show(History.private, partner, messages);
+  }
+
+  private show(tab: number, partner: number, messages: readonly StoredMessage[]): void {
+    this.selectTag = tab;
+    this._toUserId = partner;
+    this.content.destroyChildren();
+    for (const message of messages) this.addOneMsg(message);
+  }
+
+  /** Adds a message, if it belongs here. */
+  addOneMsg(message: StoredMessage): void {
+    if (historyOf(message) !== this.selectTag) return;
+    const row = this.charItem.create();
+    this.content.add(row);
+    row.need(NewCharItem).initData(message);
+    if (this.content.children.length > MESSAGES_KEPT) this.content.children[0]!.destroy();
+  }
+
+  /** Follows the talk. */
+  override update(): void {
+    const { height } = this.content;
+    if (height === this.height) return;
+    this.height = height;
+    this.scrollView.scrollToBottom(0.1);
+  }
+
+  private get content(): Node {
+    return this.scrollView.content!;
+  }
+
+  // Writing
+
+  changedText(): void {
+    const text = shorten(this.edit.text);
+    if (text !== this.edit.text) this.edit.text = text;
+  }
+
+  async onClickSend(): Promise<void> {
+    const { text } = this.edit;
+    const channel = CHANNELS[this.selectTag];
+    if (text === '') toast(this, phrase('ChatRoom.ts6'));
+    else if (channel === undefined) toast(this, phrase(['无此权限', '無此權限', 'You cannot write here']));
+    else {
+      this.edit.text = '';
+      this.btn.interactable = false;
+      await Promise.all([this.deliver(channel, text), clock.wait(SECONDS_BETWEEN_MESSAGES)]);
+      this.btn.interactable = true;
+    }
+  }
+
+  /** What has not got through returns to its place, unless the player has turned to somebody else. */
+  private async deliver(channel: number, text: string): Promise<void> {
+    const { selectTag, _toUserId } = this;
+    const sayLater = clock.after(SECONDS_BETWEEN_MESSAGES, () => toast(this, phrase(ON_ITS_WAY)));
+    const problem = await say(channel, text, _toUserId || undefined);
+    sayLater();
+    if (problem === '' || !this.exists) return;
+    toast(this, problem);
+    const isSameTalk = this.running && selectTag === this.selectTag && _toUserId === this._toUserId;
+    if (isSameTalk && this.edit.text === '') this.edit.text = text;
+  }
+}

@@ -1,0 +1,71 @@
+import { scenes } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { Scut2 } from '../../core/net/Scut2';
+import { LOST } from '../../core/net/Sender';
+import { type ChatMessage, ErrorCode, type ReplyRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { CharUtility, History, type StoredMessage } from './CharUtility';
+import type { MiddleChatInfo } from './MiddleChatInfo';
+
+/** How the chat server numbers its rooms, in requests and in messages. Two numbers only ask for what is new. */
+export const Channel = { system: 1, world: 2, legion: 3, newsOfMenu: 4, newsOfArena: 5, private: 6 } as const;
+
+const HISTORIES: Partial<Record<number, number>> = {
+  [Channel.world]: History.world,
+  [Channel.legion]: History.legion,
+  [Channel.private]: History.private,
+};
+
+/** The shortest address of a picture. */
+const ADDRESS_LENGTH = 10;
+
+/** The chat logs in anew by itself; the player has only to say it again. */
+const OWN_TROUBLE: readonly number[] = [LOST, ErrorCode.notLoggedIn, ErrorCode.sessionLost];
+const LOST_ON_THE_WAY = [
+  '消息没有送达，请重新发送',
+  '訊息沒有送達，請重新傳送',
+  'Your message got lost. Please send it again',
+] as const;
+
+/** Which history keeps a message; none does for channels that nobody writes to. */
+export function historyOf({ ChannelId }: Pick<ChatMessage, 'ChannelId'>): number | undefined {
+  return ChannelId <= Channel.system ? History.system : HISTORIES[ChannelId];
+}
+
+export async function askForNews(Channel: number): Promise<void> {
+  receive(await Scut2.insist({ ActionId: 3002, Channel }));
+}
+
+/** Settles with the reason where the message has not got through, and with "" where it has. */
+export async function say(Channel: number, text: string, ToUserId?: number): Promise<string> {
+  const Content = Scut2.Utils.encodeUtf8(text);
+  const reply = await Scut2.insist({ ActionId: 3001, Channel, Content, ToUserId });
+  receive(reply);
+  if (reply.ErrorCode === 0) return '';
+  return OWN_TROUBLE.includes(reply.ErrorCode) ? phrase(LOST_ON_THE_WAY) : reply.ErrorInfo;
+}
+
+/** The server tells everything once. So it is stored, also when the scene that asked has ended. */
+function receive({ ErrorCode: code, Data: messages }: ReplyRecord<ChatMessage[]>): void {
+  if (code !== 0) return;
+  const chats = scenes.running.getAllBelow<MiddleChatInfo>('MiddleChatInfo');
+  for (const chat of chats) chat.updataMassageData(messages);
+  for (const message of messages) {
+    const history = historyOf(message);
+    if (history === undefined) continue;
+    const stored = toStore(message);
+    CharUtility.addCharType(history, stored, CommonData._UserId ?? 0);
+    for (const chat of chats) chat.addNewCharMsg(stored);
+  }
+}
+
+function toStore(message: ChatMessage): StoredMessage {
+  const { UserId, HeadPic, Message } = message;
+  return {
+    ...message,
+    HeadPic: HeadPic.length < ADDRESS_LENGTH ? null : HeadPic,
+    Msg: Message,
+    Time: CommonData.get_server_CurTime(),
+    isSelf: UserId !== 0 && UserId === CommonData._UserId,
+  };
+}

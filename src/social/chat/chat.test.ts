@@ -1,0 +1,78 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const CHAT = 'Canvas/loadNodeB/UI_scene/MiddleChatInfo';
+const ROOM = `${CHAT}/newCharLayer/side/bg`;
+const PRIVATE = `${CHAT}/newPrivateChat/box`;
+const STRIP = 'Canvas/loadNodeB/UI_scene/allButton/msgLayer';
+
+let one: Player;
+
+beforeEach(async () => {
+  one = await arriveHome();
+  await one.until('the menu', () => one.isShown(STRIP));
+  await one.wait(1);
+});
+
+/** Somebody else in the same world. */
+async function meet(): Promise<Player> {
+  one.world.settle('chief02', 'secret2', '大石头');
+  const other = await arriveAtLogin({ world: one.world });
+  await logIn(other, 'chief02', 'secret2');
+  await other.tap('Canvas/thirdBG/start');
+  await other.arrivesIn('Home_tribal_scene');
+  await other.until('the menu', () => other.isShown(STRIP));
+  await other.wait(1);
+  return other;
+}
+
+async function say(player: Player, view: string, text: string): Promise<void> {
+  await player.types(`${view}/charScrollLayer/liaotian/edit`, text);
+  await player.tap(`${view}/charScrollLayer/liaotian/send`);
+}
+
+/** The messages that can be read in a window. */
+function talk(player: Player, view: string): string[] {
+  const rows = player.node(`${view}/charScrollLayer/list/scrollView/view/content`).children;
+  return rows.map((row) => player.texts(row).at(-1)!);
+}
+
+async function openWorld(): Promise<void> {
+  await one.tap('聊天');
+  await one.wait(0.4);
+  await one.tap(`${ROOM}/pages/world`);
+}
+
+test('players talk in the world and in private', async () => {
+  const other = await meet();
+  await openWorld();
+  await say(one, ROOM, '<b>有人</b>在吗？');
+  await one.until('the message', () => talk(one, ROOM).length === 1);
+  expect(talk(one, ROOM)).toEqual(['<b>有人</b>在吗？']);
+
+  await other.sees('小石头说:<b>有人</b>在吗？', 6);
+  await other.tap(`${STRIP}/siliao`);
+  await other.until('the private talk', () => other.isShown(`${PRIVATE}/charScrollLayer`));
+  await say(other, PRIVATE, '我在');
+  await one.sees('大石头说:我在', 6);
+  await one.tap(`${ROOM}/siliao`);
+  await one.until('the private talk', () => one.isShown(`${PRIVATE}/charScrollLayer`));
+  await say(one, PRIVATE, '太好了');
+  await other.until('the answer', () => talk(other, PRIVATE).length === 2);
+  for (const player of [one, other]) expect(talk(player, PRIVATE)).toEqual(['我在', '太好了']);
+});
+
+describe('on a bad line', () => {
+  test('what was said arrives late, but once', async () => {
+    await openWorld();
+    one.world.offline = true;
+    await say(one, ROOM, '有人在吗？');
+    await one.sees('消息稍后送达', 6);
+    await one.wait(10);
+    one.world.offline = false;
+    await one.until('the message', () => talk(one, ROOM).length > 0, 6);
+    await one.wait(10);
+    expect(talk(one, ROOM)).toEqual(['有人在吗？']);
+  });
+});

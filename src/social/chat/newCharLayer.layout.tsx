@@ -1,0 +1,75 @@
+import { Align, Arrange, at, Clips, call, clip, Sprite, Toggle, ToggleGroup } from '#engine';
+import { Panel, Picture, Text, TextButton } from '../../ui/look';
+import { charScrollLayer as CharScrollLayer } from './charScrollLayer';
+import { Talk } from './charScrollLayer.layout';
+import { newCharLayer as NewCharLayer } from './newCharLayer';
+
+const WIDTH = 600;
+const HEIGHT = 600;
+const IN = WIDTH / 2 + 6;
+const OUT = -WIDTH / 2 - 40;
+
+const clips = [
+  clip('showUpBoxAnimation', { 0: { x: OUT }, 0.3: { x: IN, ease: 'quadOut' } }),
+  clip('showDownBoxAnimation', { 0: { x: IN }, 0.25: { x: OUT, ease: 'quadIn' } }),
+];
+
+/** The window with the public rooms, which comes in from the left. */
+export function ChatWindow() {
+  return (
+    <node name="newCharLayer" active={false} width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      <NewCharLayer
+        bg={at('side/bg', Clips)}
+        boxNode={at('side/bg')}
+        pageLayer={at('side/bg/pages', ToggleGroup)}
+        charScrollLayer={at('side/bg/charScrollLayer', CharScrollLayer)}
+      />
+      <node name="side">
+        <Align left={0} />
+        <Panel
+          name="bg"
+          x={IN}
+          width={WIDTH}
+          height={HEIGHT}
+          title="ChatRoom.ts9"
+          close={call(NewCharLayer, 'onClose')}
+        >
+          <Clips clips={clips} />
+          <Pages y={220} />
+          <TextButton
+            name="siliao"
+            tone="blue"
+            x={204}
+            y={220}
+            width={112}
+            height={50}
+            size={20}
+            textKey="ChatRoom.ts8"
+            click={call(NewCharLayer, 'onClickSiliao')}
+          />
+          <Talk y={-34} width={520} height={446} />
+        </Panel>
+      </node>
+    </node>
+  );
+}
+
+/** One for each room. */
+function Pages({ y }: { y: number }) {
+  const pages = { system: 'ChatRoom.ts2', world: 'ChatRoom.ts3', legion: 'ChatRoom.ts4' } as const;
+  return (
+    <node name="pages" anchorX={0} x={-260} y={y} height={50}>
+      <ToggleGroup change={[call(NewCharLayer, 'update_content')]} />
+      <Arrange gapX={6} />
+      {Object.entries(pages).map(([name, textKey], index) => (
+        <node name={name} width={112} height={50}>
+          <Sprite image="ui/tab_off" />
+          <Toggle mark={at('mark')} on={index === 0} />
+          <Picture name="mark" image="ui/tab_on" width={112} height={50} />
+          <Text look="button" size={20} y={2} width={92} height={30} textKey={textKey} />
+        </node>
+      ))}
+    </node>
+  );
+}
