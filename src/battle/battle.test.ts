@@ -166,6 +166,27 @@ describe('an end', () => {
     await player.arrivesIn('Home_tribal_scene');
   });
 
+  test('without a session leads to the login', async () => {
+    player.world.refuse(2155, '请重新登录', 10001);
+    await fight([10001], []);
+    await player.sees('请重新登录');
+    await player.arrivesIn('LogRegister');
+  });
+
+  test('in defeat shows ways to grow stronger, and waits where one is closed', async () => {
+    await fight([10001], [10035]);
+    await player.tap('撤退');
+    await player.tap('确定');
+    await player.sees('提升战力');
+    await player.wait(1);
+    player.world.refuse(2129, '等级不足');
+    await player.tap('怪兽');
+    await player.sees('等级不足');
+    await player.wait(5);
+    await player.tap('怪兽');
+    await player.arrivesIn('NewPetScene');
+  });
+
   test('that the server has its doubts about waits for the player', async () => {
     player.world.refuse(2155, '请稍后再试', 30000);
     await fight([10001], []);

@@ -270,7 +270,7 @@ export class newBattleLogic extends Component implements Battle {
     const enemy = Math.floor(constant('Nenglianghuifu'));
     if (own > 0) this.every(_timescale / own, this.updateGuiHuoTimerAttack);
     if (enemy > 0) this.every(_timescale / enemy, this.updateGuiHuoTimerDefend);
-    this.every(_timescale, this.updatetimer);
+    if (!this._isCaled) this.every(_timescale, this.updatetimer);
     this.every(0.1 * _timescale, this.onHeroUpdate);
   }
 

@@ -4,6 +4,7 @@ import type { BattleKind, Ending } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
+import { isSessionLost } from '../core/net/session';
 import type { BattleResultReply } from '../core/records';
 import { tell } from '../ui/boxes/ask';
 import { toast } from '../ui/boxes/toast';
@@ -17,6 +18,8 @@ declare module '../core/records' {
 
 /** The request for help with a locked button. */
 const HELP_TIP = 2071;
+/** Where the defeat box leads: the player can still choose another way. */
+const JUMP = 2129;
 /** After a refusal with this code the player decides when to leave. */
 const STAY = 30000;
 
@@ -34,12 +37,14 @@ export class BattleResult {
     private readonly kind: BattleKind,
   ) {
     NewBattleNetWork.Instance.regErrorCallBack((code, info, _data, action) => {
-      if (code === STAY && action !== HELP_TIP) {
+      // Without a session the player is on his way to the login.
+      const isNoEnd = action === HELP_TIP || action === JUMP || isSessionLost(code);
+      if (code === STAY && !isNoEnd) {
         tell(battle, info, this.leave);
         return;
       }
       toast(battle, info);
-      if (action !== HELP_TIP) battle.after(SECONDS_TO_LEAVE, this.leave);
+      if (!isNoEnd) battle.after(SECONDS_TO_LEAVE, this.leave);
     });
   }
 

@@ -1,5 +1,5 @@
-import { Arrange, at, call, type TextKey } from '#engine';
-import { PictureButton, Text } from '../look';
+import { Arrange, at, Button, call, type TextKey } from '#engine';
+import { Picture, Text } from '../look';
 import { newLoseBox as NewLoseBox } from './newLoseBox';
 import { ResultBox, resultParts } from './ResultBox';
 
@@ -7,13 +7,8 @@ import { ResultBox, resultParts } from './ResultBox';
 function Way({ jump, image, textKey }: { jump: number; image: string; textKey: TextKey }) {
   return (
     <node width={120} height={130}>
-      <PictureButton
-        image={`LevelActivity/Icon/${image}`}
-        width={88}
-        height={88}
-        y={16}
-        click={call(NewLoseBox, 'onGoto', String(jump))}
-      />
+      <Button click={[call(NewLoseBox, 'onGoto', String(jump))]} />
+      <Picture image={`LevelActivity/Icon/${image}`} width={88} height={88} y={16} />
       <Text look="picture" textKey={textKey} y={-46} width={130} height={28} />
     </node>
   );

@@ -1,5 +1,6 @@
 import type { Button, Node } from '#engine';
 import { MissionCommon } from '../../core/MissionCommon';
+import { phrase } from '../../texts/phrases';
 import { newCopyTipsBox } from './newCopyTipsBox';
 
 declare module '../../core/panels' {
@@ -19,6 +20,7 @@ export class newLoseBox extends newCopyTipsBox {
 
   override initData(): void {
     this.stopTimers();
+    this.tipsLabel.text = phrase('AutoTrans.3002034');
     this.layoutNode.active = false;
     this.after(0.35, this.showWays);
   }

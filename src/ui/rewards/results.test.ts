@@ -182,7 +182,7 @@ test('a defeat stays until the player taps', async () => {
   panelLoadFunc(scenes.running, 'prefabs/newLoseBox', 'open');
   await player.until('the box', () => player.isShown(`${BOX}/content/board/ways`));
   await player.wait(10);
-  expect(player.texts(player.node(BOX))).toContain('点击任意区域关闭(5)');
+  expect(player.texts(player.node(BOX))).toContain('点击任意区域关闭');
   await player.tapAt(480, 20);
   await player.wait(0.3);
   expect(player.isShown(BOX)).toBe(false);
