@@ -15,6 +15,8 @@ export const refusals = {
   你已经有自己的蛋了: ['你已經有自己的蛋了', 'You have an egg of your own already'],
   倒下的怪兽不能上阵: ['倒下的怪獸不能上陣', 'Fallen monsters cannot fight'],
   先打败挡路的怪兽: ['先打敗擋路的怪獸', 'Beat the monsters in your way first'],
+  兑换码已经使用过了: ['兌換碼已經使用過了', 'You have used this code already'],
+  兑换码无效: ['兌換碼無效', 'This code is not valid'],
   关卡不存在: ['關卡不存在', 'There is no such stage'],
   内容太长: ['內容太長', 'This text is too long'],
   冒险者等级不足: ['冒險者等級不足', 'Your level is too low'],

@@ -48,10 +48,7 @@ export function createRole(
   time: number,
 ): void {
   if (hasRole(player)) throw new Refusal('您已经有角色了', ErrorCode.hasRole);
-  checkName(name);
-  const neighbours = state.players.filter((other) => other.serverId === player.serverId);
-  const taken = neighbours.some(({ person }) => person.NickName.toLowerCase() === name.toLowerCase());
-  if (taken) throw new Refusal('昵称已被使用');
+  checkNewName(state, player, name);
   const row = table('BulidPlayerData').find((candidate) => candidate?.BId === adventurer);
   if (!row) throw new Refusal('没有这个角色');
 
@@ -99,6 +96,14 @@ const lastWords: readonly Words[] = [
   ['浆果', '漿果', 'Berry'],
   ['图腾', '圖騰', 'Totem'],
 ];
+
+/** A name is good for one player of a server, who cannot take it twice either. */
+export function checkNewName(state: State, { serverId }: Player, name: string): void {
+  checkName(name);
+  const tribes = state.players.filter((other) => other.serverId === serverId);
+  const isTaken = tribes.some(({ person }) => person.NickName.toLowerCase() === name.toLowerCase());
+  if (isTaken) throw new Refusal('昵称已被使用');
+}
 
 /** Two half-width characters take the room of a full-width one; six of those fit. */
 function checkName(name: string): void {

@@ -16,10 +16,10 @@ interface SceneMusicRow {
 }
 
 /** The player's switches, kept by the settings screens: anything but 0 turns music or effects off. */
-const MUSIC_OFF = 'choose1';
-const EFFECTS_OFF = 'choose2';
+export const MUSIC_OFF = 'choose1';
+export const EFFECTS_OFF = 'choose2';
 
-function isOff(key: string): boolean {
+export function isOff(key: string): boolean {
   return Number(store.get(key)) !== 0;
 }
 

@@ -20,7 +20,7 @@ declare module '../../core/panels' {
 /** Those of the scene. A purchase from one of them changes what all of them tell. */
 const bars = new Set<headBarNoBorder>();
 
-function refreshBars(player: PlayerRecord): void {
+export function refreshBars(player: PlayerRecord): void {
   for (const bar of bars) bar.refresh(player);
 }
 

@@ -1,0 +1,67 @@
+import type { EditBox } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { toast } from '../../ui/boxes/toast';
+import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+
+declare module '../../core/panels' {
+  interface Panels {
+    changeName: changeName;
+  }
+}
+
+declare module '../../core/records' {
+  interface GameReplies {
+    2057: PlayerRecord;
+  }
+}
+
+/** What a new name costs, in diamonds. */
+const PRICE = 100;
+
+/** The player gives himself another name. */
+export class changeName extends LayerCommon {
+  newName!: EditBox;
+
+  private page: { set_NickName(name: string): void } | null = null;
+  private readonly renaming = new OneAtATime();
+
+  initData(page: { set_NickName(name: string): void }): void {
+    this.page = page;
+  }
+
+  changeNameBtn(): void {
+    AudioMng.running.playButton();
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 11, PRICE);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.sure());
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  private sure(): void {
+    if ((CommonData.getPlayerInfo()?.Money ?? 0) < PRICE) toast(this, phrase('Home_tribal_scene.ts26'));
+    else this.renaming.run(() => this.rename());
+  }
+
+  private async rename(): Promise<void> {
+    const NickName = Scut.Utils.encodeUtf8(this.newName.text);
+    const { ErrorCode, Data: player } = await Scut.ask({ ActionId: 2057, NickName });
+    if (ErrorCode !== 0) return;
+    CommonData.setPlayerInfo(player);
+    refreshBars(player);
+    if (!this.exists) return;
+    this.page?.set_NickName(player.NickName);
+    toast(this, phrase('Home_tribal_scene.ts25'));
+    this.onClose();
+  }
+
+  close(): void {
+    AudioMng.running.playCancel();
+    this.onClose();
+  }
+}
