@@ -112,7 +112,7 @@ test('what cannot be done is refused with the reason, and costs nothing', async 
 
 test('a construction is shortened by tools, the legion and diamonds, and is free at its end', async () => {
   becomeRich();
-  setLevel(1, 9);
+  setLevel(1, 13);
   player.bag.items = [
     { Id: 20401, Count: 3 },
     { Id: 20411, Count: 1 },
@@ -148,7 +148,7 @@ test('a construction is shortened by tools, the legion and diamonds, and is free
   expect((await game.ask<SpeedUpInfo>(2225, { Type: 0 })).CostMoney).toBe(0);
   const before = player.person.Money;
   expect(await game.ask(2009, { TypeId: 0, IsShow: 1 })).toMatchObject({ IsShow: 1, BuildId: 0 });
-  expect([player.person.Money, level(1)]).toEqual([before, 10]);
+  expect([player.person.Money, level(1)]).toEqual([before, 14]);
 });
 
 test('diamonds stand in for the wait and for what is short, and leave a construction alone', async () => {

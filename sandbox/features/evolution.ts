@@ -16,7 +16,7 @@ const lastStage = dnaStages - 1;
 const smallLevels = 5;
 const skillLevels = 5;
 /** What opens a path, beside skills at their last level. */
-const opens = { level: 30, stars: 6 };
+const opens = { level: 30, stars: 3 };
 
 const blueSlime = 30002;
 const goldSlime = 30001;

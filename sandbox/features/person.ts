@@ -156,7 +156,7 @@ export function nextDay(time: number): number {
 }
 
 function experienceOf(level: number): number {
-  return 100 * level;
+  return 100 * level + 12 * Math.max(0, level - 18) ** 2;
 }
 
 function maxStamina(level: number): number {

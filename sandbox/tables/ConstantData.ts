@@ -45,7 +45,7 @@ const constants: Record<ConstantName, Value> = {
   Chengzhangjijinwenben: ['冒险者等级越高，领得越多', '购买后立即返还全部点券价值的钻石'],
   Guaisoujijinwenben: ['收集的怪兽越多，领得越多', '每达成一个目标，都有钻石相送'],
 
-  kejifazhan: 8,
+  kejifazhan: 2,
   kejighuaishou: 12,
   kejizhengcheng: 16,
 

@@ -36,7 +36,7 @@ const kinds: Kind[] = [
   { id: Building.arena, unlocks: 9, name: ['竞技场', '競技場', 'Arena'], about: ['与其他玩家的队伍一较高下。', '與其他玩家的隊伍一較高下。', 'Test your team against other players.'] },
   { id: Building.radar, name: ['雷达', '雷達', 'Radar'], about: ['捕捉远方怪兽蛋的信号。', '捕捉遠方怪獸蛋的信號。', 'Picks up the signals of faraway monster eggs.'] },
   { id: Building.sunflower, cost: 0.5, name: ['向日葵', '向日葵', 'Sunflower'], about: ['收集阳光，培养怪兽的基础。', '收集陽光，培養怪獸的基礎。', 'Gathers the sun that monsters grow with.'],
-    grows: (level) => yields(3600, level) },
+    grows: (level) => yields(2800, level) },
   { id: Building.lumberYard, cost: 0.5, name: ['伐木场', '伐木場', 'Lumber yard'], about: ['产出建造需要的木材。', '產出建造需要的木材。', 'Yields the wood that buildings need.'],
     grows: (level) => yields(2800, level) },
   { id: Building.quarry, cost: 0.5, name: ['采石场', '採石場', 'Quarry'], about: ['产出建造需要的石材。', '產出建造需要的石材。', 'Yields the stone that buildings need.'],
@@ -68,7 +68,7 @@ function buildingRow(
   level: number,
 ): BuildingRow {
   const price = level < topBuildingLevel ? cost * climb(level, 1.45, 1.3) : 0;
-  const wait = level < topBuildingLevel ? cost * climb(level, 1.5, 1.25) : 0;
+  const wait = level < topBuildingLevel ? cost * climb(level, 1.4, 1.15) : 0;
   return {
     typeid: id,
     timeid: era,
@@ -109,7 +109,7 @@ function placesAt(level: number, opening: number[]): number {
 
 /** What comes in an hour, and room for two hours of it. */
 function yields(first: number, level: number): Partial<Growth> {
-  const speed = rounded(first * 1.2 ** (level - 1));
+  const speed = rounded(first * 1.12 ** (level - 1));
   return { speed, store: 2 * speed };
 }
 

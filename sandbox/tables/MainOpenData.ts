@@ -1,4 +1,3 @@
-import { stageId } from '../../src/adventure/stages/places';
 import type { FeatureRow } from '../../src/core/tables/rows';
 import { keyed, type Rows, type Words, type WriteText } from './write';
 
@@ -10,7 +9,6 @@ interface Feature {
   name: Words;
   about: Words;
   building?: number;
-  stage?: number;
   yields?: Words;
 }
 
@@ -19,7 +17,6 @@ export const featureDrawings: Record<string, string> = {
   altar: 'diya-lamp',
   arena: 'crossed-swords',
   auto: 'robot',
-  blade: 'dagger',
   boss: 'volcano',
   camp: 'camping',
   door: 'game-die',
@@ -61,7 +58,7 @@ const features: Feature[] = [
   { id: 8, level: 0, icon: 'quarry', building: 14, name: ['采石场', '採石場', 'Quarry'], about: ['产出建造需要的石材。', '產出建造需要的石材。', 'Yields the stone that buildings need.'], yields: ['石材', '石材', 'Stone'] },
   { id: 9, level: 0, icon: 'tower', building: 16, name: ['试炼塔', '試煉塔', 'Trial tower'], about: ['三座高塔，三种考验。', '三座高塔，三種考驗。', 'Three towers, three trials.'], yields: ['图腾、基因', '圖騰、基因', 'Totems, genes'] },
   { id: 10, level: 9, icon: 'arena', building: 10, name: ['竞技场', '競技場', 'Arena'], about: ['与其他玩家的队伍一较高下。', '與其他玩家的隊伍一較高下。', 'Test your team against other players.'], yields: ['刀锋币', '刀鋒幣', 'Blade coins'] },
-  { id: 11, level: 10, icon: 'door', building: 19, stage: stageId(2, 9), name: ['时空之门', '時空之門', 'Time door'], about: ['掷骰子冒险，每一步都有惊喜。', '擲骰子冒險，每一步都有驚喜。', 'Roll the die for adventures with a surprise on every step.'], yields: ['宝箱、技能书', '寶箱、技能書', 'Treasure, skill books'] },
+  { id: 11, level: 1, icon: 'door', building: 19, name: ['时空之门', '時空之門', 'Time door'], about: ['掷骰子冒险，每一步都有惊喜。', '擲骰子冒險，每一步都有驚喜。', 'Roll the die for adventures with a surprise on every step.'], yields: ['宝箱、技能书', '寶箱、技能書', 'Treasure, skill books'] },
   { id: 12, level: 0, icon: 'prison', building: 7, name: ['地牢', '地牢', 'Dungeon'], about: ['关押俘虏，让他们为部落劳作。', '關押俘虜，讓他們為部落勞作。', 'Holds your captives, who work for the tribe.'] },
   { id: 13, level: 12, icon: 'radar', name: ['雷达搜捕', '雷達搜捕', 'Capture radar'], about: ['搜索附近的玩家，把他们抓回部落。', '搜尋附近的玩家，把他們抓回部落。', 'Find players nearby and capture them.'] },
   { id: 14, level: 0, icon: 'research', building: 15, name: ['科研中心', '科研中心', 'Research centre'], about: ['研究科技，让部落全面变强。', '研究科技，讓部落全面變強。', 'Research makes the whole tribe stronger.'] },
@@ -72,11 +69,10 @@ const features: Feature[] = [
   { id: 19, level: 5, icon: 'auto', name: ['自动战斗', '自動戰鬥', 'Auto battle'], about: ['怪兽会自己释放星技能。', '怪獸會自己釋放星技能。', 'Your monsters cast their star skills by themselves.'] },
   { id: 20, level: 7, icon: 'speed', name: ['战斗加速', '戰鬥加速', 'Battle speed'], about: ['让战斗进行得更快。', '讓戰鬥進行得更快。', 'Battles run faster.'] },
   { id: 21, level: 22, icon: 'boss', name: ['世界首领', '世界首領', 'World boss'], about: ['和所有玩家一起讨伐巨大的首领。', '和所有玩家一起討伐巨大的首領。', 'Fight a giant boss together with everybody.'], yields: ['钻石、技能书', '鑽石、技能書', 'Diamonds, skill books'] },
-  { id: 22, level: 25, icon: 'blade', name: ['刀锋竞技场', '刀鋒競技場', 'Blade arena'], about: ['争夺排名，赢取刀锋币。', '爭奪排名，贏取刀鋒幣。', 'Climb the ranks and win blade coins.'], yields: ['刀锋币', '刀鋒幣', 'Blade coins'] },
   { id: 23, level: 28, icon: 'war', name: ['兵团战场', '兵團戰場', 'Legion war map'], about: ['派出队伍采集资源，占领战场。', '派出隊伍採集資源，佔領戰場。', 'Send teams to gather and to conquer.'], yields: ['联盟币、资源', '聯盟幣、資源', 'Alliance coins, resources'] },
-  { id: 27, level: 11, icon: 'totem', name: ['图腾', '圖騰', 'Totems'], about: ['为怪兽佩戴图腾，激活套装效果。', '為怪獸佩戴圖騰，啟動套裝效果。', 'Give your monsters totems and wake their set bonuses.'] },
+  { id: 27, level: 1, icon: 'totem', name: ['图腾', '圖騰', 'Totems'], about: ['为怪兽佩戴图腾，激活套装效果。', '為怪獸佩戴圖騰，啟動套裝效果。', 'Give your monsters totems and wake their set bonuses.'] },
   { id: 28, level: 16, icon: 'evolution', name: ['怪兽进化', '怪獸進化', 'Evolution'], about: ['点亮基因，让怪兽进化成新的形态。', '點亮基因，讓怪獸進化成新的形態。', 'Light up its genes and a monster takes a new form.'] },
-  { id: 29, level: 8, icon: 'skills', name: ['技能升级', '技能升級', 'Skill books'], about: ['用技能书提升怪兽的技能。', '用技能書提升怪獸的技能。', 'Skill books raise the skills of your monsters.'] },
+  { id: 29, level: 1, icon: 'skills', name: ['技能升级', '技能升級', 'Skill books'], about: ['用技能书提升怪兽的技能。', '用技能書提升怪獸的技能。', 'Skill books raise the skills of your monsters.'] },
   { id: 30, level: 13, icon: 'ranking', name: ['排行榜', '排行榜', 'Leaderboards'], about: ['看看谁是最强的冒险者。', '看看誰是最強的冒險者。', 'See who is the strongest adventurer.'] },
   { id: nothingLeft, level: 999, icon: 'soon', name: ['敬请期待', '敬請期待', 'More to come'], about: ['更多精彩内容正在准备中。', '更多精彩內容正在準備中。', 'We are working on more.'] },
 ];
@@ -84,7 +80,7 @@ const features: Feature[] = [
 export function MainOpenData(text: WriteText): Rows<'MainOpenData'> {
   return keyed(
     'rowid',
-    features.map(({ id, level, icon, building = 0, stage = 0, name, about, yields }): FeatureRow => {
+    features.map(({ id, level, icon, building = 0, name, about, yields }): FeatureRow => {
       const repaired = level === 0;
       return {
         rowid: id,
@@ -96,7 +92,7 @@ export function MainOpenData(text: WriteText): Rows<'MainOpenData'> {
         icon,
         pic: '',
         guaideid: building,
-        mapid: stage,
+        mapid: 0,
         locktool: repaired ? 1 : 0,
         islock: repaired ? 1 : 0,
         tasklist: '',

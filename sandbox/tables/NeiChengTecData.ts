@@ -133,7 +133,9 @@ function techRow(
   level: number,
 ): TechRow {
   const { kind, adds, picture, name: about }: Effect = effects[effect];
-  const price = level < topLevel ? 2 ** (layer - 1) * 1.6 ** level : 0;
+  const isTop = level === topLevel;
+  const price = isTop ? 0 : 2 ** (layer - 1) * 1.6 ** level;
+  const wait = isTop ? 0 : 1.7 ** (layer - 1) * 1.4 ** level;
   return {
     rowid: techRowId(branch, index, level),
     bigtype: branch,
@@ -146,7 +148,7 @@ function techRow(
     costwood: rounded(300 * price),
     coststone: rounded(250 * price),
     costcoin: rounded(400 * price),
-    needtime: rounded(90 * price),
+    needtime: rounded(90 * wait),
     value: adds * level + (effect === 'energy' ? firstEnergy : 0),
     smalltype: kind,
     addce: 15 * layer * level,

@@ -9,7 +9,7 @@ export function PlayerLevData(): Rows<'PlayerLevData'> {
       rowid: level,
       monlv: Math.min(10 + Math.ceil(level * 1.5), 100),
       putlimit: 50 + 5 * Math.floor(level / 2),
-      getsp: 20 + Math.floor(level / 10) * 5,
+      getsp: 20,
     })),
   );
 }

@@ -20,7 +20,7 @@ const nodes: readonly { name: Words; raises: Words; percent: number }[] = [
   },
 ];
 
-const genes = [50, 100, 200, 300, 500];
+const genes = [5, 10, 20, 30, 50];
 /** What the big node of each page eats: defenders, then attackers, then supporters. */
 const food = [2, 1, 3];
 

@@ -28,19 +28,19 @@ function team(chapter: Chapter, number: number, place: number): EnemyTeamRow {
   const others = followers(chapter, place, count);
   const kinds = isBossPlace(place) ? [bossOf(chapter.bosses[place / 3 - 1]!), ...others.slice(1)] : others;
   const way = placesInChapter * (number - 1) + place - 1;
-  return row(stageId(number, place), kinds, 1 + Math.floor(0.36 * way), 1 + Math.floor((number - 1) / 3));
+  return row(stageId(number, place), kinds, levelAt(way), 1 + Math.floor((number - 1) / 3));
+}
+
+/** Enemies grow a little faster from stage to stage, as players do. */
+function levelAt(way: number): number {
+  return Math.min(100, 1 + Math.floor(0.45 * way + 0.0015 * way ** 2));
 }
 
 /** The elite side is that of a player who comes back two chapters later. All there wear four totems of one set. */
 function eliteTeam(chapter: Chapter, number: number, boss: number): EnemyTeamRow {
   const kinds = [bossOf(chapter.bosses[boss - 1]!), ...followers(chapter, boss, 3)];
   const way = placesInChapter * (number + 1) + 3 * boss;
-  const elite = row(
-    eliteStageId(number, boss),
-    kinds,
-    1 + Math.floor(0.36 * way),
-    1 + Math.floor(number / 3),
-  );
+  const elite = row(eliteStageId(number, boss), kinds, levelAt(way), 1 + Math.floor(number / 3));
   const set = (number - 1) % totemSets.length;
   return { ...elite, tutenids: JSON.stringify([3 * set + 2]) };
 }

@@ -31,7 +31,9 @@ test('a box tells what a feature is about, and what opens it', async () => {
     await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/Openinfo', 'init', feature));
     return player.texts(player.node('Canvas/loadNode/Openinfo'));
   };
-  expect(await tell(11)).toEqual(expect.arrayContaining(['时空之门', '10级', '石拳之王']));
+  const { tables } = await import('../core/tables/tables');
+  tables.MainOpenData[10]!.mapid = 1029;
+  expect(await tell(10)).toEqual(expect.arrayContaining(['竞技场', '9级', '石拳之王']));
   expect(await tell(15)).not.toContain('石拳之王');
   await player.tapAt(20, 20);
   expect(player.isShown('Canvas/loadNode/Openinfo')).toBe(false);

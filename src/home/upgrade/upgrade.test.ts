@@ -80,7 +80,8 @@ test('a building is raised, sped up with tools and finished for the price that w
 });
 
 test('buildings rise at once, one order at a time and each at the price shown, while another is under construction', async () => {
-  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 12;
+  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 13;
+  tribe.town.buildings.find(({ Id }) => Id === 12)!.Level = 11;
   await build(13, 600);
   await choose(12, '升级');
   const price = numberIn(AT_ONCE);
@@ -95,8 +96,8 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   // The level has come, its new price has not.
   await player.tap(AT_ONCE);
   await player.wait(1);
-  expect([level(12), tribe.person.Money]).toEqual([11, 1000 - price]);
-  expect(player.texts(player.node(UPGRADE))).toContain('Lv.11');
+  expect([level(12), tribe.person.Money]).toEqual([12, 1000 - price]);
+  expect(player.texts(player.node(UPGRADE))).toContain('Lv.12');
   expect(numberIn(AT_ONCE)).toBeGreaterThan(price);
   expect(player.isShown(`${TOWN}/buliding`)).toBe(true);
 
@@ -108,7 +109,7 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   tribe.person.Money = 1000;
   await player.tap(AT_ONCE);
   await player.wait(0.2);
-  expect(level(12)).toBe(12);
+  expect(level(12)).toBe(13);
   expect(sent(2009)).toBe(3);
 });
 

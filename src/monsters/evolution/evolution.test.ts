@@ -76,10 +76,10 @@ test('the tip of a node comes back until the node has come to its end, and only 
   await open('石拳熊');
   await player.tap(node(1));
   await player.wait(0.2);
-  expect(told()).toEqual(expect.arrayContaining(['力量基因', 'Lv.0', '攻击 0.00%', '2.00%', '50']));
+  expect(told()).toEqual(expect.arrayContaining(['力量基因', 'Lv.0', '攻击 0.00%', '2.00%', '5']));
   await player.tap(`${TIP}/content/rise`);
   await player.wait(0.2);
-  expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '100']));
+  expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '10']));
 
   // Refused, the node waits for the next visit to its own monster.
   player.world.refuse(2138, '基因不足');
