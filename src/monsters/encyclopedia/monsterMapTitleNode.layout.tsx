@@ -1,6 +1,6 @@
 import { at, call, Label, type NodeAttributes, ProgressBar, Sprite, type TextKey, Toggle } from '#engine';
+import { ChoiceRow } from '../../ui/controls/ChoiceRow';
 import { Bar, Picture, Text } from '../../ui/look';
-import { ChoiceRow } from './ChoiceRow.layout';
 import { monsterMapTitleNode as Title } from './monsterMapTitleNode';
 
 const kinds: TextKey[] = [

@@ -1,4 +1,5 @@
 import { Align, Arrange, at, Button, call, prefab } from '#engine';
+import { ChoiceRow } from '../../ui/controls/ChoiceRow';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
 import { leftRect } from '../../ui/lists/leftRect';
 import { Tabs } from '../../ui/lists/leftRect.layout';
@@ -6,7 +7,6 @@ import { Backdrop, Box, Scroll } from '../../ui/look';
 import { totemItemPos } from '../totems/totemItemPos';
 import { TotemRing, totemPlaces } from '../totems/totemItemPos.layout';
 import { totemQualities } from '../totems/totemLevelUpSxRect';
-import { ChoiceRow } from './ChoiceRow.layout';
 import { mapTotemTableViewCell as TotemRow } from './mapTotemTableViewCell';
 import { type MonsterCard, monsterMapTitleNode } from './monsterMapTitleNode';
 import { MonsterMapTitle } from './monsterMapTitleNode.layout';

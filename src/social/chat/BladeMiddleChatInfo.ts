@@ -12,6 +12,10 @@ export class BladeMiddleChatInfo extends MiddleChatInfo {
     if (this.richText) this.richText.text = this.getShowMsg(1);
   }
 
+  onClickLine(): void {
+    this.openChat();
+  }
+
   override getShowMsg(step: number): string {
     const { ticker } = this;
     if (ticker.length === 0) return '';

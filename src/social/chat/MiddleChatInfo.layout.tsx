@@ -1,5 +1,6 @@
-import { Align, at, type Children, Mask, RichText, Sprite } from '#engine';
+import { Align, at, Button, type Children, call, Mask, type NodeAttributes, RichText, Sprite } from '#engine';
 import { Text } from '../../ui/look';
+import { BladeMiddleChatInfo } from './BladeMiddleChatInfo';
 import { MiddleChatInfo } from './MiddleChatInfo';
 import { ChatWindow } from './newCharLayer.layout';
 import { PrivateChat } from './newPrivateChat.layout';
@@ -21,6 +22,22 @@ export function MenuChat() {
       <Marquee />
       <ChatWindow />
       <PrivateChat />
+    </Chat>
+  );
+}
+
+/** The chat of the blade arena. A tap on its line, which stands at `place`, opens the window. */
+export function ArenaChat(place: NodeAttributes) {
+  return (
+    <Chat>
+      <BladeMiddleChatInfo richText={at('line/text', RichText)} chatRoomNode={at('newCharLayer')} />
+      <node name="line" width={390} height={32} {...place}>
+        <Sprite image="ui/pill" />
+        <Mask />
+        <Button click={[call(BladeMiddleChatInfo, 'onClickLine')]} zoom={1} />
+        <Text name="text" rich look="light" size={18} anchorX={0} x={-183} />
+      </node>
+      <ChatWindow />
     </Chat>
   );
 }

@@ -14,6 +14,7 @@ import { CharUtility, History, MESSAGES_KEPT, type PublicHistory, type StoredMes
 import { Channel, historyOf, say } from './chat-server';
 import { shorten } from './message-length';
 import { NewCharItem } from './NewCharItem';
+import { restButton } from './rest-button';
 
 /** The channel to which each history belongs. Nobody writes to that of the system. */
 const CHANNELS: Partial<Record<number, number>> = {
@@ -22,7 +23,8 @@ const CHANNELS: Partial<Record<number, number>> = {
   [History.private]: Channel.private,
 };
 
-const SECONDS_BETWEEN_MESSAGES = 5;
+/** So long a message is on its way before the player hears of it. */
+const SECONDS_TO_WORRY = 5;
 
 const ON_ITS_WAY = [
   '网络不畅，消息稍后送达',
@@ -94,23 +96,21 @@ export class charScrollLayer extends Component {
     if (text !== this.edit.text) this.edit.text = text;
   }
 
-  async onClickSend(): Promise<void> {
+  onClickSend(): void {
     const { text } = this.edit;
     const channel = CHANNELS[this.selectTag];
     if (text === '') toast(this, phrase('ChatRoom.ts6'));
     else if (channel === undefined) toast(this, phrase(['无此权限', '無此權限', 'You cannot write here']));
     else {
       this.edit.text = '';
-      this.btn.interactable = false;
-      await Promise.all([this.deliver(channel, text), clock.wait(SECONDS_BETWEEN_MESSAGES)]);
-      this.btn.interactable = true;
+      restButton(this.btn, this.deliver(channel, text));
     }
   }
 
   /** What has not got through returns to its place, unless the player has turned to somebody else. */
   private async deliver(channel: number, text: string): Promise<void> {
     const { selectTag, _toUserId } = this;
-    const sayLater = clock.after(SECONDS_BETWEEN_MESSAGES, () => toast(this, phrase(ON_ITS_WAY)));
+    const sayLater = clock.after(SECONDS_TO_WORRY, () => toast(this, phrase(ON_ITS_WAY)));
     const problem = await say(channel, text, _toUserId || undefined);
     sayLater();
     if (problem === '' || !this.exists) return;

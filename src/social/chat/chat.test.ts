@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { postSystemMessage } from '../../../sandbox/features/chat';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
@@ -41,7 +42,7 @@ function talk(player: Player, view: string): string[] {
 async function openWorld(): Promise<void> {
   await one.tap('聊天');
   await one.wait(0.4);
-  await one.tap(`${ROOM}/pages/world`);
+  await one.tap(`${ROOM}/pages/1`);
 }
 
 test('players talk in the world and in private', async () => {
@@ -63,7 +64,41 @@ test('players talk in the world and in private', async () => {
   for (const player of [one, other]) expect(talk(player, PRIVATE)).toEqual(['我在', '太好了']);
 });
 
+test('what the system has to say runs by once', async () => {
+  const marquee = `${CHAT}/marquee`;
+  await one.sees('【系统】欢迎小石头来到部落！');
+  await one.until('the end of it', () => !one.isShown(marquee));
+  postSystemMessage(one.world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
+  await one.sees('第二天开始了');
+  await one.until('the end of that', () => !one.isShown(marquee));
+});
+
 describe('on a bad line', () => {
+  test('no news are lost with a reply, whatever is said meanwhile', async () => {
+    await openWorld();
+    const { world } = one;
+    const questions = () => world.requests.filter(({ ActionId }) => ActionId === 3002).length;
+    const asked = questions();
+    postSystemMessage(world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
+    world.delay = 1;
+    await one.until('the question for news', () => questions() > asked, 6);
+    world.offline = true;
+    await one.wait(1.5);
+    await say(one, ROOM, '有人在吗？');
+    world.offline = false;
+    await one.until('the message', () => talk(one, ROOM).length > 0);
+    await one.tap(`${ROOM}/pages/0`);
+    await one.until('the news', () => talk(one, ROOM).includes('第二天开始了'), 6);
+  });
+
+  test('what the server refuses returns to its place', async () => {
+    await openWorld();
+    one.world.refuse(3001, '请文明用语');
+    await say(one, ROOM, '有人在吗？');
+    await one.sees('请文明用语');
+    await one.sees('有人在吗？');
+  });
+
   test('what was said arrives late, but once', async () => {
     await openWorld();
     one.world.offline = true;

@@ -1,5 +1,6 @@
-import { Align, Arrange, at, Clips, call, clip, Sprite, Toggle, ToggleGroup } from '#engine';
-import { Panel, Picture, Text, TextButton } from '../../ui/look';
+import { Align, at, Clips, call, clip, ToggleGroup } from '#engine';
+import { ChoiceRow } from '../../ui/controls/ChoiceRow';
+import { Panel, TextButton } from '../../ui/look';
 import { charScrollLayer as CharScrollLayer } from './charScrollLayer';
 import { Talk } from './charScrollLayer.layout';
 import { newCharLayer as NewCharLayer } from './newCharLayer';
@@ -36,7 +37,15 @@ export function ChatWindow() {
           close={call(NewCharLayer, 'onClose')}
         >
           <Clips clips={clips} />
-          <Pages y={220} />
+          <ChoiceRow
+            name="pages"
+            anchorX={0}
+            x={-260}
+            y={220}
+            size={[112, 50]}
+            captions={['ChatRoom.ts2', 'ChatRoom.ts3', 'ChatRoom.ts4']}
+            choose={() => call(NewCharLayer, 'update_content')}
+          />
           <TextButton
             name="siliao"
             tone="blue"
@@ -51,25 +60,6 @@ export function ChatWindow() {
           <Talk y={-34} width={520} height={446} />
         </Panel>
       </node>
-    </node>
-  );
-}
-
-/** One for each room. */
-function Pages({ y }: { y: number }) {
-  const pages = { system: 'ChatRoom.ts2', world: 'ChatRoom.ts3', legion: 'ChatRoom.ts4' } as const;
-  return (
-    <node name="pages" anchorX={0} x={-260} y={y} height={50}>
-      <ToggleGroup change={[call(NewCharLayer, 'update_content')]} />
-      <Arrange gapX={6} />
-      {Object.entries(pages).map(([name, textKey], index) => (
-        <node name={name} width={112} height={50}>
-          <Sprite image="ui/tab_off" />
-          <Toggle mark={at('mark')} on={index === 0} />
-          <Picture name="mark" image="ui/tab_on" width={112} height={50} />
-          <Text look="button" size={20} y={2} width={92} height={30} textKey={textKey} />
-        </node>
-      ))}
     </node>
   );
 }
