@@ -24,8 +24,8 @@ export const effects = {
 
   attack: { kind: 11, adds: 10, picture: 'attack', name: ['物理攻击', '物理攻擊', 'Physical attack'] },
   magic: { kind: 12, adds: 10, picture: 'magic', name: ['魔法攻击', '魔法攻擊', 'Magic attack'] },
-  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical defence'] },
-  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic defence'] },
+  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical Defense'] },
+  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic Defense'] },
   health: { kind: 15, adds: 12, picture: 'health', name: ['生命值', '生命值', 'Health'] },
   critical: { kind: 16, adds: 5, picture: 'critical', name: ['暴击率', '暴擊率', 'Critical chance'] },
   /** The kind that is a plain number: energy points regained in a second. */
