@@ -15,7 +15,7 @@ const nodes: readonly { name: Words; raises: Words; percent: number }[] = [
   { name: ['灵盾基因', '靈盾基因', 'Gene of wards'], raises: ['魔防', '魔防', 'Magic Defense'], percent: 3 },
   {
     name: ['始祖基因', '始祖基因', 'Ancestral gene'],
-    raises: ['全属性', '全屬性', 'Everything'],
+    raises: ['全属性', '全屬性', 'All stats'],
     percent: 10,
   },
 ];

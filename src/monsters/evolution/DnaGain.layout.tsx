@@ -23,7 +23,7 @@ export function DnaGain({ width, ...place }: NodeAttributes & { width: number })
         <Picture name="img" image="ui/arrow_right" x={left + 84} width={22} height={22} />
         <Text name="upLabel" {...level} x={left + 130} width={60} />
       </node>
-      <GrowUpAttri look="light" y={-32} width={width} />
+      <GrowUpAttri look="light" y={-42} width={width} height={54} />
     </node>
   );
 }

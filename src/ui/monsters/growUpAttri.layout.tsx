@@ -2,16 +2,17 @@ import { at, Label, type NodeAttributes } from '#engine';
 import { colors, Picture, Text, type TextAttributes } from '../look';
 import { growUpAttri as GrowUpAttriLine } from './growUpAttri';
 
-/** A line for an attribute; a bare one has no arrow. */
+/** A line for an attribute; a bare one has no arrow. Long names take two lines where it is high enough. */
 export function GrowUpAttri({
   look = 'body',
   width = 360,
+  height = 32,
   bare = false,
   ...place
 }: NodeAttributes & Pick<TextAttributes, 'look'> & { bare?: boolean }) {
   const value = width * 0.3;
   return (
-    <node name="growUpAttri" width={width} height={32} {...place}>
+    <node name="growUpAttri" width={width} height={height} {...place}>
       <GrowUpAttriLine nameLabel={at('name', Label)} value2={at('value2', Label)} />
       <Text
         name="name"
@@ -20,7 +21,7 @@ export function GrowUpAttri({
         anchorX={0}
         x={-width / 2}
         width={width - value - (bare ? 8 : 40)}
-        height={30}
+        height={Math.max(30, height)}
       />
       <Picture
         name="ui_icon_jhlv"
