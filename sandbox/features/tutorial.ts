@@ -83,10 +83,12 @@ export function finishTutorial(state: State, player: Player): void {
   tutorial.hasEgg = true;
 }
 
-/** Tells whether a tutorial shows that a building opens. It does so once. */
-export function isShown({ tutorial }: Player, building: number): boolean {
+/** Tells whether a tutorial shows that a building opens. It does so once, and not where the player was ahead of it. */
+export function isShown({ tutorial, person }: Player, building: number): boolean {
   if (!tutorial.done) return true;
-  const isNext = tutorial.shows === building;
-  if (isNext) tutorial.shows = 0;
-  return isNext;
+  if (tutorial.shows !== building) return false;
+  const hasBegun = person.GuideId === 0;
+  tutorial.shows = 0;
+  person.GuideId = 0;
+  return hasBegun;
 }

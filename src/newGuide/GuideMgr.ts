@@ -132,15 +132,17 @@ export class GuideMgr extends Component {
     Scut.send({ ActionId: 2162, BigId: CommonData._guidBig, SmallId: CommonData._guidSmall });
   }
 
-  /** Begins the special tutorial that the player record names, and ends any where players log in. */
+  /** Begins the special tutorial that the player record names, where nothing is in its way. Ends any at the login. */
   private lookAround(): void {
     if (this.scene !== scenes.running) {
       this.scene = scenes.running;
       if (isLogin()) this.endGuide();
     }
-    const special = CommonData._playerInfo?.GuideId ?? 0;
-    if (this.isGuiding || !tables.SpUserGuidData[special] || hasPopup()) return;
-    this.curStep = special;
+    const first = tables.SpUserGuidData[CommonData._playerInfo?.GuideId ?? 0];
+    if (this.isGuiding || !first) return;
+    const isElsewhere = first.startScene !== '' && first.startScene !== scenes.running.name;
+    if (isElsewhere || hasPopup()) return;
+    this.curStep = first.id;
     this.startGuide(tables.SpUserGuidData);
   }
 
