@@ -1,16 +1,20 @@
-import { at, Spine } from '#engine';
-import { colors, Text } from '../look';
+import { Align, at, Spine, Sprite } from '#engine';
+import { Picture, Text } from '../look';
 import { aniFightCap as FightCap } from './aniFightCap';
 
+/** Small and at the upper edge: below it are the stars and the rewards that came with the gain. */
 export default (
-  <node name="aniFightCap" active={false}>
+  <node name="aniFightCap" active={false} height={56}>
+    <Align top={0} />
     <FightCap content={at('content')} Label={at('content/number')} appearFx={at('effect', Spine)} />
-    <node name="effect">
-      <Spine path="Spine/power_up/power_up" />
+    <node name="content" width={420} height={44}>
+      <Sprite image="ui/toast" />
+      <Text look="picture" textKey="prefab.zdli" x={-30} width={100} height={28} />
+      <Picture image="ui/arrow_up" x={34} width={22} height={22} />
+      <Text name="number" look="picture" size={24} x={90} width={84} height={30} align="left" />
     </node>
-    <node name="content">
-      <Text look="title" textKey="prefab.zdli" y={-64} />
-      <Text name="number" look="title" size={52} color={colors.gold} y={-112} />
+    <node name="effect" x={-104} scale={0.36}>
+      <Spine path="Spine/power_up/power_up" />
     </node>
   </node>
 );

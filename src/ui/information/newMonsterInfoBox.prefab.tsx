@@ -16,7 +16,6 @@ export default (
       desLabel={at('content/head/description', Label)}
       IconNode={at('content/head/icon')}
       getWaySv={at('content/ways/scrollView', ScrollView)}
-      getWaySvMask={at('content/ways/scrollView/view')}
       waysNode={at('content/ways')}
       contentNode={at('content', Clips)}
       remainNode={at('content/head/remain')}

@@ -1,5 +1,4 @@
 import {
-  Arrange,
   Button,
   type Clips,
   Component,
@@ -19,6 +18,7 @@ import { tables } from '../../core/tables/tables';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { ItemHolder } from '../cells/ItemHolder';
 import type { NewMItem } from '../cells/NewMItem';
+import { fitView } from '../lists/fit-view';
 import { textList } from './text-list';
 
 declare module '../../core/panels' {
@@ -39,7 +39,6 @@ export class newMonsterInfoBox extends Component {
   IconNode!: Node;
   /** The ways to obtain it, with all that belongs to them in `waysNode`. */
   getWaySv!: ScrollView;
-  getWaySvMask!: Node;
   waysNode!: Node;
   /** The box itself. */
   contentNode!: Clips;
@@ -139,11 +138,7 @@ export class newMonsterInfoBox extends Component {
   }
 
   private fitList(): void {
-    this.content.need(Arrange).arrange();
-    const height = Math.min(LONGEST_LIST, this.content.height);
-    this.getWaySv.node.height = height;
-    this.getWaySvMask.height = height;
-    this.getWaySv.scrollToTop();
-    this.waysNode.active = height > 0;
+    fitView(this.getWaySv, LONGEST_LIST);
+    this.waysNode.active = this.content.height > 0;
   }
 }

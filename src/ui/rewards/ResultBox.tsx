@@ -1,6 +1,7 @@
 import { at, Button, type Children, call, Label, Spine, Sprite, type TextKey } from '#engine';
-import { Box, Popup, Text } from '../look';
+import { Popup, Text } from '../look';
 import { newCopyTipsBox } from './newCopyTipsBox';
+import { Sheet } from './Sheet';
 
 /** What `ResultBox` has for the component of a box. */
 export const resultParts = {
@@ -9,6 +10,11 @@ export const resultParts = {
   tipsLabel: at('content/tips', Label),
 };
 
+const MARGIN = 104;
+
+/** Where the middle of the text stands: the ribbon takes more room than the lower edge. */
+export const MIDDLE = -6;
+
 /** A box that tells a result, under a ribbon with a sign above it. A tap anywhere closes it. */
 export function ResultBox({
   name,
@@ -16,7 +22,8 @@ export function ResultBox({
   sign,
   isDefeat = false,
   titleKey,
-  height,
+  text,
+  longest = Number.POSITIVE_INFINITY,
   children,
 }: {
   name: string;
@@ -26,22 +33,32 @@ export function ResultBox({
   sign: 'head_reward' | 'head_win' | 'head_lose';
   isDefeat?: boolean;
   titleKey: TextKey;
-  /** Of the board below the ribbon. */
-  height: number;
+  /** The path, from the sheet, to what is as high as all that is written there. Its middle is at `MIDDLE`. */
+  text: string;
+  /** The most of it that shows. */
+  longest?: number;
   children: Children;
 }) {
-  const top = height / 2;
+  const top = MARGIN / 2;
   return (
     <Popup name={name}>
       {logic}
       <Button click={[call(newCopyTipsBox, 'onClickClose')]} zoom={1} />
-      <node name="content" y={-20}>
+      <node name="content" y={-22}>
         <node name="get_word" y={top + 48}>
           <Spine path={`Spine/${sign}/${sign}`} />
         </node>
-        <Box name="board" kind="board" width={680} height={height}>
+        <node name="board" width={700} height={MARGIN}>
+          <Sprite image="ui/panel" />
+          <Sheet
+            text={at(`/content/board/${text}`)}
+            longest={longest}
+            margin={MARGIN}
+            above={[at('/content/get_word'), at('/content/ribbon')]}
+            below={[at('/content/tips')]}
+          />
           {children}
-        </Box>
+        </node>
         <node name="ribbon" y={top + 6}>
           <Sprite image={isDefeat ? 'ui/ribbon_lose' : 'ui/ribbon_win'} />
           <Text look="title" textKey={titleKey} y={10} width={280} height={48} />

@@ -1,7 +1,7 @@
 import { Arrange, at, Button, call, type TextKey } from '#engine';
 import { Picture, Text } from '../look';
 import { newLoseBox as NewLoseBox } from './newLoseBox';
-import { ResultBox, resultParts } from './ResultBox';
+import { MIDDLE, ResultBox, resultParts } from './ResultBox';
 
 /** Leads to a row of `SkipData`. */
 function Way({ jump, image, textKey }: { jump: number; image: string; textKey: TextKey }) {
@@ -9,7 +9,7 @@ function Way({ jump, image, textKey }: { jump: number; image: string; textKey: T
     <node width={120} height={130}>
       <Button click={[call(NewLoseBox, 'onGoto', String(jump))]} />
       <Picture image={`LevelActivity/Icon/${image}`} width={88} height={88} y={16} />
-      <Text look="picture" textKey={textKey} y={-46} width={130} height={28} />
+      <Text bold size={20} textKey={textKey} y={-46} width={130} height={28} />
     </node>
   );
 }
@@ -20,16 +20,19 @@ export default (
     sign="head_lose"
     isDefeat
     titleKey="AutoTrans.D3005014"
-    height={270}
+    text="ways"
     logic={<NewLoseBox {...resultParts} layoutNode={at('content/board/ways')} />}
   >
-    <Text look="light" textKey="AutoTrans.D3005020" y={68} size={24} />
-    <node name="ways" y={-30} height={130}>
-      <Arrange as="row" gapX={26} fits />
-      <Way jump={10004} image="evolution" textKey="AutoTrans.D3004001" />
-      <Way jump={10011} image="camp" textKey="AutoTrans.D3006002" />
-      <Way jump={10002} image="draw" textKey="AutoTrans.D3009019" />
-      <Way jump={10031} image="shop" textKey="AutoTrans.D3009001" />
+    <node name="ways" y={MIDDLE} width={600}>
+      <Arrange as="column" gapY={8} fits />
+      <Text look="heading" textKey="AutoTrans.D3005020" width={560} height={32} />
+      <node height={130}>
+        <Arrange as="row" gapX={16} fits />
+        <Way jump={10004} image="evolution" textKey="AutoTrans.D3004001" />
+        <Way jump={10011} image="camp" textKey="AutoTrans.D3006002" />
+        <Way jump={10002} image="draw" textKey="AutoTrans.D3009019" />
+        <Way jump={10031} image="shop" textKey="AutoTrans.D3009001" />
+      </node>
     </node>
   </ResultBox>
 );

@@ -4,14 +4,14 @@ import { AniProgress } from '../effects/AniProgress';
 import { Bar, colors, Scroll, Text } from '../look';
 import { GainBars } from '../monsters/monster-gain.layout';
 import { newWinBox as NewWinBox } from './newWinBox';
-import { ResultBox, resultParts } from './ResultBox';
+import { MIDDLE, ResultBox, resultParts } from './ResultBox';
 
 export default (
   <ResultBox
     name="newWinBox"
     sign="head_win"
     titleKey="AutoTrans.D3005013"
-    height={444}
+    text="all"
     logic={
       <NewWinBox
         {...resultParts}
@@ -28,27 +28,27 @@ export default (
       />
     }
   >
-    <node name="all" y={-4} width={640}>
+    <node name="all" y={MIDDLE} width={600}>
       <Arrange as="column" gapY={5} scaled fits />
-      <node name="stars" height={70}>
+      <node name="stars" height={64}>
         {[-84, 0, 84].map((x) => (
           <node x={x} scale={0.9} />
         ))}
       </node>
       <node name="exp" height={30}>
-        <Text look="picture" text="Lv." x={-232} />
-        <Text name="level" look="picture" size={24} x={-196} />
+        <Text bold text="Lv." x={-232} />
+        <Text name="level" bold size={24} x={-196} />
         <Bar name="bar" width={320} tone="blue">
           <AniProgress />
         </Bar>
-        <Text name="gain" look="picture" color={colors.gold} x={214} width={88} height={30} align="left">
+        <Text name="gain" bold color={colors.good} x={214} width={88} height={30} align="left">
           <AniLabel />
         </Text>
       </node>
-      <node name="fighters" anchorY={0.6} height={136} scale={0.85}>
+      <node name="fighters" anchorY={0.6} height={132} scale={0.8}>
         <Arrange as="row" gapX={44} fits />
       </node>
-      <Scroll width={620} height={170}>
+      <Scroll width={600} height={170}>
         <Arrange as="column" gapY={2} fits />
       </Scroll>
     </node>

@@ -5,6 +5,7 @@ import { tables } from '../../core/tables/tables';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { AniLabel } from '../effects/AniLabel';
 import { AniProgress } from '../effects/AniProgress';
+import { fitView } from '../lists/fit-view';
 import { fillRows } from '../lists/goods-rows';
 import { scrollToCell } from '../lists/scroll-to-cell';
 import { createGain } from '../monsters/monster-gain';
@@ -20,6 +21,9 @@ type Learner = Pick<PlayerRecord, 'Level' | 'Exp' | 'NextExp'>;
 
 /** What the box reads of a battle's result. */
 type Victory = Omit<BattleResultReply, 'Player' | 'player'> & { Player?: Learner; player?: Learner };
+
+/** Two rows; more scroll. */
+const LONGEST_LOOT = 170;
 
 /** The room of a piece of loot. */
 const LOOT_SIZE = 76;
@@ -87,6 +91,7 @@ export class newWinBox extends newCopyTipsBox<Victory> {
     }
     const loot = getGoods.map((goods) => factory.createItem(goods, false));
     fillRows(this.itemSv, this.contentHor2, loot, LOOT_SIZE);
+    fitView(this.itemSv, LONGEST_LOOT);
     for (const [at, cell] of loot.entries()) {
       this._NodeScaleAppearAni(cell, 0.1 * at, 0.8).then(() => scrollToCell(this.itemSv, cell));
     }

@@ -1,6 +1,6 @@
 import { at, Label } from '#engine';
 import { colors, Text } from '../look';
-import { ResultBox, resultParts } from './ResultBox';
+import { MIDDLE, ResultBox, resultParts } from './ResultBox';
 import { rankLoseBox as RankLoseBox } from './rankLoseBox';
 
 export default (
@@ -9,7 +9,7 @@ export default (
     sign="head_lose"
     isDefeat
     titleKey="AutoTrans.D3005014"
-    height={220}
+    text="div"
     logic={
       <RankLoseBox
         {...resultParts}
@@ -18,9 +18,9 @@ export default (
       />
     }
   >
-    <node name="div">
-      <Text look="light" size={24} textKey="arena.self" y={28} />
-      <Text name="rank" look="title" size={44} color={colors.gold} y={-26} />
+    <node name="div" y={MIDDLE} height={104}>
+      <Text look="heading" textKey="arena.self" y={32} width={500} height={34} />
+      <Text name="rank" look="title" size={44} color={colors.gold} y={-20} />
     </node>
   </ResultBox>
 );

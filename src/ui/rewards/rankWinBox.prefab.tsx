@@ -1,6 +1,6 @@
 import { Arrange, at, Label, prefab, RichText, ScrollView } from '#engine';
-import { colors, Picture, Scroll, Text } from '../look';
-import { ResultBox, resultParts } from './ResultBox';
+import { Box, colors, Picture, Scroll, Text } from '../look';
+import { MIDDLE, ResultBox, resultParts } from './ResultBox';
 import { rankWinBox as RankWinBox } from './rankWinBox';
 
 export default (
@@ -8,7 +8,7 @@ export default (
     name="rankWinBox"
     sign="head_win"
     titleKey="AutoTrans.D3005013"
-    height={300}
+    text="div"
     logic={
       <RankWinBox
         {...resultParts}
@@ -22,14 +22,15 @@ export default (
       />
     }
   >
-    <node name="div">
+    <node name="div" y={MIDDLE} height={190}>
+      <Box kind="board" y={66} width={560} height={54} />
       <node name="rise" y={66} height={40}>
         <Arrange as="row" gapX={10} fits />
         <Text name="text" look="light" size={26} rich />
         <Picture image="ui/arrow_up" width={32} height={32} />
         <Text name="up" look="picture" size={26} color={colors.gold} />
       </node>
-      <Scroll width={620} height={130} y={-48}>
+      <Scroll width={600} height={124} y={-34}>
         <Arrange as="column" gapY={8} fits />
       </Scroll>
     </node>

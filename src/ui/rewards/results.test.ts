@@ -166,6 +166,8 @@ test('a victory shows levels gained, and lines up the loot', async () => {
     [-192, -96, 0, 96, 192],
     [-192, -96, 0, 96, 192],
   ]);
+  const { height } = all.parent!;
+  expect(height).toBeGreaterThan(all.height);
   await player.during(done);
   await player.wait(0.3);
   expect(player.isShown(BOX)).toBe(false);
@@ -175,6 +177,7 @@ test('a victory shows levels gained, and lines up the loot', async () => {
   panelLoadFunc(scenes.running, 'prefabs/newWinBox', 'open', { player: learner, Exp: 50 });
   await player.wait(1);
   expect(all.at('exp/bar').need<ProgressBar>('ProgressBar').progress).toBe(1);
+  expect(all.parent!.height).toBeLessThan(height / 2);
 });
 
 test('a defeat stays until the player taps', async () => {

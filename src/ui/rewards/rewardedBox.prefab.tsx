@@ -20,7 +20,8 @@ export default (
     name="rewardedBox"
     sign="head_reward"
     titleKey="prefab.huode"
-    height={304}
+    text="scrollView/view/content"
+    longest={264}
     logic={[
       <AudioMng />,
       <RewardedBox
@@ -31,7 +32,7 @@ export default (
       />,
     ]}
   >
-    <Scroll width={650} height={264}>
+    <Scroll width={620} height={264}>
       <Arrange as="column" gapY={8} padding={16} fits />
     </Scroll>
     <node name="contentHor" active={false} height={112}>

@@ -1,6 +1,6 @@
 import { Arrange, at, Label, prefab } from '#engine';
 import { Bar, colors, Picture, Text } from '../../../ui/look';
-import { ResultBox, resultParts } from '../../../ui/rewards/ResultBox';
+import { MIDDLE, ResultBox, resultParts } from '../../../ui/rewards/ResultBox';
 import { newCopySucBox as CopyClearedBox } from './newCopySucBox';
 
 const PLACES = [-104, 0, 104];
@@ -11,7 +11,7 @@ export default (
     name="newCopySucBox"
     sign="head_win"
     titleKey={['冒险完成', '冒險完成', 'Adventure complete']}
-    height={330}
+    text="all"
     logic={
       <CopyClearedBox
         {...resultParts}
@@ -28,7 +28,7 @@ export default (
       />
     }
   >
-    <node name="all" y={-16} width={600}>
+    <node name="all" y={MIDDLE} width={600}>
       <Arrange as="column" gapY={12} fits />
       <node name="stars" height={64}>
         {PLACES.map((x, index) => (
@@ -39,15 +39,15 @@ export default (
         ))}
       </node>
       <node name="exp" height={34}>
-        <Text look="picture" text="Lv." x={-226} />
-        <Text name="level" look="picture" size={24} x={-186} />
+        <Text bold text="Lv." x={-226} />
+        <Text name="level" bold size={24} x={-186} />
         <Bar name="bar" width={330} x={10} tone="blue" />
       </node>
       <node name="gained" height={40}>
         <Arrange gapX={8} fits />
         <Picture image="goods/ui_10003" width={38} height={38} />
-        <Text look="light" size={24} textKey={['获得经验', '獲得經驗', 'Experience']} />
-        <Text name="value" look="title" size={28} color={colors.gold} />
+        <Text size={24} textKey={['获得经验', '獲得經驗', 'Experience']} />
+        <Text name="value" bold size={28} color={colors.good} />
       </node>
       <node name="rewards" height={92}>
         <Arrange gapX={24} scaled fits />
