@@ -275,6 +275,8 @@ export function pictures(): Pictures {
         key: 'old-key',
         language: 'globe-with-meridians',
         talk: 'speech-balloon',
+        loudspeaker: 'loudspeaker',
+        letter: 'love-letter',
         bag: 'backpack',
         trophy: 'trophy',
         clock: 'stopwatch',

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import type { EditBox } from '#engine';
 import { postSystemMessage } from '../../../sandbox/features/chat';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -89,6 +90,19 @@ describe('on a bad line', () => {
     await one.until('the message', () => talk(one, ROOM).length > 0);
     await one.tap(`${ROOM}/pages/0`);
     await one.until('the news', () => talk(one, ROOM).includes('第二天开始了'), 6);
+  });
+
+  test('a word to one friend never goes to the next', async () => {
+    const { CharUtility } = await import('./CharUtility');
+    const { CommonData } = await import('../../core/CommonData');
+    for (const id of [1, 2]) CharUtility.create_NewPrivateChar(CommonData._UserId!, id);
+    await one.sees('月牙姑娘');
+    one.world.refuse(3001, '请文明用语');
+    one.world.delay = 1;
+    await say(one, PRIVATE, '我喜欢你');
+    await one.tap('石拳酋长');
+    await one.sees('请文明用语');
+    expect(one.component<EditBox>(`${PRIVATE}/charScrollLayer/liaotian/edit`, 'EditBox').text).toBe('');
   });
 
   test('what the server refuses returns to its place', async () => {

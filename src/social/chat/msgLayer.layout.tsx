@@ -16,7 +16,7 @@ import { msgLayer as MsgLayer } from './msgLayer';
 
 const HEIGHT = 34;
 const TAB = 48;
-const LINE = 260;
+const LINE = 340;
 const WIDTH = 3 * TAB + LINE + 50;
 
 /** What was said last, on the main menu. */
@@ -26,7 +26,7 @@ export function LastMessage(place: NodeAttributes) {
       <MsgLayer
         text={at('line/text', RichText)}
         selectLayer1={at('rooms', ToggleGroup)}
-        splist={['ui/people', 'ui/person']}
+        splist={['ui/loudspeaker', 'ui/letter']}
         sp={at('line/sp', Sprite)}
         chat={at('/MiddleChatInfo', MiddleChatInfo)}
       />
