@@ -16,7 +16,7 @@ export interface Feature {
   /** Brings a player up to the present. Runs before each of the player's requests. */
   letTimePass?(player: Player, time: number): void;
   /** What waits for the player there, as the red dots tell it. */
-  redDots?(player: Player, time: number): Partial<RedItems>;
+  redDots?(call: PlayerCall): Partial<RedItems>;
   /** What its requests count as towards tasks, once they are carried out. */
   deeds?: DeedCounters;
   /** Hears of each request that the game server has carried out for a player. */

@@ -1,7 +1,7 @@
 import type { BagContent, GoodsEntry } from '../../src/core/records';
 import { ItemType } from '../../src/core/tables/rows';
 import { Tab } from '../../src/monsters/bag/records';
-import type { GameHandlers } from '../handlers';
+import type { GameHandlers, PlayerCall } from '../handlers';
 import type { Fields } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
@@ -47,7 +47,7 @@ export function equip(_state: State, { bag }: Player): void {
   }
 }
 
-export const redDots = (player: Player) => ({ BagRed: hasNews(player) });
+export const redDots = ({ player }: PlayerCall) => ({ BagRed: hasNews(player) });
 
 function hasNews({ bag }: Player): boolean {
   return bag.unseen.length > 0 || bag.unseenTotems.length > 0;

@@ -18,7 +18,7 @@ import {
 import { use } from './board-tiles';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
-import { neighbourRecord, neighbourUnits } from './neighbours';
+import { neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
 import { gainExperience, playerRecord } from './person';
 import { relicSkillsOf } from './relics';
 import { chosenTeam, teamUnits } from './teams';
@@ -91,7 +91,7 @@ export const game: GameHandlers = {
   /** A bandit asks for a toll. Nobody goes on before he has got it, or a fight. */
   2123: (call) => {
     call.player.board.battle = visit(call, BANDIT).Id;
-    return { Items: [bandit()], Cost: toll(call.player) };
+    return { Items: [bandit(call)], Cost: toll(call.player) };
   },
 
   /** The player pays him. */
@@ -122,16 +122,16 @@ export const deeds: DeedCounters = {
 };
 
 /** The bandit's team, and the own monsters to choose from. */
-export function meetBandit(player: Player): FormationData {
-  const { UserId, Name, Level, RivalCE } = bandit();
-  return { ...ownSide(player), Items: neighbourUnits(UserId), Name, Level, RivalCE };
+export function meetBandit(call: PlayerCall): FormationData {
+  const { UserId, Name, Level, RivalCE } = bandit(call);
+  return { ...ownSide(call.player), Items: neighbourUnits(call, UserId), Name, Level, RivalCE };
 }
 
-export function fightBandit(player: Player, team: readonly number[]): BattleData {
-  const { UserId, Name, Level, HeadId, HeadPic } = bandit();
+export function fightBandit(call: PlayerCall, team: readonly number[]): BattleData {
+  const { UserId, Name, Level, HeadId, HeadPic } = bandit(call);
   return {
-    ...fighters(player, team),
-    RoundItems: [{ Items: neighbourUnits(UserId) }],
+    ...fighters(call.player, team),
+    RoundItems: [{ Items: neighbourUnits(call, UserId) }],
     Name,
     Level,
     HeadId,
@@ -139,8 +139,8 @@ export function fightBandit(player: Player, team: readonly number[]): BattleData
   };
 }
 
-function bandit(): RivalRecord {
-  const record = neighbourRecord(1);
+function bandit(viewer: Viewer): RivalRecord {
+  const record = neighbourRecord(viewer, 1);
   if (!record) throw new Refusal('玩家不存在');
   return record;
 }

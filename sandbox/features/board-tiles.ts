@@ -17,7 +17,7 @@ import {
   worthOf,
 } from './board';
 import { give, pay } from './goods';
-import { neighbourRecord } from './neighbours';
+import { findNeighbour, neighbourRecord, passersBy } from './neighbours';
 
 const DIAMONDS = 10001;
 const EXPERIENCE = 10003;
@@ -117,11 +117,12 @@ export const game: GameHandlers = {
 
   2055: (call) => {
     visit(call, 12);
-    return { ...use(call), friend: [strangers(call)[Math.floor(3 * call.random())]!] };
+    return { ...use(call), friend: strangers(call, 1) };
   },
 
-  2056: ({ fields, player, time }) => {
-    const friend = neighbourRecord(fields.number('FriendId'));
+  2056: (call) => {
+    const { fields, player, time } = call;
+    const friend = neighbourRecord(call, fields.number('FriendId'));
     if (!friend) throw new Refusal('玩家不存在');
     return { ...changes(player, time), UserGet: [friend.Name] };
   },
@@ -156,14 +157,13 @@ export const game: GameHandlers = {
     const { board } = call.player;
     const reply = use(call);
     board.camp = { position: board.position, path: [...board.path] };
-    const Items = strangers(call).map(({ RivalCE: CE, ...guest }) => ({ ...guest, CE }));
+    const Items = strangers(call, 3).map(({ RivalCE: CE, ...guest }) => ({ ...guest, CE }));
     return { ...reply, BackGrid: true, Items };
   },
 
   /** Friends come to the fire. */
   2122: ({ fields, player }) => {
-    player.person.FriendlyValue +=
-      10 * fields.numbers('FriendList').filter((id) => neighbourRecord(id)).length;
+    player.person.FriendlyValue += 10 * fields.numbers('FriendList').filter(findNeighbour).length;
     return null;
   },
 
@@ -241,6 +241,7 @@ function fallen(player: Player): CopyMonsterEntry[] {
   return adventurers(player).filter(({ CurHp }) => CurHp === 0);
 }
 
-function strangers({ player }: PlayerCall): RivalRecord[] {
-  return [1, 2, 3].flatMap((id) => (id === player.id ? [] : (neighbourRecord(id) ?? [])));
+/** Others than a few minutes ago. */
+function strangers(call: PlayerCall, count: number): RivalRecord[] {
+  return passersBy(call, count, 300);
 }

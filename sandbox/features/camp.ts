@@ -1,7 +1,7 @@
 import { type PetRecord, PetState } from '../../src/core/records';
 import type { CampMonster, CampReply } from '../../src/home/camp/records';
 import { Building } from '../../src/home/town/records';
-import type { DeedCounters, GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { type Fields, Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
@@ -76,7 +76,7 @@ export function campHasExperience(player: Player, time: number): boolean {
   return experienceIn(player, time) > speedOf(player) * secondsWorthCollecting;
 }
 
-export const redDots = (player: Player, time: number) => ({
+export const redDots = ({ player, time }: PlayerCall) => ({
   Coin4: campHasExperience(player, time),
   WorkShop4: campHasRoom(player),
 });

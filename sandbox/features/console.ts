@@ -53,8 +53,9 @@ const commands: Record<string, [words: string, run: Command]> = {
 
   visit: [
     'visit roses|card|conqueror',
-    ({ state, player, time }, visitor) => {
-      const neighbour = neighbourRecord(1);
+    (call, visitor) => {
+      const { state, player, time } = call;
+      const neighbour = neighbourRecord(call, 1);
       if (visitor === 'roses' && neighbour) {
         const { Name, HeadId, HeadPic } = neighbour;
         player.visitors.roses.push({ Id: ++state.lastId, Name, HeadId, HeadPic, GoodsId: 4001, Num: 1 });

@@ -62,20 +62,22 @@ export const deeds: DeedCounters = {
   2009: (fields) => ({ constructions: Number(fields.number('TypeId', 0) > 0) }),
 };
 
-function raiseAtOnce({ player, time }: PlayerCall, building: number): GameReplies[2009] {
+function raiseAtOnce(call: PlayerCall, building: number): GameReplies[2009] {
+  const { player, time } = call;
   const { price, seconds } = nextLevel(player, building);
   demandRoomToGrow(player, building);
   pay(player, atOnce(player, price, seconds));
   raise(player, building, time);
-  return { ...home(player, time), IsShow: 0 };
+  return { ...home(call), IsShow: 0 };
 }
 
-function finishNow({ player, time }: PlayerCall): GameReplies[2009] {
+function finishNow(call: PlayerCall): GameReplies[2009] {
+  const { player, time } = call;
   const { construction } = player.town;
   if (!construction) throw new Refusal('建造已经完成');
   pay(player, { Money: waitPrice(construction.end - time, freeSeconds(player)) });
   finish(player, time);
-  return { ...home(player, time), IsShow: 1 };
+  return { ...home(call), IsShow: 1 };
 }
 
 /** Finishes what is due, and opens what the player has grown up to. */

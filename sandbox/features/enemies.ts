@@ -6,15 +6,19 @@ export interface Enemy {
   id: number;
   star: number;
   level: number;
+  /** Level of its skills. */
+  skill?: number;
   /** Totem skills. */
   totems?: number[];
 }
 
 /** They have ids below 0, as no monster of a player has. */
-function grown(enemies: readonly Enemy[]): PetRecord[] {
-  return enemies.map(({ id, star, level }, at) => {
+export function grown(enemies: readonly Enemy[]): PetRecord[] {
+  return enemies.map(({ id, star, level, skill = 1 }, at) => {
     const monster = newMonster(-1 - at, id, star);
     gainMonsterExperience(monster, 1e9, level);
+    for (const slot of ['Skill1Id', 'Skill2Id', 'Skill3Id'] as const)
+      if (monster[slot]) monster[slot] += skill - 1;
     return monster;
   });
 }

@@ -1,5 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
+import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
@@ -32,7 +32,7 @@ export const game: GameHandlers = {
   },
 };
 
-export const redDots = (player: Player) => ({ IsHecDb: canCombine(player) });
+export const redDots = ({ player }: PlayerCall) => ({ IsHecDb: canCombine(player) });
 
 /** Some of every third kind, enough for a monster of a few. */
 export function equip(_state: State, { bag }: Player): void {

@@ -1,16 +1,16 @@
 import type { BuildingInfo } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
-import type { Player } from '../state';
 import { canAskForHelp, freeSeconds } from './buildings';
 import { campHasExperience } from './camp';
 import { conquerorOf } from './conqueror';
+import type { Viewer } from './neighbours';
 import { playerRecord } from './person';
 import { hasStoryNews } from './tasks';
 import { visitors } from './visitors';
 import { worldBoss } from './world-boss';
 
 export const game: GameHandlers = {
-  2001: ({ player, time }) => home(player, time),
+  2001: (call) => home(call),
 
   /** The player has seen that the building `CityId` is open. */
   2259: ({ fields, player }) => {
@@ -22,7 +22,8 @@ export const game: GameHandlers = {
 };
 
 /** The town as its player sees it. */
-export function home(player: Player, time: number): BuildingInfo {
+export function home(viewer: Viewer): BuildingInfo {
+  const { player, time } = viewer;
   const { buildings, construction } = player.town;
   const { running } = player.research;
   const free = freeSeconds(player);
@@ -36,7 +37,7 @@ export function home(player: Player, time: number): BuildingInfo {
     LeftFreeTimeStamp: construction ? construction.end - free : 0,
     LeftFreeTimeStamp2: running ? running.end - free : 0,
     TecLeftTime: running?.end ?? 0,
-    SlaveOwner: conquerorOf(player, time),
+    SlaveOwner: conquerorOf(viewer),
     Coin4: campHasExperience(player, time),
     Player: playerRecord(player, time),
     ...worldBoss(time),

@@ -1,47 +1,133 @@
 import type { BattleUnitData, PetRecord, RivalRecord } from '../../src/core/records';
-import { battleUnit, gainMonsterExperience, newMonster } from './monsters';
+import { fate } from '../fate';
+import type { PlayerCall } from '../handlers';
+import { monsters } from '../monsters';
+import { legions, type Neighbour, neighbours } from '../neighbours';
+import { wordsIn } from '../protocol';
+import { table } from '../rows';
+import type { Player } from '../state';
+import { grown } from './enemies';
+import { battleUnit } from './monsters';
+import { openPlaces } from './teams';
 
-interface Neighbour {
-  name: string;
-  head: number;
-  level: number;
-  /** Kinds of monsters. */
-  team: number[];
+/*
+ * The tribes that nobody plays, as a player meets them. They keep up with him, so that there are always some whom he can
+ * beat and some whom he cannot, and they live by the clock: nothing of them is kept.
+ */
+
+/** Who meets them, and when. Their names are in his language. */
+export type Viewer = Pick<PlayerCall, 'state' | 'player' | 'time' | 'language'>;
+
+const day = 86400;
+
+export function findNeighbour(id: number): Neighbour | undefined {
+  return neighbours.find((neighbour) => neighbour.id === id);
 }
 
-/** Tribes that nobody plays: the world has company from the first day. Their ids are below those of players. */
-const neighbours: Record<number, Neighbour> = {
-  1: { name: '石拳酋长', head: 1, level: 6, team: [10036, 10037, 10039] },
-  2: { name: '月牙姑娘', head: 2, level: 9, team: [10042, 10006, 10001] },
-  3: { name: '老陶匠', head: 3, level: 14, team: [10012, 10002, 10035] },
-};
-
-export function neighbourRecord(id: number): RivalRecord | undefined {
-  const neighbour = neighbours[id];
+export function neighbourRecord({ player, language }: Viewer, id: number): RivalRecord | undefined {
+  const neighbour = findNeighbour(id);
   if (!neighbour) return;
-  const pets = teamOf(neighbour);
+  const { name, legion, head } = neighbour;
+  const team = teamOf(neighbour, player);
   return {
     UserId: id,
-    Name: neighbour.name,
-    AbbName: '',
-    Level: neighbour.level,
-    RivalCE: pets.reduce((sum, { CE }) => sum + CE, 0),
+    Name: wordsIn(language, name),
+    AbbName: legion ? wordsIn(language, legions[legion - 1]!.short) : '',
+    Level: levelOf(neighbour, player),
+    RivalCE: team.reduce((sum, { CE }) => sum + CE, 0),
     VipLv: 0,
-    HeadId: neighbour.head,
+    HeadId: head,
     HeadPic: '',
-    pets: pets.map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
+    pets: team.map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
   };
 }
 
 /** A neighbour's monsters, ready for battle. */
-export function neighbourUnits(id: number): BattleUnitData[] {
-  return neighbours[id] ? teamOf(neighbours[id]).map(battleUnit) : [];
+export function neighbourUnits({ player }: Viewer, id: number): BattleUnitData[] {
+  const neighbour = findNeighbour(id);
+  return neighbour ? teamOf(neighbour, player).map(battleUnit) : [];
 }
 
-function teamOf({ level, team }: Neighbour): PetRecord[] {
-  return team.map((kind, index) => {
-    const monster = newMonster(-1 - index, kind, 1);
-    while (monster.Level < level) gainMonsterExperience(monster, monster.NextExp);
-    return monster;
+/** When a neighbour was in the game last: it is now while he is there. */
+export function lastSeen({ id, isGone }: Neighbour, time: number): number {
+  if (isGone) return time - 9 * day;
+  const rhythm = Math.round(3600 * (3 + 20 * fate('rhythm', id)));
+  const stay = rhythm / 6;
+  const sinceArrival = (time + rhythm * fate('arrival', id)) % rhythm;
+  return Math.floor(time - Math.max(0, sinceArrival - stay));
+}
+
+/**
+ * So many neighbours whom the player comes across. After `seconds` he meets others, so that whoever was turned away or
+ * forgotten comes again.
+ */
+export function passersBy(
+  viewer: Viewer,
+  count: number,
+  seconds: number,
+  isMeant: (neighbour: Neighbour) => boolean = () => true,
+): RivalRecord[] {
+  const turn = Math.floor(viewer.time / seconds);
+  const luck = new Map(neighbours.map(({ id }) => [id, fate('meeting', viewer.player.id, turn, id)]));
+  return neighbours
+    .filter((neighbour) => !neighbour.isGone && isMeant(neighbour))
+    .toSorted((one, other) => luck.get(one.id)! - luck.get(other.id)!)
+    .slice(0, count)
+    .map(({ id }) => neighbourRecord(viewer, id)!);
+}
+
+/**
+ * The moments after `since`, up to now, at which a neighbour does something that he does once in `seconds`. After a long
+ * absence only the last day counts.
+ */
+export function momentsOf(
+  { id, isGone }: Neighbour,
+  deed: string,
+  since: number,
+  now: number,
+  seconds: number,
+): number[] {
+  if (isGone) return [];
+  const from = Math.max(since, now - day);
+  const moments: number[] = [];
+  for (let turn = Math.floor(from / seconds); turn * seconds <= now; turn += 1) {
+    const moment = Math.floor((turn + fate(deed, id, turn)) * seconds);
+    if (moment > from && moment <= now) moments.push(moment);
+  }
+  return moments;
+}
+
+// How strong they are
+
+const topLevel = 80;
+
+/** The weakest have about half of the player's level, the strongest a quarter more. */
+function levelOf({ id }: Neighbour, { person }: Player): number {
+  const strength = 0.55 + 0.7 * (((7 * id) % neighbours.length) / neighbours.length);
+  return Math.min(topLevel, Math.max(1, Math.round(strength * (person.Level + 2) - 1)));
+}
+
+/** As players of such a level have them: their monsters run ahead of them, and gain stars and skills on the way. */
+function teamOf(neighbour: Neighbour, player: Player): PetRecord[] {
+  const level = levelOf(neighbour, player);
+  const monsterLevel = Math.min(table('PlayerLevData')[level]!.monlv, Math.round(level + level ** 2 / 140));
+  const star = 1 + Math.floor(level / 25);
+  const skill = Math.min(5, 1 + Math.floor(level / 7));
+  const team = kindsOf(neighbour)
+    .slice(0, openPlaces(level))
+    .map((id) => ({ id, star, level: monsterLevel, skill }));
+  return grown(team);
+}
+
+/** The favourite, and others that can fight beside it. */
+function kindsOf({ id, favourite }: Neighbour): number[] {
+  const rows = table('MonsterData');
+  const races = new Set<number>();
+  const all = [...monsters.keys()].filter((kind) => kind < 30000);
+  return [favourite, ...all.map((_, step) => all[(7 * id + 11 * step) % all.length]!)].filter((kind) => {
+    const { raceType } = rows[kind]!;
+    const isNew = !races.has(raceType);
+    races.add(raceType);
+    return isNew;
   });
 }

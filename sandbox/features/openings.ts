@@ -1,6 +1,6 @@
 import type { GoodsEntry } from '../../src/core/records';
 import type { FeatureRow } from '../../src/core/tables/rows';
-import type { GameHandlers } from '../handlers';
+import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
@@ -39,7 +39,7 @@ export const game: GameHandlers = {
   },
 };
 
-export const redDots = (player: Player) => ({ MainOpen: openedFeatures(player).length > 0 });
+export const redDots = ({ player }: PlayerCall) => ({ MainOpen: openedFeatures(player).length > 0 });
 
 /** The features that have opened with the player's level, and whose gift still waits. */
 function openedFeatures({ person, celebrated }: Player): number[] {

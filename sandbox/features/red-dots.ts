@@ -34,10 +34,10 @@ const quiet: RedItems = {
 
 export const game: GameHandlers = {
   /** What waits for the player. With `Id` 1 the legion's invitation is refused first. */
-  2121: ({ fields, player, time }) => {
-    if (fields.number('Id', 0) === 1) refuseInvitation(player);
+  2121: (call) => {
+    if (call.fields.number('Id', 0) === 1) refuseInvitation(call.player);
     // Several features can share a dot: it shows when one of them has something.
-    const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(player, time) ?? {}));
+    const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
     return { ...quiet, ...Object.fromEntries(dots.filter(([, waits]) => waits)) };
   },
 };

@@ -14,7 +14,7 @@ import type { Player, State } from '../state';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
 import { gainExperience, playerRecord } from './person';
-import { chosenTeam, strongestTeam, teach, teamUnits } from './teams';
+import { chosenTeam, defence, teach, teamUnits } from './teams';
 import { petRecords } from './totems';
 
 declare module '../state' {
@@ -45,7 +45,6 @@ export const newPlayer = (): { stages: Stages } => ({
 /** Elite chapters have the number of their normal side and this. */
 const ELITE = 100;
 const SUN = 10004;
-const DEFENCE = 0;
 
 /** A star for the victory, one for a quick one, and one when nobody has fallen. */
 const quickSeconds = 50;
@@ -140,7 +139,7 @@ export const game: GameHandlers = {
 
   2267: (call) => {
     const { fields, player, time } = call;
-    const { stages, teams, monsters, person } = player;
+    const { stages, person } = player;
     const stage = openStage(player, fields.number('Id'));
     const count = fields.number('Count');
     if (stage.Type !== BOSS_STAGE || stages.stars[stage.Id] !== allStars) {
@@ -148,9 +147,7 @@ export const game: GameHandlers = {
     }
     if (count < 1 || count > 10) throw new Refusal('扫荡次数不对');
     checkEntry(player, stage, count);
-    const saved = teams[DEFENCE];
-    const team = saved ? monsters.items.filter(({ Id }) => saved.includes(Id)) : strongestTeam(player);
-    const { level, pets, fights } = win(call, stage, team, count);
+    const { level, pets, fights } = win(call, stage, defence(player), count);
     return { Items: fights, player: playerRecord(player, time), IsLvUp: person.Level > level, pets };
   },
 };

@@ -1,6 +1,6 @@
 import type { RedItems } from '../../src/core/records';
 import { Building } from '../../src/home/town/records';
-import type { DeedCounters, GameHandlers } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { buildingRow } from './buildings';
@@ -54,10 +54,10 @@ export const deeds: DeedCounters = {
 };
 
 /** What is ready to be collected. */
-export function redDots(
-  player: Player,
-  time: number,
-): Pick<RedItems, 'Coin' | 'Wood' | 'Stone' | 'ProductItems'> {
+export function redDots({
+  player,
+  time,
+}: PlayerCall): Pick<RedItems, 'Coin' | 'Wood' | 'Stone' | 'ProductItems'> {
   const stores = producers.map(({ building }) => ({ building, ...storeOf(player, building, time) }));
   const [Coin, Wood, Stone] = stores.map(({ amount, speed }) =>
     amount >= speed * secondsWorthCollecting ? Math.floor(amount) : 0,

@@ -102,7 +102,7 @@ export function hasStoryNews(player: Player): boolean {
 }
 
 /** The rewards that wait behind the buttons of the menu. */
-export function redDots(player: Player): Pick<RedItems, 'IsHasNewMainTask' | 'IsHasNewDailyTask'> {
+export function redDots({ player }: PlayerCall): Pick<RedItems, 'IsHasNewMainTask' | 'IsHasNewDailyTask'> {
   const isWaiting = ({ rowid, hyd }: ChestRow) =>
     activityOf(player) >= hyd && !player.tasks.claimedToday.includes(rowid);
   return {

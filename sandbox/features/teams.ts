@@ -6,7 +6,6 @@ import { Refusal } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { battleUnit, gainMonsterExperience } from './monsters';
-import type { Person } from './person';
 import { statsOf } from './stats';
 import { bonusesOf, petRecords } from './totems';
 
@@ -17,7 +16,7 @@ declare module '../state' {
   }
 }
 
-const defence = 0;
+const DEFENCE = 0;
 
 export const newPlayer = () => ({ teams: {} });
 
@@ -25,15 +24,15 @@ export const game: GameHandlers = {
   /** A saved team, to be changed. */
   2022: ({ fields, player }) => ({
     pets: petRecords(player),
-    saveList: player.teams[fields.number('Type', defence)] ?? [],
+    saveList: player.teams[fields.number('Type', DEFENCE)] ?? [],
   }),
 
   /** Saves the team `Mids`. */
   2023: ({ fields, player }) => {
-    const purpose = fields.number('Type', defence);
+    const purpose = fields.number('Type', DEFENCE);
     const team = chosenTeam(player, fields.numbers('Mids'));
     player.teams[purpose] = team.map(({ Id }) => Id);
-    if (purpose === defence) putOnGuard(player, team);
+    if (purpose === DEFENCE) putOnGuard(player, team);
     return null;
   },
 };
@@ -51,7 +50,7 @@ export function chosenTeam({ person, monsters }: Player, chosen: readonly number
   const ids = new Set(chosen);
   const team = monsters.items.filter(({ Id }) => ids.has(Id));
   if (!team.length || team.length < ids.size) throw new Refusal('请选择上阵的怪兽');
-  const open = openPlaces(person);
+  const open = openPlaces(person.Level);
   if (team.length > open) {
     throw new Refusal([`最多只能上阵${open}个`, `最多只能上陣${open}個`, `Only ${open} can fight`]);
   }
@@ -60,9 +59,16 @@ export function chosenTeam({ person, monsters }: Player, chosen: readonly number
   return team;
 }
 
-function openPlaces({ Level }: Person): number {
+/** How many fight in a team of a player with this level. */
+export function openPlaces(level: number): number {
   const slots: SlotLevel[] = JSON.parse(constant('Guaishouzhenwei'));
-  return Math.max(...slots.filter((slot) => slot.Level <= Level).map(({ Id }) => Id));
+  return Math.max(...slots.filter((slot) => slot.Level <= level).map(({ Id }) => Id));
+}
+
+/** The team that guards the home. */
+export function defence(player: Player): PetRecord[] {
+  const saved = player.teams[DEFENCE];
+  return saved ? player.monsters.items.filter(({ Id }) => saved.includes(Id)) : strongestTeam(player);
 }
 
 /** A team for players who have saved none. */
@@ -72,7 +78,7 @@ export function strongestTeam({ person, monsters }: Player): PetRecord[] {
     const race = table('MonsterData')[pet.MonsterId]?.raceType;
     if (!races.has(race)) races.set(race, pet);
   }
-  return [...races.values()].slice(0, openPlaces(person));
+  return [...races.values()].slice(0, openPlaces(person.Level));
 }
 
 /** The player's monsters as they go into battle, with all that totems and research have given them. */

@@ -1,6 +1,7 @@
 import type { BuildingInfo, RedItems, RosesRecord } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
-import { Refusal } from '../protocol';
+import type { GameHandlers, PlayerCall } from '../handlers';
+import { legions } from '../neighbours';
+import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
 import { nextDay, playerRecord } from './person';
 
@@ -26,13 +27,13 @@ export const newPlayer = (): { visitors: Visitors } => ({
 
 /** The legion has asked the developer before. */
 export function equip(_state: State, { person }: Player): void {
-  person.GroupId = legion.Id;
+  person.GroupId = legion.id;
 }
 
 const cardStamina = 60;
 
-/** The legion of the neighbourhood. It asks whoever has made a start. */
-const legion = { Id: 1, AbbName: '山谷', GroupName: '山谷兄弟会', ImgId: 1 };
+/** The legion of the neighbourhood asks whoever has made a start. */
+const legion = legions[0]!;
 const invitedFrom = 7;
 
 export const game: GameHandlers = {
@@ -53,8 +54,8 @@ export const game: GameHandlers = {
 
   /** Joins the legion that has invited. */
   2105: ({ fields, player, time }) => {
-    if (fields.number('GroupId') !== invitation(player)?.Id) throw new Refusal('邀请已经失效');
-    player.person.GroupId = legion.Id;
+    if (!isInvited(player) || fields.number('GroupId') !== legion.id) throw new Refusal('邀请已经失效');
+    player.person.GroupId = legion.id;
     return { Player: playerRecord(player, time) };
   },
 };
@@ -72,11 +73,20 @@ export function visitors(
   };
 }
 
-export const redDots = (player: Player) => ({ GroupInvite: invitation(player) });
+export function redDots({ player, language }: PlayerCall): Pick<RedItems, 'GroupInvite'> {
+  if (!isInvited(player)) return {};
+  const { id, short, name } = legion;
+  const GroupInvite = {
+    Id: id,
+    AbbName: wordsIn(language, short),
+    GroupName: wordsIn(language, name),
+    ImgId: 1,
+  };
+  return { GroupInvite };
+}
 
-function invitation({ person, visitors }: Player): RedItems['GroupInvite'] {
-  const isAsked = person.Level >= invitedFrom && !person.GroupId && visitors.refusalDay !== person.day;
-  return isAsked ? legion : undefined;
+function isInvited({ person, visitors }: Player): boolean {
+  return person.Level >= invitedFrom && !person.GroupId && visitors.refusalDay !== person.day;
 }
 
 export function refuseInvitation({ person, visitors }: Player): void {

@@ -1,0 +1,9 @@
+import { createHash } from 'node:crypto';
+
+/**
+ * A number from 0 up to 1 that these alone decide. What neighbours do goes by it: it is the same whoever asks and however
+ * often, and leaves the dice of battles and draws alone.
+ */
+export function fate(...causes: (string | number)[]): number {
+  return createHash('md5').update(causes.join()).digest().readUInt32BE() / 2 ** 32;
+}

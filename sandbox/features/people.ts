@@ -1,0 +1,68 @@
+import type { BattleUnitData, RivalRecord } from '../../src/core/records';
+import { Refusal } from '../protocol';
+import type { Player } from '../state';
+import { findNeighbour, lastSeen, neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
+import { powerOf } from './power';
+import { defence, teamUnits } from './teams';
+
+declare module '../state' {
+  interface Player {
+    /** When he asked for something last. */
+    lastAccess: number;
+  }
+}
+
+export const newPlayer = () => ({ lastAccess: 0 });
+
+export function letTimePass(player: Player, time: number): void {
+  player.lastAccess = time;
+}
+
+/** Somebody whom a player can meet, and when he was in the game last. */
+export interface PersonRecord extends RivalRecord {
+  EndAccessTime: number;
+}
+
+/** Who the player or neighbour with this id is, if there is one. */
+export function findPerson(viewer: Viewer, id: number): PersonRecord | undefined {
+  const other = findPlayer(viewer, id);
+  if (other) return { ...recordOf(other), EndAccessTime: other.lastAccess };
+  const neighbour = findNeighbour(id);
+  const record = neighbourRecord(viewer, id);
+  return neighbour && record && { ...record, EndAccessTime: lastSeen(neighbour, viewer.time) };
+}
+
+export function personRecord(viewer: Viewer, id: number): PersonRecord {
+  const record = findPerson(viewer, id);
+  if (!record) throw new Refusal('玩家不存在');
+  return record;
+}
+
+/** The monsters that defend his home, ready for battle. */
+export function defendersOf(viewer: Viewer, id: number): BattleUnitData[] {
+  const other = findPlayer(viewer, id);
+  return other ? teamUnits(other, defence(other)) : neighbourUnits(viewer, id);
+}
+
+function findPlayer({ state }: Viewer, id: number): Player | undefined {
+  return state.players.find((player) => player.id === id);
+}
+
+function recordOf(player: Player): RivalRecord {
+  const { NickName, Level, VipLv, HeadId, HeadPic } = player.person;
+  const { monsters, buildings, research } = powerOf(player);
+  return {
+    UserId: player.id,
+    Name: NickName,
+    AbbName: '',
+    Level,
+    RivalCE: monsters + buildings + research,
+    VipLv,
+    HeadId,
+    HeadPic,
+    pets: player.monsters.items
+      .toSorted((one, other) => other.CE - one.CE)
+      .slice(0, 5)
+      .map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
+  };
+}
