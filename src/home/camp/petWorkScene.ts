@@ -11,6 +11,7 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
@@ -59,6 +60,7 @@ export class petWorkScene extends Component {
   boxNode!: Node;
   boxLayout!: Node;
 
+  private readonly collecting = new OneAtATime();
   private camp: BuildingEntry = { id: 0, stage: 0, level: 0 };
   /** In the order of the choice. */
   private monsters: CampMonster[] = [];
@@ -210,7 +212,7 @@ export class petWorkScene extends Component {
   }
 
   get_exp_Button(): void {
-    Scut.send({ ActionId: 2006, Id: this.camp.id });
+    this.collecting.run(() => Scut.send({ ActionId: 2006, Id: this.camp.id }));
   }
 
   open_info_box(): void {

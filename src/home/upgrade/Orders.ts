@@ -1,9 +1,12 @@
-import type { Prefab } from '#engine';
+import { clock, type Prefab } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { LOST } from '../../core/net/Sender';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
+
+/** Milliseconds in which a tap is still the second one on what has just been had. */
+const SECOND_TAP = 500;
 
 /** A popup in which the player pays for something. */
 interface PayingPopup extends LayerCommon {
@@ -21,13 +24,14 @@ type Order = RequestRecord<keyof GameReplies & number>;
 export class Orders {
   private isSending = false;
   private havePrices = false;
+  private doneAt = 0;
   private question: spendMoneyMindBox | null = null;
 
   constructor(private readonly popup: PayingPopup) {}
 
   /** Whether a tap on a button does something. */
   get areOpen(): boolean {
-    return this.havePrices && !this.isSending;
+    return this.havePrices && !this.isSending && clock.now() - this.doneAt > SECOND_TAP;
   }
 
   /** The popup shows prices of this moment. */
@@ -48,7 +52,10 @@ export class Orders {
     this.havePrices = false;
     const { ErrorCode } = await Scut.send(order);
     this.isSending = false;
-    if (ErrorCode === 0) whenDone();
+    if (ErrorCode === 0) {
+      this.doneAt = clock.now();
+      whenDone();
+    }
     // The server may have done it all the same. Whoever opens the popup again sees how things stand.
     else if (ErrorCode === LOST) this.popup.onClose();
     else {

@@ -1,5 +1,6 @@
 import { animate, Component, type Node, type Spine, stopMotions, to } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { BuildingInfo } from '../../../core/records';
@@ -18,6 +19,8 @@ export class getTili extends Component {
   bone!: Spine;
   /** What he offers. */
   tili!: Node;
+
+  private readonly taking = new OneAtATime();
 
   override onLoad(): void {
     Scut.events.add(2094, ({ Player, GetSp }) => {
@@ -39,7 +42,7 @@ export class getTili extends Component {
   }
 
   get_tili_btn(): void {
-    Scut.send({ ActionId: 2094 });
+    this.taking.run(() => Scut.send({ ActionId: 2094 }));
   }
 
   private go_out(): void {

@@ -1,4 +1,5 @@
 import { animate, Component, type Label, type Node, type Sprite, stopMotions, to } from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RedItems } from '../../../core/records';
 import { showPicture } from '../../../ui/cells/refill';
@@ -23,11 +24,13 @@ export class groupInvite extends Component {
   contentNode!: Node;
 
   private legion = 0;
+  private readonly joining = new OneAtATime();
 
-  /** Comes with each news of an invitation, and goes when there is none. */
+  /** Comes with the first news of an invitation, and goes when there is none. */
   open(invitation: RedItems['GroupInvite']): void {
+    const isKnown = this.node.active && invitation?.Id === this.legion;
     this.node.active = invitation !== undefined;
-    if (!invitation) return;
+    if (!invitation || isKnown) return;
     const { Id, AbbName, GroupName, ImgId } = invitation;
     this.legion = Id;
     this.textRt.text = `【${AbbName}】${GroupName}`;
@@ -40,10 +43,12 @@ export class groupInvite extends Component {
     Scut.send({ ActionId: 2121, Id: 1 });
   }
 
-  async onClickOk(): Promise<void> {
-    Scut.send({ ActionId: 2105, GroupId: this.legion });
-    await this.slide(INSIDE, OUTSIDE);
-    this.node.active = false;
+  onClickOk(): void {
+    this.joining.run(async () => {
+      Scut.send({ ActionId: 2105, GroupId: this.legion });
+      await this.slide(INSIDE, OUTSIDE);
+      this.node.active = false;
+    });
   }
 
   private slide(from: number, x: number): Promise<void> {
