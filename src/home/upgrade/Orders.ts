@@ -5,7 +5,7 @@ import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 
-/** Milliseconds in which a tap is still the second one on what has just been had. */
+/** Milliseconds in which a tap still means what has just been bought, not the next one. */
 const SECOND_TAP = 500;
 
 /** A popup in which the player pays for something. */
@@ -24,14 +24,15 @@ type Order = RequestRecord<keyof GameReplies & number>;
 export class Orders {
   private isSending = false;
   private havePrices = false;
-  private doneAt = 0;
+  private priceLists = 0;
+  private boughtAt = 0;
   private question: spendMoneyMindBox | null = null;
 
   constructor(private readonly popup: PayingPopup) {}
 
   /** Whether a tap on a button does something. */
   get areOpen(): boolean {
-    return this.havePrices && !this.isSending && clock.now() - this.doneAt > SECOND_TAP;
+    return this.havePrices && !this.isSending;
   }
 
   /** The popup shows prices of this moment. */
@@ -42,6 +43,7 @@ export class Orders {
 
   /** The popup shows something else, whose prices are still to come. The player is no longer asked about the last ones. */
   close(): void {
+    this.priceLists += 1;
     this.havePrices = false;
     if (this.question) this.question.node.active = false;
   }
@@ -50,29 +52,32 @@ export class Orders {
     if (!this.areOpen) return;
     this.isSending = true;
     this.havePrices = false;
+    const { priceLists } = this;
     const { ErrorCode } = await Scut.send(order);
     this.isSending = false;
-    if (ErrorCode === 0) {
-      this.doneAt = clock.now();
-      whenDone();
-    }
+    if (ErrorCode === 0) whenDone();
     // The server may have done it all the same. Whoever opens the popup again sees how things stand.
     else if (ErrorCode === LOST) this.popup.onClose();
     else {
-      this.havePrices = true;
+      // Unless they have changed since.
+      if (priceLists === this.priceLists) this.havePrices = true;
       this.popup.onRefused?.();
     }
   }
 
   /** The same for so many diamonds, if the player agrees. */
   buy(price: number, order: Order, whenDone?: () => void): void {
-    if (!this.areOpen) return;
+    const bought = (): void => {
+      this.boughtAt = clock.now();
+      whenDone?.();
+    };
+    if (!this.areOpen || clock.now() - this.boughtAt < SECOND_TAP) return;
     if (price === 0) {
-      this.send(order, whenDone);
+      this.send(order, bought);
       return;
     }
     this.question ??= this.createQuestion();
-    this.question.setCallBack(() => this.send(order, whenDone));
+    this.question.setCallBack(() => this.send(order, bought));
     this.question.open(price);
   }
 

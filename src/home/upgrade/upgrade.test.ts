@@ -107,6 +107,8 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   await player.tap(AT_ONCE);
   await player.sees('钻石不足');
   tribe.person.Money = 1000;
+  // A second tap in the same moment does not mean the level after the next.
+  await player.tap(AT_ONCE);
   await player.tap(AT_ONCE);
   await player.wait(0.2);
   expect(level(12)).toBe(13);
@@ -148,6 +150,29 @@ test('whoever waits for the main city while it rises is led to what makes that f
   await player.tap('前往');
   await player.until('the tools', () => player.isShown(SPEED));
   expect(player.isShown(UPGRADE)).toBe(false);
+});
+
+test('whoever goes on before the answer comes finds what he has paid for when he is back', async () => {
+  await choose(1, '升级');
+  const price = numberIn(AT_ONCE);
+  await player.tap(AT_ONCE);
+  await player.wait(0.3);
+  player.world.delay = 2;
+  await player.tap('确定');
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onShowNextScene('petWorkScene');
+  await player.arrivesIn('petWorkScene');
+  player.leaves(600);
+  await player.wait(5);
+  player.world.delay = 0;
+  await player.tap('Canvas/back');
+  await player.arrivesIn('Home_tribal_scene');
+  await player.sees('LV.11主城');
+  expect(tribe.person.Money).toBe(1000 - price);
+  // The buildings that the main city has repaired are shown first.
+  await player.wait(25);
+  await choose(1, '升级');
+  expect(player.texts(player.node(UPGRADE))).toContain('Lv.12');
 });
 
 test('whoever does not know whether he has bought something is shown how things stand', async () => {
