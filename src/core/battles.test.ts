@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { captureBattle } from '../capture/capture.battle';
 import { addBattles, type BattleFile, battleKind, type Ending } from './battles';
 import { CommonData } from './CommonData';
 import { NewBattleNetWork } from './net/NewBattleNetWork';
+import type { RivalRecord } from './records';
 
 addBattles(import.meta.glob<BattleFile>('../**/*.battle.ts', { eager: true }));
 
@@ -19,6 +21,7 @@ const ending: Ending = {
 };
 
 beforeEach(() => {
+  vi.restoreAllMocks();
   CommonData.setCopyData(3, 12, [10, 11, 12]);
   CommonData.setZhudiBossPos({ x: 5, y: 6 });
   Object.assign(CommonData, { _defendUserId: 77, _IsNPC: 1, _PVPId: 8, _curBattleId: 301 });
@@ -60,4 +63,21 @@ test('towers weaken one kind of attackers', () => {
     return CommonData.getBattleBuffValue();
   });
   expect(values).toEqual([2, 1, 0]);
+});
+
+test.each([
+  { held: 1, tries: 2, next: 'RadarScanning', left: [7] },
+  { held: 3, tries: 2, next: 'Home_tribal_scene', left: [5, 7] },
+  { held: 1, tries: 0, next: 'Home_tribal_scene', left: [5, 7] },
+])('with $held captives and $tries tries a capture leads to $next', ({ held, tries, next, left }) => {
+  const rivals = [{ UserId: 5 }, { UserId: 7 }] as RivalRecord[];
+  Object.assign(CommonData, { _fengbeiLevel: 3, _catchArray: { Items: rivals } });
+  const toRadar = vi.spyOn(CommonData, 'openScene').mockResolvedValue();
+  const toHome = vi.spyOn(CommonData, 'onShowNextScene').mockReturnValue();
+  const reply = { CurPrison: held, LeftCount: tries, SlaveId: 5 };
+  captureBattle.onEnd?.(true, reply);
+  captureBattle.leave?.(reply);
+  expect([...toRadar.mock.calls, ...toHome.mock.calls]).toEqual([[next]]);
+  expect(rivals.map(({ UserId }) => UserId)).toEqual(left);
+  expect(CommonData._catchArray).toMatchObject({ CurPrison: held, LeftCount: tries });
 });
