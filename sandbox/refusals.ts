@@ -17,6 +17,7 @@ export const refusals = {
   先打败挡路的怪兽: ['先打敗擋路的怪獸', 'Beat the monsters in your way first'],
   兑换码已经使用过了: ['兌換碼已經使用過了', 'You have used this code already'],
   兑换码无效: ['兌換碼無效', 'This code is not valid'],
+  邮件不存在: ['郵件不存在', 'This mail is gone'],
   关卡不存在: ['關卡不存在', 'There is no such stage'],
   内容太长: ['內容太長', 'This text is too long'],
   冒险者等级不足: ['冒險者等級不足', 'Your level is too low'],

@@ -1,5 +1,6 @@
 import type { ChatMessage } from '../../src/core/records';
 import type { Words } from '../../src/texts/section';
+import { dateText } from '../dates';
 import type { ChatEntryHandlers, ChatHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn, wrongField } from '../protocol';
 import type { Player, State } from '../state';
@@ -34,7 +35,6 @@ const Channel = { system: 1, world: 2, legion: 3, private: 6 } as const;
 
 const messagesKept = 50;
 const lettersKept = 25;
-const chinaTime = 8 * 3600;
 
 export const chatEntry: ChatEntryHandlers = {
   /** The request proves nothing, so it is good only for somebody who is in the game right now. */
@@ -117,7 +117,7 @@ function newMessage(
     HeadId: 0,
     HeadPic: '',
     Message: '',
-    SendTime: new Date((time + chinaTime) * 1000).toISOString().slice(0, 19).replace('T', ' '),
+    SendTime: dateText(time),
     ...content,
   };
 }

@@ -4,6 +4,7 @@ import { Refusal } from '../protocol';
 import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
 import { give } from './goods';
+import { fileReport } from './mail';
 import { neighbourRecord } from './neighbours';
 import { hasRole } from './person';
 
@@ -48,6 +49,21 @@ const commands: Record<string, [words: string, run: Command]> = {
       const building = findBuilding(player, amount(id));
       if (!rowAt(building.Id, amount(level))) throw new Refusal('没有这个等级');
       building.Level = amount(level);
+    },
+  ],
+
+  report: [
+    'report',
+    ({ state, player, time }) => {
+      fileReport(state, player, time, 'monsters', {
+        Result: 1,
+        TypeId: 10001,
+        Level: 8,
+        Name: '石拳熊',
+        CE: 5200,
+        GetGoods: [{ Id: 10014, Count: 300 }],
+      });
+      fileReport(state, player, time, 'resources', { Type: 1, Lv: 2, FinalGet: 1200, Lose: 150 });
     },
   ],
 

@@ -244,6 +244,9 @@ export const kit: Pictures = {
     card({ ...parchment, main: '#e9cf9f', dark: '#cfa86a' }, 14, true),
   ),
   board: stretching(64, 64, 20, 20, () => card({ ...bark, main: '#51301a', dark: '#371e0e' }, 14, true)),
+  board_selected: stretching(64, 64, 20, 20, () =>
+    card({ ...bark, main: '#7a4a24', dark: '#4c2c13', line: gold.main }, 14, true),
+  ),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
     card({ light: '#fffbd0', main: '#ffe98a', dark: gold.main, line: '#d97a12' }, 14, false),

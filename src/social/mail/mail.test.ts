@@ -1,0 +1,83 @@
+import { beforeEach, expect, test } from 'vitest';
+import { fileReport } from '../../../sandbox/features/mail';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const BOX = 'Canvas/loadNode/mailScene/LegionMsgLayer/box';
+
+let player: Player;
+
+beforeEach(async () => {
+  player = await arriveHome();
+});
+
+async function open(): Promise<void> {
+  const { KovData } = await import('../../core/KovData');
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/mailScene', null));
+  await player.wait(0.5);
+}
+
+const tribe = () => player.world.state.players[0]!;
+const sent = (action: number) => player.world.requests.filter(({ ActionId }) => ActionId === action);
+const rows = () => player.node(`${BOX}/left/scrollView/view/content`).children.filter(({ active }) => active);
+
+test('what a mail brings is taken once, also after a refusal and with two taps on a slow line', async () => {
+  await open();
+  await player.sees('欢迎来到山谷');
+  player.world.refuse(1011, '背包已满');
+  await player.tap('领取');
+  await player.sees('背包已满');
+  const sun = tribe().person.Coin;
+  player.world.delay = 1;
+  await player.tap('领取');
+  await player.tap('领取');
+  await player.sees('恭喜获得');
+  player.world.delay = 0;
+  expect(tribe().person.Coin - sun).toBe(2000);
+  await player.tapAt(480, 320);
+  await player.wait(1);
+  expect(player.isShown(`${BOX}/right/yeguaimsg/take`)).toBe(false);
+});
+
+test('mail with gifts survives being deleted, and the rest is gone', async () => {
+  await open();
+  await player.tap(`${BOX}/left/buttons/delete`);
+  await player.tap('全选');
+  await player.tap(`${BOX}/left/choosing/delete`);
+  await player.wait(0.5);
+  expect(rows().map((row) => player.texts(row).includes('未领取'))).toEqual([true]);
+  expect(player.isShown(`${BOX}/left/choosing`)).toBe(false);
+});
+
+test('of two quick taps on tabs the last one counts, and a refused one leaves the tab that shows', async () => {
+  const { state } = player.world;
+  const report = { Type: 1, Lv: 2, FinalGet: 1200, Lose: 150 };
+  fileReport(state, tribe(), 0, 'resources', report);
+  await open();
+  player.world.delay = 0.5;
+  await player.tap('公告');
+  await player.tap('采集');
+  await player.sees('采集完成');
+  player.world.delay = 0;
+  await player.wait(1);
+  expect(sent(2199).map(({ fields }) => fields.Id)).toEqual([
+    undefined,
+    String(state.players[0]!.messages.resources[0]!.Id),
+  ]);
+  player.world.refuse(2205, '稍后再试');
+  await player.tap('战报');
+  await player.sees('稍后再试');
+  expect(player.node(`${BOX}/tabs/tab3/mark`).active).toBe(true);
+});
+
+test('a fight looks right from both sides', async () => {
+  const { playerRow } = await import('./report-texts');
+  const { CommonData } = await import('../../core/CommonData');
+  const me = CommonData.getPlayerInfo()!.UserId;
+  const fight = { LevelC: 9, NameC: '甲', AbbNameC: '', LevelD: 8, NameD: '乙', AbbNameD: '熊', NewsType: 0 };
+  const row = (UserIdC: number, UserIdD: number, Winner: number) =>
+    playerRow({ ...fight, UserIdC, UserIdD, Winner } as Parameters<typeof playerRow>[0]);
+  expect(row(me, 5, 5)).toMatchObject({ result: { isWon: false, textKey: 'AutoTrans.3db9860' } });
+  expect(row(5, me, me)).toMatchObject({ result: { isWon: true, textKey: 'AutoTrans.3db93c8' } });
+  expect(row(me, 5, me).text).toContain('[熊]乙');
+});
