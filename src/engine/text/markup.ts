@@ -22,14 +22,15 @@ const SHORT_NAMES = new Map([
   ['o', 'outline'],
 ]);
 
+/** Red and green, which texts use most, go with the game's pictures. */
 const COLORS = new Map([
   ['white', '#ffffff'],
   ['black', '#000000'],
   ['gray', '#808080'],
-  ['red', '#ff0000'],
+  ['red', '#f0563f'],
   ['orange', '#ffa500'],
   ['yellow', '#ffff00'],
-  ['green', '#00ff00'],
+  ['green', '#84d63c'],
   ['cyan', '#00ffff'],
   ['blue', '#0000ff'],
   ['purple', '#a020f0'],

@@ -142,7 +142,7 @@ const rich = (markup: string): string =>
 
 test.each([
   ['Lv.5', '[Lv.5]'],
-  ['<color=#81ff3d>a</c>b<color=RED>c</color>', '[#81ff3d a][b][#ff0000 c]'],
+  ['<color=#81ff3d>a</c>b<color=RED>c</color>', '[#81ff3d a][b][#f0563f c]'],
   ['<color=a8cfed>a</c><color=81ff3d>b</color>', '[#a8cfed a][#81ff3d b]'],
   ['<size=19>a</size><br/><size =18>b</size>', '[19 a][\n][18 b]'],
   ['<b>a<i>b</b>c', '[b a][b i b][i c]'],
