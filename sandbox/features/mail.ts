@@ -85,8 +85,8 @@ function newMessage(state: State, time: number): Message {
 
 const isNew = ({ IsRead }: Message): boolean => IsRead === 0;
 
-export function redDots({ messages }: Player): Partial<RedItems> {
-  const { mails, monsters, players, resources } = messages;
+export function redDots({ player }: PlayerCall): Partial<RedItems> {
+  const { mails, monsters, players, resources } = player.messages;
   return { HasNewMail: [mails, monsters, players, resources].flat().some(isNew) };
 }
 
