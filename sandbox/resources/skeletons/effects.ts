@@ -33,6 +33,7 @@ export function spineFigures(): Map<string, Figure> {
 export function dragonBonesFigures(): Map<string, Figure> {
   return new Map([
     ['allBones/lvUpbarTX/lvUpbarTX', effect(spark, { exp_shengji: shine })],
+    ['allBones/shouji/shouji', effect(sign('four-leaf-clover'), { shouji: turn })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
     ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],
   ]);
