@@ -1,12 +1,77 @@
-import type { GameHandlers } from '../handlers';
-import { Refusal } from '../protocol';
-import { findPerson, personRecord } from './people';
+import type { CandidatesReply, FriendRecord, FriendsReply } from '../../src/core/records';
+import type { GameHandlers, PlayerCall } from '../handlers';
+import { neighbours } from '../neighbours';
+import { type Fields, Refusal } from '../protocol';
+import type { Player } from '../state';
+import { bouquetsOf, flowersOf } from './flowers';
+import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
+import { adventurerOf, findNeighbour, passersBy } from './neighbours';
+import { findPerson, type PersonRecord, personRecord } from './people';
+import { hasRole, playerRecord } from './person';
+
+const strangersShown = 8;
+const mostFound = 20;
 
 export const game: GameHandlers = {
-  /** Asks the players `Ids` to become friends. */
-  2038: ({ fields, player }) => {
-    if (fields.numbers('Ids').includes(player.id)) throw new Refusal('不能添加自己为好友');
+  /** Answers the requests `Ids`: `Type` 1 accepts them, 0 does not. */
+  1012: (call) => {
+    const { fields, state, player } = call;
+    const isWelcome = fields.number('Type') === 1;
+    const ids = fields.numbers('Ids').filter((id) => player.friends.requests.includes(id));
+    if (isWelcome && ids.length > 0) demandRoom(player);
+    for (const id of ids) {
+      if (isWelcome) befriend(state, player, id);
+      else player.friends.requests = player.friends.requests.filter((one) => one !== id);
+    }
+    return candidates(call, player.friends.requests);
+  },
+
+  /** Players to make friends with, others each time. */
+  2037: (call) => {
+    const { player } = call;
+    const isStranger = ({ id }: { id: number }) => !findFriend(player, id);
+    const players = playersAround(call).filter(isStranger).slice(-2);
+    const count = strangersShown - players.length;
+    const passing = passersBy({ ...call, time: ++player.friends.looks }, count, 1, isStranger);
+    return candidates(call, [...players.map(({ id }) => id), ...passing.map(({ UserId }) => UserId)]);
+  },
+
+  /** Asks the players `Ids`, or the player `Id`, to become friends. */
+  2038: ({ fields, state, player, time }) => {
+    const ids = idsIn(fields);
+    if (ids.includes(player.id)) throw new Refusal('不能添加自己为好友');
+    const strangers = ids.filter((id) => !findFriend(player, id));
+    if (ids.length > 0 && strangers.length === 0) throw new Refusal('你们已经是好友了');
+    demandRoom(player);
+    const { requests, asked } = player.friends;
+    for (const id of strangers) {
+      const other = state.players.find((one) => one.id === id);
+      if (requests.includes(id)) befriend(state, player, id);
+      else if (other && !other.friends.requests.includes(player.id)) other.friends.requests.push(player.id);
+      else if (findNeighbour(id) && !hasAsked(player, id)) asked.push({ id, time });
+    }
     return null;
+  },
+
+  2039: (call) => friendsReply(call),
+
+  /** Parts with the friends `Ids`, or with the friend `Id`. */
+  2042: ({ fields, state, player }) => {
+    for (const id of idsIn(fields)) part(state, player, id);
+    return null;
+  },
+
+  /** Who asks to be a friend. */
+  2046: (call) => candidates(call, call.player.friends.requests),
+
+  /** Finds players by a part of their name, or by their id. */
+  2063: (call) => {
+    const text = call.fields.text('UserIdNickName').trim().toLowerCase();
+    const everybody = [...playersAround(call), ...neighbours].map(({ id }) => id);
+    const found = everybody.filter(
+      (id) => String(id) === text || findPerson(call, id)?.Name.toLowerCase().includes(text),
+    );
+    return candidates(call, found.slice(0, mostFound));
   },
 
   /** Who the player `Id` is. */
@@ -14,4 +79,89 @@ export const game: GameHandlers = {
 
   /** Who the players `UIds` are that somebody has talked with in private. Devices remember some of an earlier world. */
   2250: (call) => call.fields.numbers('UIds').flatMap((id) => findPerson(call, id) ?? []),
+};
+
+export const redDots = ({ player }: PlayerCall) => ({ FriendRed: player.friends.requests.length > 0 });
+
+function idsIn(fields: Fields): number[] {
+  return fields.has('Id') ? [fields.number('Id')] : fields.numbers('Ids');
+}
+
+function demandRoom(player: Player): void {
+  if (!hasRoomForFriends(player)) throw new Refusal('好友数量已达上限');
+}
+
+/** The other players of the server. */
+function playersAround({ state, player }: PlayerCall): Player[] {
+  return state.players.filter(
+    (other) => other !== player && other.serverId === player.serverId && hasRole(other),
+  );
+}
+
+function hasAsked({ friends }: Player, id: number): boolean {
+  return friends.asked.some((one) => one.id === id);
+}
+
+function candidates(call: PlayerCall, ids: readonly number[]): CandidatesReply {
+  const { state, player } = call;
+  const isAsked = (id: number) =>
+    hasAsked(player, id) ||
+    state.players.some((one) => one.id === id && one.friends.requests.includes(player.id));
+  const Items = ids
+    .flatMap((id) => findPerson(call, id) ?? [])
+    .map((person) => ({
+      ...person,
+      VIPLv: person.VipLv,
+      IsApply: isAsked(person.UserId),
+    }));
+  return { Items, FriendNum: player.friends.all.length };
+}
+
+function friendsReply(call: PlayerCall): FriendsReply {
+  const { player, time } = call;
+  return {
+    Items: player.friends.all.flatMap((friend) => {
+      const person = findPerson(call, friend.id);
+      return person ? friendRecord(call, friend, person) : [];
+    }),
+    ...bouquetsOf(player),
+    IsRed: player.friends.requests.length > 0,
+    IsReward: false,
+    Player: playerRecord(player, time),
+  };
+}
+
+function friendRecord({ state, player }: PlayerCall, friend: Friendship, person: PersonRecord): FriendRecord {
+  const other = state.players.find(({ id }) => id === friend.id);
+  const legion = other ? other.person.GroupId : (findNeighbour(friend.id)?.legion ?? 0);
+  const { Name, AbbName, Level, VipLv, RivalCE, HeadId, HeadPic, EndAccessTime } = person;
+  return {
+    Id: friend.id,
+    Name,
+    AbbName,
+    Level,
+    VIPLv: VipLv,
+    CE: RivalCE,
+    HeadId,
+    HeadPic,
+    AdvenId: other?.person.AdvenId ?? adventurerOf(friend.id),
+    Flower: other?.person.Flower ?? flowersOf(friend),
+    EndAccessTime,
+    GroupFriend: legion > 0 && legion === player.person.GroupId ? 1 : 0,
+    Close: friend.close,
+    ...free,
+    ...nothingToDo,
+  };
+}
+
+const free = { IsSlaveOwner: false, SlaveOwnerName: '', SlaveOwnerAbbName: '', LeftTimeStamp: 0 };
+const nothingToDo = {
+  IsSave: 0,
+  IsGiveSp: 0,
+  IsGetSp: 0,
+  IsUpSpeed: 0,
+  IsSteel: 0,
+  DateId: 0,
+  LeftTime: 0,
+  IsDate: 0,
 };

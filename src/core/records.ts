@@ -640,6 +640,157 @@ export interface BossEndInfo extends BossRanking {
   GetGoods: RewardEntry[];
 }
 
+/** Screens of two generations ask for the friends; each reads its part. */
+export interface FriendsReply {
+  Items: FriendRecord[];
+  /** Bouquets that the player has given today. */
+  FlowerCount: number;
+  /** The player's bouquets of 9, 99 and 999 flowers. */
+  FlowerItems: GoodsEntry[];
+  /** Somebody asks to be a friend. */
+  IsRed: boolean;
+  /** What a date has brought is still to be collected. */
+  IsReward: boolean;
+  Player: PlayerRecord;
+}
+
+export interface FriendRecord extends FriendFavours {
+  Id: number;
+  Name: string;
+  /** Short name of the legion, may be empty. */
+  AbbName: string;
+  Level: number;
+  VIPLv: number;
+  CE: number;
+  HeadId: number;
+  HeadPic: string;
+  AdvenId: number;
+  /** Flowers that he has been given, by whomever. */
+  Flower: number;
+  /** Server time at which he was last seen. */
+  EndAccessTime: number;
+  /** 1: he is in the player's legion. */
+  GroupFriend: number;
+  /** Somebody holds him captive, until `LeftTimeStamp`. */
+  IsSlaveOwner: boolean;
+  SlaveOwnerName: string;
+  SlaveOwnerAbbName: string;
+  LeftTimeStamp: number;
+}
+
+/** How the player stands with a friend, and what the two can do for each other today. */
+interface FriendFavours {
+  /** Intimacy. */
+  Close: number;
+  IsSave: number;
+  /** Stamina can be given to him, or taken that he has given. */
+  IsGiveSp: number;
+  IsGetSp: number;
+  IsUpSpeed: number;
+  IsSteel: number;
+  /** The kind of the date that is under way with him, or 0, and how many seconds are left of it. */
+  DateId: number;
+  LeftTime: number;
+  IsDate: number;
+}
+
+/** What has changed between the player and a friend. */
+export type FriendChange = Partial<FriendFavours>;
+
+/** Players who may become friends. */
+export interface CandidatesReply {
+  Items: FriendCandidate[];
+  /** How many friends the player has. */
+  FriendNum: number;
+}
+
+export interface FriendCandidate {
+  UserId: number;
+  Name: string;
+  AbbName: string;
+  Level: number;
+  VIPLv: number;
+  RivalCE: number;
+  HeadId: number;
+  HeadPic: string;
+  EndAccessTime: number;
+  /** The player has asked him already. */
+  IsApply: boolean;
+}
+
+/** Who has been here and brought flowers. */
+export interface FlowerLogEntry {
+  /** Rich text. */
+  Content: string;
+  /** When: the second name is that of the older screens. */
+  CreateTime: string;
+  Time: string;
+}
+
+/** Dates: whom one can meet, and what has become of the last one. */
+export interface DatesReply {
+  /** Dates begun today. */
+  DateCount: number;
+  Items: DateFriend[];
+  /** What the last date has brought, until it is collected. */
+  GetGoods: GoodsEntry[];
+  /** Server time at which the date that is under way ends, or 0. */
+  LeftTimeStamp: number;
+  Player: PlayerRecord;
+  /** Whom it is with. */
+  Sex: number;
+  AdvenId: number;
+  IsReward: boolean;
+}
+
+export interface DateFriend {
+  UserId: number;
+  Name: string;
+  /** Dates with him so far. */
+  DateCount: number;
+  Close: number;
+  VIPLv: number;
+  HeadId: number;
+  HeadPic: string;
+  /** 0: he is online. */
+  EndAccessTime: number;
+  Sex: number;
+  AdvenId: number;
+}
+
+/** A friend's town, and what the player can do for him there. */
+export interface FriendHomeReply extends FriendTownMarks {
+  /** 1: he can be rescued today. */
+  IsSave: number;
+  Stage: number;
+  Items: { Id: number; Level: number }[];
+  FriendPlayerData: Pick<PlayerRecord, 'Level' | 'Exp' | 'NextExp' | 'CE' | 'HeadId' | 'HeadPic'> & {
+    Name: string;
+  };
+  /** Seconds left of his construction. */
+  LeftTime: number;
+  /** Kinds of monsters that walk about. */
+  FriendSaveItems: number[];
+}
+
+interface FriendTownMarks {
+  FriendSlaveOwner?: RivalRecord & { Id: number };
+  IsSteel: number;
+  UpSpeedCity: number;
+  BuildId: number;
+  SteelCount4: number;
+  SteelCount5: number;
+  SteelCount6: number;
+}
+
+/** The player has helped a friend in his town. */
+export interface FriendHelpReply {
+  MainCityData?: FriendTownMarks;
+  /** The intimacy that it has brought. */
+  Close: number;
+  FriendItem: FriendChange;
+}
+
 // ---------------------------------------------------------------------------------------------------------
 // Purchases
 
@@ -736,6 +887,24 @@ export interface GameReplies {
   2135: null | BattleResultReply;
   /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */
   2137: EvolData | BossEndInfo;
+  /** Dates; with `Id` the town of that friend. */
+  2045: DatesReply | FriendHomeReply;
+  /** Who asks to be a friend; with `Id` that friend gets help in his camp. */
+  2046: CandidatesReply | FriendHelpReply;
+  /** Collects what a date has brought; with `Id` the construction of that friend goes faster. */
+  2047: null | FriendHelpReply;
+
+  // These are asked for by screens of two generations, each of which reads its part.
+  /** Answers those who ask to be friends. */
+  1012: CandidatesReply;
+  /** Players to make friends with, and those who are found by a name or an id. */
+  2037: CandidatesReply;
+  2063: CandidatesReply;
+  2039: FriendsReply;
+  2042: null;
+  /** A date begins. */
+  2043: DatesReply & FriendChange;
+  2146: { Items: FlowerLogEntry[] };
 }
 
 /** `Data` of the chat server's replies, by ActionId. */

@@ -38,6 +38,8 @@ class ShapeReader {
     const present = types.filter((type) => !isNothing(type));
     const shapes = present.map((type) => this.read(type));
     if (new Set(shapes.map((shape) => JSON.stringify(shape))).size < 2) return shapes[0] ?? 'any';
+    if (present.every((type) => this.checker.isArrayType(type)))
+      return [this.either(present.map((type) => type.getNumberIndexType()!))];
     return present.every((type) => this.isRecord(type)) ? this.fields(present) : 'any';
   }
 

@@ -12,17 +12,6 @@ import { offerAt } from './marks';
 import { Building, MARGIN } from './records';
 import type { upSpeedForTech } from './upSpeedForTech';
 
-declare module '../../core/records' {
-  interface GameReplies {
-    /** The town of the friend `Id`. */
-    2045: unknown;
-    /** The friend `FriendId` has got help in his camp `Id`. */
-    2046: unknown;
-    /** The construction of the friend `Id` goes faster. */
-    2047: unknown;
-  }
-}
-
 /** Where monsters train. */
 const CAMPS: readonly number[] = [4, 5, 6];
 

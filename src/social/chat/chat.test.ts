@@ -100,7 +100,7 @@ describe('on a bad line', () => {
     one.world.refuse(3001, '请文明用语');
     one.world.delay = 1;
     await say(one, PRIVATE, '我喜欢你');
-    await one.tap('石拳酋长');
+    await one.tap('[山谷]石拳酋长');
     await one.sees('请文明用语');
     expect(one.component<EditBox>(`${PRIVATE}/charScrollLayer/liaotian/edit`, 'EditBox').text).toBe('');
   });

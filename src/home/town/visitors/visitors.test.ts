@@ -106,5 +106,6 @@ test('dates are for players from level 8 on', async () => {
   await player.sees('功能还未开启');
   CommonData.getPlayerInfo()!.Level = 8;
   await player.tap('前往');
-  expect(CommonData._scene_page).toBe(2);
+  await player.arrivesIn('NewGoodFirends');
+  await player.until('the dates', () => player.world.requests.some(({ ActionId }) => ActionId === 2045));
 });

@@ -1,0 +1,45 @@
+import { Component, type Node, type Toggle, type ToggleGroup } from '#engine';
+import { Latest } from '../../core/common/Latest';
+import { Scut } from '../../core/net/Scut';
+import type { DatesReply, FriendsReply } from '../../core/records';
+import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import type { friendList } from './list/friendList';
+import { Tab } from './tabs';
+
+/** Shows the friends or the dates. What the player has chosen shows with its reply. */
+export class friendMain extends Component {
+  selectLayer1!: ToggleGroup;
+  friendList!: friendList;
+  /** On the toggle of the dates: one of them has brought something. */
+  rewardDot!: Node;
+
+  /** The tab whose reply came last; none before the first one. */
+  private shown = -1;
+  private readonly opening = new Latest();
+
+  onClickSelectBack(_toggle: Toggle, tab: string): void {
+    this.open(Number(tab) as Tab);
+  }
+
+  /** Asks for a tab anew. With `isFresh` the friends show from the first one on. */
+  async open(tab: Tab, isFresh = true): Promise<void> {
+    const isWanted = this.opening.begin();
+    const reply = await (tab === Tab.friends ? Scut.ask({ ActionId: 2039 }) : Scut.ask({ ActionId: 2045 }));
+    if (!this.exists || !isWanted()) return;
+    if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown;
+    else if (tab === Tab.friends) this.showFriendList(reply.Data as FriendsReply, isFresh);
+  }
+
+  private showFriendList(reply: FriendsReply, isFresh: boolean): void {
+    this.show(Tab.friends, reply);
+    this.friendList.initData(reply, isFresh);
+  }
+
+  private show(tab: Tab, { Player, IsReward }: FriendsReply | DatesReply): void {
+    this.shown = tab;
+    this.selectLayer1.chosen = tab;
+    this.friendList.node.active = tab === Tab.friends;
+    this.rewardDot.active = IsReward;
+    refreshBars(Player);
+  }
+}

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { befriend } from '../../../sandbox/features/friendships';
+import { give } from '../../../sandbox/features/goods';
+import type { Player as Tribe } from '../../../sandbox/state';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const LIST = 'Canvas/friendMain/friendList/list';
+const DETAIL = 'Canvas/friendMain/friendList/friendInfoLayer';
+
+let player: Player;
+let tribe: Tribe;
+
+/** Friends of the player: two of the valley's legion, and one of another. */
+const FRIENDS = ['月牙姑娘', '雷霆将军', '牛铃叮当'];
+
+beforeEach(async () => {
+  player = await arriveHome();
+  tribe = player.world.state.players[0]!;
+  tribe.person.GroupId = 1;
+  for (const id of [2, 9, 5]) befriend(player.world.state, tribe, id);
+});
+
+async function open(): Promise<void> {
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onNewShowNextScene('NewGoodFirends');
+  await player.arrivesIn('NewGoodFirends');
+}
+
+const rows = () => player.node(`${LIST}/scrollView/view/content`).children.filter((row) => row.shown);
+const names = () =>
+  rows().map(
+    (row) =>
+      player
+        .texts(row)
+        .find((text) => text.startsWith('['))
+        ?.split(']')[1],
+  );
+const chosen = () => player.texts(player.node(`${DETAIL}/name`));
+const sent = (action: number) => player.world.requests.filter(({ ActionId }) => ActionId === action);
+
+test('the list shows friends by legion, and the one who is chosen', async () => {
+  await open();
+  await player.sees('好友数量:3/50');
+  expect([names(), chosen()]).toEqual([FRIENDS, ['[山谷]月牙姑娘']]);
+  await player.tap(rows()[2]!);
+  expect(chosen()).toEqual(['[山谷]牛铃叮当']);
+  await player.tap('其他');
+  expect([names(), chosen()]).toEqual([['雷霆将军'], ['[风暴]雷霆将军']]);
+});
+
+test('a refused first reply leaves the way back, and a tap asks again', async () => {
+  player.world.refuse(2039, '稍后再试');
+  await open();
+  await player.sees('稍后再试');
+  expect(player.isShown('Canvas/headBarTemplate1/back_BT')).toBe(true);
+  await player.tap('好友');
+  await player.sees('好友数量:3/50');
+});
+
+test('a bouquet is given to the friend who was chosen, who stays chosen', async () => {
+  give(player.world.state, tribe, [{ Id: 20301, Count: 1 }]);
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap(rows()[1]!);
+  await player.tap(`${DETAIL}/friend/1/give`);
+  await player.sees('确认将9朵玫瑰赠送给玩家[ 雷霆将军 ]吗?');
+  await player.tap('确定');
+  await player.sees('(1/10)');
+  expect(chosen()).toEqual(['[风暴]雷霆将军']);
+  expect(tribe.friends.all.map(({ close }) => close)).toEqual([0, 9, 0]);
+  expect(tribe.person.FriendlyValue).toBe(9);
+  await player.tap(`${DETAIL}/friend/1/give`);
+  await player.tap('确定');
+  await player.sees('当前没有花朵,是否前往购买');
+  expect(sent(2224)).toHaveLength(1);
+});
+
+test('only friends that are shown and ticked are deleted', async () => {
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap('删除好友');
+  for (const row of rows().slice(0, 2)) await player.tap(row.at('newtoggle'));
+  await player.tap('其他');
+  await player.tap(`${LIST}/deleting/ok`);
+  await player.until('the new list', () => sent(2039).length === 2);
+  await player.tap('全部');
+  await player.until('the others', () => rows().length === 2);
+  expect(names()).toEqual(['月牙姑娘', '牛铃叮当']);
+});

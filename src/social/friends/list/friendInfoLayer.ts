@@ -1,0 +1,123 @@
+import { type Button, Component, type Label, type Node, type Spine } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import type { FriendRecord, FriendsReply } from '../../../core/records';
+import { phrase } from '../../../texts/phrases';
+import { nameWithLegion } from '../../../ui/information/player-texts';
+import type { friendFlowerList } from './friendFlowerList';
+import type { friendList } from './friendList';
+import type { friendTipLayer } from './friendTipLayer';
+import { rescue } from './rescue';
+
+/** The friend whom the player has chosen, and what he can do for him. */
+export class friendInfoLayer extends Component {
+  /** Shows while nobody is chosen. */
+  kong!: Node;
+  /** The friend's figure. */
+  juese!: Spine;
+  nameLabel!: Label;
+  flowerNum!: Label;
+  /** Flowers received, the shop, the ranking. */
+  BtnLayer!: Node;
+  /** What can be done for the friend. */
+  layer1!: Node;
+  /** Shows who holds him captive, and for how long. */
+  laolongLayer!: Node;
+  laolongName!: Label;
+  remainingTime!: Label;
+  /** How many the player has of each bouquet. */
+  flowerItems: Label[] = [];
+  /** How many he has given today. */
+  giveFlowerLabel!: Label;
+  list!: friendList;
+  friendTipLayer!: friendTipLayer;
+  friendFlowerList!: friendFlowerList;
+
+  private friend: FriendRecord | undefined;
+  private reply!: FriendsReply;
+
+  override onLoad(): void {
+    this.every(1, this.showTimeLeft);
+  }
+
+  initData(friend: FriendRecord | undefined, reply: FriendsReply, isDeleting: boolean): void {
+    this.friend = friend;
+    this.reply = reply;
+    const isCaptive = friend?.IsSlaveOwner ?? false;
+    this.layer1.active = friend !== undefined && (isCaptive || !isDeleting);
+    this.BtnLayer.active = !friend || this.layer1.active;
+    this.kong.active = !friend;
+    this.laolongLayer.active = isCaptive;
+    for (const { node } of [this.nameLabel, this.flowerNum, this.juese]) node.active = friend !== undefined;
+    if (!friend) return;
+    this.nameLabel.text = nameWithLegion(friend);
+    this.flowerNum.text = phrase(['鲜花数: ', '鮮花數: ', 'Flowers: ']) + friend.Flower;
+    KovData._set_player_model(friend, this.juese);
+    this.showFlowers();
+    this.showCaptor(friend);
+  }
+
+  onClickHelp(): void {
+    if (this.friend) rescue(this, this.friend.Id);
+  }
+
+  onClickFlower(_button: Button, which: string): void {
+    const kind = Number(which) - 1;
+    if (this.friend) this.friendTipLayer.initData(this.friend, kind, this.reply.FlowerItems[kind]);
+  }
+
+  onClickDelete(): void {
+    const { friend } = this;
+    if (!friend) return;
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 6, phrase('AutoTrans.3ce6ef0'), friend.Name);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.list.delete([friend]));
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  onClickInfo(): void {
+    if (!this.friend) return;
+    Scut.send({ ActionId: 2076, Id: this.friend.Id }, ({ Items: [player] }) => {
+      if (player && this.running) KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
+    });
+  }
+
+  onClickToRecord(): void {
+    Scut.send({ ActionId: 2146 }, ({ Items }) => {
+      if (this.running) this.friendFlowerList.initData(Items);
+    });
+  }
+
+  onClickToShop(): void {
+    CommonData.update_ShopData(1, 2);
+    CommonData.onNewShowNextScene('NewShopScene', true);
+  }
+
+  onClickToRank(): void {
+    CommonData.setScenePage(3);
+    CommonData.onNewShowNextScene('RankingScene', true);
+  }
+
+  private showFlowers(): void {
+    const { FlowerCount, FlowerItems } = this.reply;
+    const limit = CommonData.getConstantData('FlowerSendTime');
+    this.giveFlowerLabel.text = `${phrase('AutoTrans.3db9608')}(${FlowerCount}/${limit})`;
+    for (const [kind, label] of this.flowerItems.entries()) {
+      label.text = phrase(['可赠送:', '可贈送:', 'You have: ']) + (FlowerItems[kind]?.Count ?? 0);
+    }
+  }
+
+  private showCaptor({ IsSlaveOwner, SlaveOwnerAbbName, SlaveOwnerName }: FriendRecord): void {
+    if (!IsSlaveOwner) return;
+    const captor = nameWithLegion({ AbbName: SlaveOwnerAbbName, Name: SlaveOwnerName });
+    this.laolongName.text = `${captor}  ${phrase('AutoTrans.3dc0428')}`;
+    this.showTimeLeft();
+  }
+
+  private showTimeLeft(): void {
+    if (!this.friend?.IsSlaveOwner) return;
+    const left = CommonData.getTimeFormate(this.friend.LeftTimeStamp);
+    this.remainingTime.text = phrase(['剩余时间:', '剩餘時間:', 'Time left: ']) + left;
+  }
+}
