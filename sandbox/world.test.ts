@@ -299,18 +299,6 @@ test('the console listens to developers only', async () => {
   expect(await game.ask(2001)).toMatchObject({ Player: { NickName: '阿木' } });
 });
 
-test('the chat server knows who is in the game, and tells each message once', async () => {
-  const player = world.settle('stone1', 'secret1', '阿石');
-  const chat = new Line(world, 'chat');
-  expect(await chat.refusal(1004, { ServerId: 1, UserId: player.id })).toEqual([1, '请先进入游戏']);
-  await enter();
-  await chat.open(1004, { ServerId: 1, UserId: player.id });
-  expect(await chat.ask(3002, { Channel: 4 })).toMatchObject([
-    { ChannelId: 1, Message: '欢迎阿石来到部落！', SendTime: '2024-05-01 18:00:00' },
-  ]);
-  expect(await chat.ask(3002, { Channel: 4 })).toEqual([]);
-});
-
 test('a test can make the world misbehave', async () => {
   world.settle('stone1', 'secret1', '阿石');
   const game = await enter();

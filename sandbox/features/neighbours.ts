@@ -24,6 +24,12 @@ export function findNeighbour(id: number): Neighbour | undefined {
   return neighbours.find((neighbour) => neighbour.id === id);
 }
 
+/** What stands before the names of a legion's members; nothing for who is in none. */
+export function legionName(legion: number, language?: string): string {
+  const short = legions[legion - 1]?.short;
+  return short ? wordsIn(language, short) : '';
+}
+
 export function neighbourRecord({ player, language }: Viewer, id: number): RivalRecord | undefined {
   const neighbour = findNeighbour(id);
   if (!neighbour) return;
@@ -32,7 +38,7 @@ export function neighbourRecord({ player, language }: Viewer, id: number): Rival
   return {
     UserId: id,
     Name: wordsIn(language, name),
-    AbbName: legion ? wordsIn(language, legions[legion - 1]!.short) : '',
+    AbbName: legionName(legion, language),
     Level: levelOf(neighbour, player),
     RivalCE: team.reduce((sum, { CE }) => sum + CE, 0),
     VipLv: 0,

@@ -1,7 +1,14 @@
 import type { BattleUnitData, RivalRecord } from '../../src/core/records';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
-import { findNeighbour, lastSeen, neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
+import {
+  findNeighbour,
+  lastSeen,
+  legionName,
+  neighbourRecord,
+  neighbourUnits,
+  type Viewer,
+} from './neighbours';
 import { powerOf } from './power';
 import { defence, teamUnits } from './teams';
 
@@ -26,7 +33,7 @@ export interface PersonRecord extends RivalRecord {
 /** Who the player or neighbour with this id is, if there is one. */
 export function findPerson(viewer: Viewer, id: number): PersonRecord | undefined {
   const other = findPlayer(viewer, id);
-  if (other) return { ...recordOf(other), EndAccessTime: other.lastAccess };
+  if (other) return { ...recordOf(other, viewer.language), EndAccessTime: other.lastAccess };
   const neighbour = findNeighbour(id);
   const record = neighbourRecord(viewer, id);
   return neighbour && record && { ...record, EndAccessTime: lastSeen(neighbour, viewer.time) };
@@ -48,13 +55,13 @@ function findPlayer({ state }: Viewer, id: number): Player | undefined {
   return state.players.find((player) => player.id === id);
 }
 
-function recordOf(player: Player): RivalRecord {
-  const { NickName, Level, VipLv, HeadId, HeadPic } = player.person;
+function recordOf(player: Player, language?: string): RivalRecord {
+  const { NickName, GroupId, Level, VipLv, HeadId, HeadPic } = player.person;
   const { monsters, buildings, research } = powerOf(player);
   return {
     UserId: player.id,
     Name: NickName,
-    AbbName: '',
+    AbbName: legionName(GroupId, language),
     Level,
     RivalCE: monsters + buildings + research,
     VipLv,

@@ -5,7 +5,7 @@ import { Scut2 } from '../../core/net/Scut2';
 import type { ChatContact, ChatMessage } from '../../core/records';
 import { HuaweiSDK } from '../../core/SDKs/HuaweiSDK';
 import { chatLine } from '../../ui/lists/ChatInfoItem';
-import { History, type StoredMessage } from './CharUtility';
+import { History, MESSAGES_KEPT, type StoredMessage } from './CharUtility';
 import { askForNews, Channel, historyOf } from './chat-server';
 import { msgLayer } from './msgLayer';
 import { newCharLayer } from './newCharLayer';
@@ -73,6 +73,7 @@ export class MiddleChatInfo extends Component {
   updataMassageData(messages: ChatMessage[]): void {
     const news = messages.filter((message) => this.isNew(message));
     this.ticker.push(...news);
+    this.ticker.splice(0, this.ticker.length - MESSAGES_KEPT);
     if (this.chatRoomNode?.active && news.length > 0) CommonData.setMessageCache(this.ticker);
   }
 
@@ -139,9 +140,12 @@ export class MiddleChatInfo extends Component {
   /** The message that runs next, or, with the step 0, the one whose turn it is. The oldest one is forgotten. */
   getShowMsg(step: number): string {
     const { ticker } = this;
-    if (ticker.length > 1) ticker.shift();
-    const candidates = ticker.filter(({ ChannelId, Type }) => ChannelId === Channel.system || Type === 1);
-    if (candidates.length === 0) return '';
+    const [oldest, ...others] = ticker.filter(
+      ({ ChannelId, Type }) => ChannelId === Channel.system || Type === 1,
+    );
+    if (!oldest) return '';
+    if (others.length > 0) ticker.splice(ticker.indexOf(oldest), 1);
+    const candidates = others.length > 0 ? others : [oldest];
     this._index = (this._index + step) % candidates.length;
     return chatLine(candidates[this._index]!);
   }

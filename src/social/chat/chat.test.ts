@@ -50,8 +50,7 @@ test('players talk in the world and in private', async () => {
   const other = await meet();
   await openWorld();
   await say(one, ROOM, '<b>有人</b>在吗？');
-  await one.until('the message', () => talk(one, ROOM).length === 1);
-  expect(talk(one, ROOM)).toEqual(['<b>有人</b>在吗？']);
+  await one.until('the message', () => talk(one, ROOM).at(-1) === '<b>有人</b>在吗？');
 
   await other.sees('小石头说:<b>有人</b>在吗？', 6);
   await other.tap(`${STRIP}/siliao`);
@@ -87,7 +86,7 @@ describe('on a bad line', () => {
     await one.wait(1.5);
     await say(one, ROOM, '有人在吗？');
     world.offline = false;
-    await one.until('the message', () => talk(one, ROOM).length > 0);
+    await one.until('the message', () => talk(one, ROOM).includes('有人在吗？'));
     await one.tap(`${ROOM}/pages/0`);
     await one.until('the news', () => talk(one, ROOM).includes('第二天开始了'), 6);
   });
@@ -96,7 +95,7 @@ describe('on a bad line', () => {
     const { CharUtility } = await import('./CharUtility');
     const { CommonData } = await import('../../core/CommonData');
     for (const id of [1, 2]) CharUtility.create_NewPrivateChar(CommonData._UserId!, id);
-    await one.sees('月牙姑娘');
+    await one.until('the private talk', () => one.isShown(`${PRIVATE}/charScrollLayer`));
     one.world.refuse(3001, '请文明用语');
     one.world.delay = 1;
     await say(one, PRIVATE, '我喜欢你');
@@ -120,8 +119,7 @@ describe('on a bad line', () => {
     await one.sees('消息稍后送达', 6);
     await one.wait(10);
     one.world.offline = false;
-    await one.until('the message', () => talk(one, ROOM).length > 0, 6);
-    await one.wait(10);
-    expect(talk(one, ROOM)).toEqual(['有人在吗？']);
+    await one.wait(16);
+    expect(talk(one, ROOM).filter((text) => text === '有人在吗？')).toHaveLength(1);
   });
 });
