@@ -5,6 +5,7 @@ import { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
 import headBar from '../../ui/UIControls/headBarTemplate1.prefab';
 import { PrivateTalks } from '../chat/MiddleChatInfo.layout';
 import { SiLiaoMiddleChatInfo } from '../chat/SiLiaoMiddleChatInfo';
+import { AddingFriends } from './adding/friendAddLayer.layout';
 import { friendMain as FriendMain } from './friendMain';
 import { friendScene as FriendScene } from './friendScene';
 import { friendList } from './list/friendList';
@@ -37,6 +38,7 @@ export default (
       </node>
       <BouquetQuestion />
       <FlowerLog />
+      <AddingFriends />
       <PrivateTalks />
     </Canvas>
     <Game>

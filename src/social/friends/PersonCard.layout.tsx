@@ -29,3 +29,13 @@ export function Fact({ textKey, ...place }: NodeAttributes & { textKey: TextKey 
     </node>
   );
 }
+
+/** When somebody was last seen: the colours of that are made for dark ground. Its "text" is rich. */
+export function Seen(place: NodeAttributes) {
+  return (
+    <node name="seen" width={104} height={26} {...place}>
+      <Sprite image="ui/pill" />
+      <Text name="text" rich look="light" size={15} y={1} width={92} height={22} />
+    </node>
+  );
+}

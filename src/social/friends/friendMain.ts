@@ -14,7 +14,7 @@ export class friendMain extends Component {
   rewardDot!: Node;
 
   /** The tab whose reply came last; none before the first one. */
-  private shown = -1;
+  shown: Tab | null = null;
   private readonly opening = new Latest();
 
   onClickSelectBack(_toggle: Toggle, tab: string): void {
@@ -26,7 +26,7 @@ export class friendMain extends Component {
     const isWanted = this.opening.begin();
     const reply = await (tab === Tab.friends ? Scut.ask({ ActionId: 2039 }) : Scut.ask({ ActionId: 2045 }));
     if (!this.exists || !isWanted()) return;
-    if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown;
+    if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown ?? -1;
     else if (tab === Tab.friends) this.showFriendList(reply.Data as FriendsReply, isFresh);
   }
 

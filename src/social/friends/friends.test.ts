@@ -6,6 +6,7 @@ import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
 const LIST = 'Canvas/friendMain/friendList/list';
+const ADDING = 'Canvas/friendAddLayer/box';
 const DETAIL = 'Canvas/friendMain/friendList/friendInfoLayer';
 
 let player: Player;
@@ -27,9 +28,10 @@ async function open(): Promise<void> {
   await player.arrivesIn('NewGoodFirends');
 }
 
-const rows = () => player.node(`${LIST}/scrollView/view/content`).children.filter((row) => row.shown);
-const names = () =>
-  rows().map(
+const rows = (list = LIST) =>
+  player.node(`${list}/scrollView/view/content`).children.filter((row) => row.shown);
+const names = (list = LIST) =>
+  rows(list).map(
     (row) =>
       player
         .texts(row)
@@ -87,4 +89,40 @@ test('only friends that are shown and ticked are deleted', async () => {
   await player.tap('全部');
   await player.until('the others', () => rows().length === 2);
   expect(names()).toEqual(['月牙姑娘', '牛铃叮当']);
+});
+
+test('whoever asks becomes a friend, and stands in the list once the window has closed', async () => {
+  tribe.friends.requests = [60, 59];
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap('添加好友');
+  await player.until('the requests', () => rows(`${ADDING}/list`).length === 2);
+  player.world.delay = 1;
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('accept'));
+  await player.tap(`${ADDING}/close`);
+  await player.until('the friend', () => rows().length === 4);
+  await player.wait(2);
+  expect(player.isShown(ADDING)).toBe(false);
+  expect(tribe.friends.requests).toEqual([59]);
+});
+
+test('strangers never stand under "accept all", and can be asked again after a refusal', async () => {
+  tribe.friends.requests = [60];
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap('添加好友');
+  await player.sees('拒绝');
+  player.world.delay = 1;
+  await player.tap('推荐好友');
+  await player.tap('好友申请');
+  await player.wait(3);
+  expect(rows(`${ADDING}/list`)).toHaveLength(1);
+  expect(player.isShown(`${ADDING}/requests`)).toBe(true);
+  await player.tap('推荐好友');
+  await player.sees('换一批');
+  player.world.refuse(2038, '稍后再试');
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('add'));
+  await player.sees('已申请');
+  await player.sees('稍后再试');
+  expect(player.texts()).not.toContain('已申请');
 });

@@ -3,6 +3,7 @@ import type { FriendRecord } from '../../../core/records';
 import { ChoiceRow } from '../../../ui/controls/ChoiceRow';
 import { infScrollView as InfScrollView } from '../../../ui/lists/infScrollView';
 import { Box, RedDot, Scroll, Text, TextButton } from '../../../ui/look';
+import { friendAddLayer } from '../adding/friendAddLayer';
 import { friendMain } from '../friendMain';
 import { friendInfoLayer } from './friendInfoLayer';
 import { FriendDetail } from './friendInfoLayer.layout';
@@ -24,6 +25,7 @@ export function Friends(place: NodeAttributes) {
         friendInfoLayer={at('friendInfoLayer', friendInfoLayer)}
         newSp={at('list/buttons/add/newSp')}
         main={at('/Canvas/friendMain', friendMain)}
+        friendAddLayer={at('/Canvas/friendAddLayer', friendAddLayer)}
       />
       <Box name="list" kind="box_dark" x={-222} width={WIDTH} height={HEIGHT}>
         <ChoiceRow

@@ -1,11 +1,11 @@
 import { Component, type Node, type RichText, type ToggleGroup } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { dymaicLoader } from '../../../core/common/dymaicLoader';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
+import type { friendAddLayer } from '../adding/friendAddLayer';
 import type { friendMain } from '../friendMain';
 import { Tab } from '../tabs';
 import type { friendInfoLayer } from './friendInfoLayer';
@@ -33,6 +33,7 @@ export class friendList extends Component {
   /** Somebody asks to be a friend. */
   newSp!: Node;
   main!: friendMain;
+  friendAddLayer!: friendAddLayer;
 
   private reply!: FriendsReply;
   private shown: readonly FriendRecord[] = [];
@@ -77,7 +78,7 @@ export class friendList extends Component {
   }
 
   onClickAdd(): void {
-    dymaicLoader.instance.sayToCome('friendAddLayer', this);
+    this.friendAddLayer.open();
   }
 
   onClickDelete(): void {

@@ -1,7 +1,7 @@
 import { at, Button, call, Label, RichText, Toggle } from '#engine';
 import { Box, CheckBox, Picture, PictureButton, Text } from '../../../ui/look';
 import { PersonCard } from '../PersonCard';
-import { Fact, PersonCard as PersonCardLayout } from '../PersonCard.layout';
+import { Fact, PersonCard as PersonCardLayout, Seen } from '../PersonCard.layout';
 import { newfriendItem as NewfriendItem } from './newfriendItem';
 
 const SIZE = { width: 462, height: 102 };
@@ -13,7 +13,7 @@ export default (
       labellv={at('lv', Label)}
       labelCE={at('power/value', Label)}
       labelHG={at('close/value', Label)}
-      labelOl={at('seen', RichText)}
+      labelOl={at('seen/text', RichText)}
       sprite={at('sprite')}
       newtoggle={at('newtoggle', Toggle)}
       siliaoNode={at('siliao')}
@@ -24,18 +24,7 @@ export default (
     <Text name="lv" look="note" size={17} x={108} y={26} width={70} height={24} />
     <Fact name="power" x={-124} textKey={['战力', '戰力', 'Power']} />
     <Fact name="close" x={20} textKey={['亲密', '親密', 'Close']} />
-    <Text
-      name="seen"
-      rich
-      look="picture"
-      size={16}
-      anchorX={0}
-      x={-124}
-      y={-30}
-      width={250}
-      height={24}
-      align="left"
-    />
+    <Seen x={-72} y={-30} />
     <CheckBox name="newtoggle" x={192} change={call(NewfriendItem, 'onClickBack')} />
     <PictureButton
       name="siliao"
