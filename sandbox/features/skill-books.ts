@@ -7,6 +7,7 @@ import { give, takeItems } from './goods';
 import { ownBooks, ownedMonster, skillBooks } from './monsters';
 import { playerRecord } from './person';
 import { petRecord } from './totems';
+import { makeWish } from './wishes';
 
 const slots = [
   ['Skill1Id', 'Skill1Exp'],
@@ -15,8 +16,13 @@ const slots = [
 ] as const;
 
 export const game: GameHandlers = {
-  /** The skill `SkillId`, 1 to 3, of the monster `PetId` learns from `Count` books of the kind `Id`. */
-  2087: ({ fields, player, time }) => {
+  /**
+   * The skill `SkillId`, 1 to 3, of the monster `PetId` learns from `Count` books of the kind `Id`. With a `DebrisId`
+   * instead the player wishes for these fragments.
+   */
+  2087: (call) => {
+    const { fields, player, time } = call;
+    if (fields.has('DebrisId')) return makeWish(call);
     const pet = ownedMonster(player, fields.number('PetId'));
     const [Id, Count] = [fields.number('Id'), fields.number('Count')];
     const slot = slots[fields.number('SkillId') - 1];
@@ -34,7 +40,7 @@ export const game: GameHandlers = {
 };
 
 export const deeds: DeedCounters = {
-  2087: () => ({ lessons: 1 }),
+  2087: (fields) => (fields.has('DebrisId') ? {} : { lessons: 1 }),
 };
 
 /** What the last level has no use for is lost. */

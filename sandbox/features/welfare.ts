@@ -1,6 +1,7 @@
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { nextDay } from './person';
+import { wishOffers } from './wishes';
 
 /** Welfare and funds as somebody finds them who has nothing to claim. */
 export const game: GameHandlers = {
@@ -25,7 +26,10 @@ export const game: GameHandlers = {
   2084: () => [],
 
   2085: () => ({ Items: [4, 5], RedItems: [] }),
-  2086: () => ({ Items: [], IsBuy: false, GrowUpFundLv: 1, CurCount: 0, MaxCount: 0 }),
+  2086: (call) =>
+    call.fields.has('Id')
+      ? { Items: [], IsBuy: false, GrowUpFundLv: 1, CurCount: 0, MaxCount: 0 }
+      : { UserWishItems: wishOffers(call) },
 
   2244: ({ player }) => ({ VipLv: player.person.VipLv, VipExp: 0, Exp: 0 }),
 

@@ -133,7 +133,9 @@ export class NewPetScene extends Component {
     });
 
     // Skills
-    events.add(2087, ({ Items, SkillBookItems, Player }) => {
+    events.add(2087, (lesson) => {
+      if (!lesson) return;
+      const { Items, SkillBookItems, Player } = lesson;
       this.loadHeadBar(Player);
       this.books = SkillBookItems;
       detail.setSkillBackData(Items, SkillBookItems);

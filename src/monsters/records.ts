@@ -12,7 +12,8 @@ declare module '../core/records' {
     /** Fragments have become monsters. */
     2072: { Player: PlayerRecord; DebrisItems: DebrisRecord[] } & GoodsReply;
     /** A skill has learned from books; the first item is its monster. */
-    2087: { Player: PlayerRecord; Items: PetRecord[]; SkillBookItems: GoodsEntry[] };
+    /** A skill has learnt from books; nothing where the player has made a wish. */
+    2087: { Player: PlayerRecord; Items: PetRecord[]; SkillBookItems: GoodsEntry[] } | null;
     /** A node of the path of evolution has risen; `MItems` is empty unless monsters were eaten. */
     2138: { Player: PlayerRecord; CE: number; MItems: PetRecord[] };
     /** A monster has evolved; `MonsterId` is 0 when it looks as before. */

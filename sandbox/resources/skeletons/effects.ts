@@ -33,10 +33,36 @@ export function spineFigures(): Map<string, Figure> {
 export function dragonBonesFigures(): Map<string, Figure> {
   return new Map([
     ['allBones/lvUpbarTX/lvUpbarTX', effect(spark, { exp_shengji: shine })],
+    [
+      'allBones/haoyouqiyuan/haoyouqiyuan',
+      effect(sign('honey-pot'), { qiyuanguanzi: sway, qiyuanguanzistop: turn }),
+    ],
+    ['allBones/leida/leida', sweep()],
     ['allBones/shouji/shouji', effect(sign('four-leaf-clover'), { shouji: turn })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
     ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],
   ]);
+}
+
+/** The light that goes round on a radar. */
+function sweep(): Figure {
+  const light = cutOut(640, 640, [320, 320], () => {
+    const slices = [0, 1, 2, 3, 4, 5].map((slice) => {
+      const [from, to] = [slice, slice + 1].map((at) => (at * Math.PI) / 18);
+      const point = (angle = 0) => `${320 + 310 * Math.cos(angle)} ${320 + 310 * Math.sin(angle)}`;
+      return `<path d="M320 320L${point(from)}A310 310 0 0 1 ${point(to)}Z" fill="#7be04a" opacity="${0.5 - 0.08 * slice}"/>`;
+    });
+    return `<circle cx="320" cy="320" r="310" fill="none" stroke="#3f8f1d" stroke-width="6" opacity=".5"/>${slices.join('')}`;
+  });
+  return {
+    drawings: { light },
+    rig: () => ({
+      box: [-320, -320, 640, 640],
+      bones: [{ name: 'root' }, { name: 'light', parent: 'root' }],
+      parts: [{ name: 'light', bone: 'light', drawing: 'light' }],
+      clips: { leida: { length: 1.2, bones: { light: { turn: [at(0, 0, 'even'), at(1.2, -360)] } } } },
+    }),
+  };
 }
 
 function arrowUp(): Drawing {

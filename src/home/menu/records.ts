@@ -1,4 +1,5 @@
 import type { TextId } from '../../core/tables/rows';
+import type { WishFragment } from '../../social/older/wishes/records';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -19,7 +20,8 @@ declare module '../../core/records' {
     2082: { Id: number; GetGoods: RewardEntry[]; Player: PlayerRecord };
     /** The fund tabs on offer, 4 and 5, and the page of one. */
     2085: TabList;
-    2086: FundReply;
+    /** With an `Id` a fund, without it what the player can wish for. */
+    2086: FundReply | { UserWishItems: WishFragment[] };
     2244: { VipLv: number; VipExp: number; Exp: number };
     /** The kinds of monsters that the player has, and how many of each. */
     2266: { MonsterId: number; Count: number }[];

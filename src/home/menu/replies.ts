@@ -49,7 +49,9 @@ export function answerMenu(host: Component, purpose?: number): void {
     events.add(action, (page) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', 'show_layer', page));
   }
   events.add(2085, (tabs) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', null, tabs));
-  events.add(2086, (page) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', 'show_layer', page));
+  events.add(2086, (page) => {
+    if ('IsBuy' in page) KovData.panelLoadFunc(host, 'prefabs/fundLayer', 'show_layer', page);
+  });
   events.add(2082, ({ Id, GetGoods, Player }) => {
     const ActionId = tabRequests[Id];
     if (ActionId) Scut.send({ ActionId });

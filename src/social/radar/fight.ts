@@ -36,6 +36,11 @@ export class fight<Found = unknown> extends Component {
 
   private found!: Found;
 
+  /** A player is told by his name alone. */
+  setName(name: string): void {
+    this.label.text = name;
+  }
+
   _init(monsterId: number): void {
     const row = tables.MonsterData[monsterId];
     showPicture(this.sp, `head/monster_head${monsterId}`);

@@ -1,0 +1,185 @@
+import {
+  animate,
+  Component,
+  type DragonBones,
+  type EditBox,
+  type Label,
+  type Node,
+  type Prefab,
+  random,
+  screen,
+  to,
+} from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { Latest } from '../../../core/common/Latest';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import type { FriendCandidate } from '../../../core/records';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import type { selectTypeBox } from '../../../ui/lists/selectTypeBox';
+import { fight } from '../../radar/fight';
+import { freePlaces } from '../../radar/free-places';
+
+/** Who passes by, or who has been looked for. */
+export const Mode = { nearby: 1, search: 2 } as const;
+
+/** The edges of the screen stay free for the buttons. */
+const EDGE = { x: 100, y: 150 };
+const SWEEPS = 5;
+
+type Blip = fight<FriendCandidate>;
+
+/** Finds other players, each as a blip that can be asked to be a friend. */
+export class Radar_player extends Component {
+  /** Holds the blips. */
+  player!: Node;
+  enemyFight!: Prefab;
+  titleLabel!: Label;
+  /** Looks around again. */
+  seach!: Node;
+  /** The form to look for somebody. */
+  findTitle!: Node;
+  selectLabel!: Label;
+  selectTypeBox!: selectTypeBox;
+  /** Covers the screen while the radar sweeps. */
+  radarNode!: Node;
+  radarBones!: DragonBones;
+  editBox!: EditBox;
+
+  /** 0 looks for an id, 1 for a name. */
+  private selectType = 0;
+  /** Of several scans the last one counts; leaving ends them all. */
+  private readonly scans = new Latest();
+
+  override onLoad(): void {
+    this.node.on('touchStart', (touch) => touch.stop());
+    this.radarNode.on('touchStart', (touch) => touch.stop());
+    this.selectTypeBox.set_two_label(['ID', phrase('GoodFirends.nc')]);
+    this.selectTypeBox.set_two_click_func([() => this.chooseType(0), () => this.chooseType(1)]);
+    this.chooseType(0);
+  }
+
+  override onDisable(): void {
+    this.scans.forget();
+    this.endSweep();
+    this.player.destroyChildren();
+  }
+
+  sendNewWork(): void {
+    this.node.active = true;
+    const isNewest = this.scans.begin();
+    Scut.send({ ActionId: 2037 }, ({ Items }) => {
+      if (isNewest() && this.exists) this.initSceneContent(Items, Mode.nearby);
+    });
+  }
+
+  initSceneContent(players: readonly FriendCandidate[], mode: number): void {
+    const isSearch = mode === Mode.search;
+    this.titleLabel.text = phrase(isSearch ? 'GoodFirends.cz' : 'GoodFirends.jy');
+    this.findTitle.active = isSearch;
+    this.seach.active = !isSearch;
+    this.player.destroyChildren();
+    if (!isSearch) this.scan(players);
+  }
+
+  goBackButtonClick(): void {
+    AudioMng.running.playButton();
+    Scut.send({ ActionId: 2039 });
+    this.selectTypeBox.node.active = false;
+    this.node.active = false;
+  }
+
+  // The scan
+
+  private async scan(players: readonly FriendCandidate[]): Promise<void> {
+    const isNewest = this.scans.begin();
+    const blips = this.place(players);
+    for (const blip of blips) blip.node.opacity = 0;
+    this.radarNode.active = true;
+    AudioMng.running.radarButton();
+    this.sweep(isNewest);
+    for (const blip of blips) {
+      await animate(blip.node, to(0.5 + random(), { opacity: 255 }));
+      if (!isNewest() || !this.exists) return;
+    }
+    if (blips.length > 0) this.endSweep();
+  }
+
+  private async sweep(isNewest: () => boolean): Promise<void> {
+    for (let turn = 0; turn < SWEEPS; turn += 1) await this.radarBones.play('leida');
+    if (isNewest()) this.endSweep();
+  }
+
+  private endSweep(): void {
+    AudioMng.running.stopRadar();
+    this.radarNode.active = false;
+  }
+
+  private place(players: readonly FriendCandidate[]): Blip[] {
+    const width = screen.width - 2 * EDGE.x;
+    const height = screen.height - 2 * EDGE.y;
+    const places = freePlaces(players.length, { x: -width / 2, y: -height / 2, width, height });
+    return players.map((player, index) => {
+      const node = this.enemyFight.create();
+      const blip = node.need<Blip>(fight);
+      blip.set_type(player);
+      blip.setName(player.Name);
+      node.moveTo(places[index]!.x, places[index]!.y);
+      node.on('touchStart', () => this.meet(blip));
+      this.player.add(node);
+      return blip;
+    });
+  }
+
+  private meet(blip: Blip): void {
+    const player = blip.get_type();
+    const card = 'prefabs/playerHeaderBox';
+    KovData.panelLoadFunc(this, card, 'initBoxContent', player);
+    KovData.panelLoadFunc(this, card, 'addGoodFriendFunc', (Id) => this.invite(Id, blip));
+  }
+
+  private async invite(Id: number, blip: Blip): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2038, Id });
+    if (ErrorCode !== 0 || !this.exists) return;
+    if (blip.exists) blip.node.destroy();
+    const asked = [
+      '邀请好友成功，请等待对方同意',
+      '邀請好友成功，請等待對方同意',
+      'Invited. Now it is up to them.',
+    ] as const;
+    toast(this, phrase(asked));
+  }
+
+  // The search
+
+  select_find_type(): void {
+    AudioMng.running.playButton();
+    const { node } = this.selectTypeBox;
+    node.active = !node.active;
+  }
+
+  private chooseType(type: number): void {
+    this.selectType = type;
+    this.selectLabel.text = type === 0 ? 'ID' : phrase('GoodFirends.nc');
+    this.selectTypeBox.node.active = false;
+  }
+
+  okButton(): void {
+    this.selectTypeBox.node.active = false;
+    const { text } = this.editBox;
+    if (text === '') {
+      toast(this, phrase('GoodFirends.ts1'));
+      return;
+    }
+    const isNewest = this.scans.begin();
+    const UserIdNickName = Scut.Utils.encodeUtf8(text);
+    Scut.send({ ActionId: 2063, SearchType: this.selectType, UserIdNickName }, ({ Items }) => {
+      if (!isNewest() || !this.exists) return;
+      this.editBox.text = '';
+      this.player.destroyChildren();
+      this.place(Items);
+      if (Items.length === 0) toast(this, phrase(['没有找到', '沒有找到', 'Nobody found']));
+    });
+  }
+}

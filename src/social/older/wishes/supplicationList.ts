@@ -1,0 +1,62 @@
+import type { DragonBones, Label } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import { ListBox } from '../../../ui/lists/ListBox';
+import type { publishSupplication } from './publishSupplication';
+import type { WishRecord } from './records';
+
+/** What friends wish for. The player can help them, and make a wish of his own. */
+export class supplicationList extends ListBox<WishRecord> {
+  /** Tells that there are no wishes. */
+  contentLabel!: Label;
+  publishSupplication!: publishSupplication;
+  /** The jar of wishes. */
+  dragon!: DragonBones;
+
+  private wishesMade = 0;
+  private readonly gifts = new OneAtATime();
+
+  open(wishes: readonly WishRecord[], wishesMade: number): void {
+    this.initData(this.take(wishes, wishesMade));
+  }
+
+  /** The player's own wish comes first, then those of his closest friends. */
+  private take(wishes: readonly WishRecord[], wishesMade: number): WishRecord[] {
+    const isOwn = ({ Id }: WishRecord) => Id === CommonData.getPlayerInfo()?.UserId;
+    this.wishesMade = wishesMade;
+    this.dragon.play(wishesMade === 1 ? 'qiyuanguanzistop' : 'qiyuanguanzi', { loop: true });
+    this.contentLabel.text = wishes.length > 0 ? '' : phrase('GoodFirends.ts2');
+    return wishes.toSorted(
+      (one, other) => Number(isOwn(other)) - Number(isOwn(one)) || other.Close - one.Close,
+    );
+  }
+
+  /** Gives a fragment to the friend who wishes for it. */
+  give({ Id: FriendId, WishItem: [wish] }: WishRecord): void {
+    this.gifts.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2089, Id: wish?.Id, FriendId });
+      if (ErrorCode === 0 && this.exists) this.reloadData(this.take(Data.FriendWishItem, Data.WishGiveCount));
+    });
+  }
+
+  publish_supplication_btn(): void {
+    AudioMng.running.playButton();
+    if (this.wishesMade !== 0) {
+      toast(this, phrase('GoodFirends.ts12'));
+      return;
+    }
+    Scut.send({ ActionId: 2086 }, (offer) => {
+      if (!this.running || !('UserWishItems' in offer)) return;
+      this.close_box();
+      this.publishSupplication.open(offer.UserWishItems);
+    });
+  }
+
+  override onClose(): void {
+    this.close_box();
+  }
+}
