@@ -52,7 +52,7 @@ export interface HttpAnswer {
   bytes(): Promise<Uint8Array>;
 }
 
-export type PictureSource = HTMLImageElement | ImageBitmap | HTMLCanvasElement;
+export type PictureSource = ImageBitmap | HTMLCanvasElement;
 
 export interface Font {
   size: number;

@@ -5,28 +5,37 @@ import { windowScale } from '../screen';
 /** More than this is not seen, and costs memory. */
 const MOST_PIXELS_PER_UNIT = 2;
 
-/** Reads a picture as a picture and nothing else: whatever else the file holds never runs. */
+/**
+ * Reads a picture as a picture and nothing else: whatever else the file holds never runs. The browser does that beside
+ * the game, which an image of the page would hold up when it is first drawn.
+ */
 export async function decodePicture(url: string): Promise<PictureSource> {
-  const image = new Image();
-  image.crossOrigin = 'anonymous';
-  image.src = url;
+  const isDrawing = new URL(url, location.href).pathname.endsWith('.svg');
   try {
-    await image.decode();
-  } catch {
-    throw new Error(`${url} cannot be shown as a picture`);
+    return await (isDrawing ? drawLines(url) : readPixels(url));
+  } catch (cause) {
+    throw new Error(`${url} cannot be shown as a picture`, { cause });
   }
-  return new URL(image.src).pathname.endsWith('.svg') ? drawLines(image) : image;
+}
+
+async function readPixels(url: string): Promise<ImageBitmap> {
+  const answer = await fetch(url);
+  return createImageBitmap(await answer.blob());
 }
 
 /** A picture made of lines is drawn once, sharp in the largest window that the screen has room for. */
-function drawLines(image: HTMLImageElement): HTMLCanvasElement {
+async function drawLines(url: string): Promise<ImageBitmap> {
+  const image = new Image();
+  image.crossOrigin = 'anonymous';
+  image.src = url;
+  await image.decode();
+  const { naturalWidth, naturalHeight } = image;
   const { width, height } = globalThis.screen;
   const largest = windowScale(Math.max(width, height), Math.min(width, height)) * devicePixelRatio;
-  const side = Math.max(image.naturalWidth, image.naturalHeight);
+  const side = Math.max(naturalWidth, naturalHeight);
   const density = Math.min(largest, MOST_PIXELS_PER_UNIT, (LONGEST_SIDE - 1) / side);
-  const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(image.naturalWidth * density);
-  canvas.height = Math.ceil(image.naturalHeight * density);
-  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return canvas;
+  return createImageBitmap(image, {
+    resizeWidth: Math.ceil(naturalWidth * density),
+    resizeHeight: Math.ceil(naturalHeight * density),
+  });
 }
