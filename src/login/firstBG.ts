@@ -151,6 +151,8 @@ export class firstBG extends Component {
     CommonData._isLogin = true;
     // The player may have gone on into the game, in a login of the store that came late.
     if (!this.exists) return;
+    // A text that is being typed would lie over the next panel.
+    for (const box of [this.accountBox, this.passwordBox]) box.leave();
     const servers = this.bindindServerData(reply.ServerItem);
     const panel = scenes.running.at('Canvas/thirdBG');
     const choice = panel.need<thirdBG>('thirdBG');
