@@ -1,13 +1,13 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
-import type { Browser, Response } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { openBrowser, serveBuild, visit } from '../test/browser/browser';
 import { longBattle, measureBattle } from './battle';
+import { measureStart } from './start';
 import { measureSteps } from './steps';
 
-/** Prints the figures by which the scene layer and the battle are judged. */
+/** Prints the figures by which the game is judged. Seconds count on a quiet machine only. */
 async function bench(): Promise<void> {
   // Not the developer's own tribe.
   process.env.WORLD = join(mkdtempSync(join(tmpdir(), 'bench-')), 'state.json');
@@ -15,7 +15,7 @@ async function bench(): Promise<void> {
   print('a battle of ten units and 90 seconds in Node', `${ms(await measureBattle())} (aim: under 90 ms)`);
   const browser = await openBrowser();
   await benchDrawing(browser);
-  await benchSize(browser);
+  await benchStart(browser);
   await browser.close();
 }
 
@@ -39,21 +39,23 @@ async function benchDrawing(browser: Browser): Promise<void> {
   await site.close();
 }
 
-/** What comes over the net until a new player sees the first panel, compressed. */
-async function benchSize(browser: Browser): Promise<void> {
+const devices = {
+  'a cheap phone on slow 4G': { latency: 150, speed: 1.6, slowness: 4, aim: 10 },
+  'a good one on 4G': { latency: 60, speed: 9, slowness: 1, aim: 5 },
+};
+
+async function benchStart(browser: Browser): Promise<void> {
   const site = await serveBuild();
-  const { page } = await visit(browser, 'about:blank');
-  const answers: Response[] = [];
-  page.on('response', (answer) => answers.push(answer));
-  await page.goto(site.address);
-  await page.waitForResponse(/userAgreement\.prefab/, { timeout: 100_000 });
-  const sizeOf = async (type: RegExp): Promise<string> => {
-    const ofType = answers.filter((answer) => type.test(answer.headers()['content-type'] ?? ''));
-    const sizes = await Promise.all(ofType.map(async (answer) => gzipSync(await answer.body()).length));
-    return `${(sizes.reduce((sum, size) => sum + size, 0) / 1024).toFixed(0)} KB`;
-  };
-  print('the program until the first panel', `${await sizeOf(/html|script|css/)} (aim: under 350 KB)`);
-  print('the tables, layouts of skeletons and lists', await sizeOf(/json/));
+  const seconds = (time: number): string => `${time.toFixed(1)} s`;
+  for (const [name, { aim, ...device }] of Object.entries(devices)) {
+    const start = await measureStart(browser, site.address, device);
+    const { firstPanel, home, chain, requests, kilobytes, programKilobytes } = start;
+    print(`the first panel on ${name}`, `${seconds(firstPanel)} (aim: ${seconds(aim)})`);
+    print('  from "start" to the home with its menu', `${seconds(home)} (aim: 6 s)`);
+    print('  requests before the logo that wait for each other', `${chain} (aim: at most 4)`);
+    print('  all until the first panel', `${requests} requests, ${kilobytes.toFixed(0)} KB`);
+    print('  the program in it', `${programKilobytes.toFixed(0)} KB (aim: under 350 KB)`);
+  }
   await site.close();
 }
 
