@@ -27,6 +27,7 @@ export default (
     >
       <Clips clips={popupClips} />
       <ChoiceRow
+        name="tabs"
         y={190}
         size={[140, 50]}
         captions={['ChatRoom.ts1', 'ChatRoom.ts2', 'ChatRoom.ts3', 'ChatRoom.ts4']}

@@ -6,7 +6,7 @@ import type { ChatContact, ChatMessage } from '../../core/records';
 import { HuaweiSDK } from '../../core/SDKs/HuaweiSDK';
 import { chatLine } from '../../ui/lists/ChatInfoItem';
 import { History, MESSAGES_KEPT, type StoredMessage } from './CharUtility';
-import { askForNews, Channel, historyOf } from './chat-server';
+import { askForNews, Channel, getCharType } from './chat-server';
 import { msgLayer } from './msgLayer';
 import { newCharLayer } from './newCharLayer';
 import { newPrivateChat } from './newPrivateChat';
@@ -87,7 +87,7 @@ export class MiddleChatInfo extends Component {
 
   /** Shows a message that was stored. */
   addNewCharMsg(message: StoredMessage): void {
-    const isPrivate = historyOf(message) === History.private;
+    const isPrivate = getCharType(message) === History.private;
     const { chatRoomNode, privateCharNode, minCharLayer } = this;
     if (chatRoomNode?.active && !isPrivate) chatRoomNode.need(newCharLayer).appendData(message);
     if (privateCharNode?.active && isPrivate) privateCharNode.need(newPrivateChat).appendData(message);

@@ -11,17 +11,10 @@ import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { CharUtility, History, MESSAGES_KEPT, type PublicHistory, type StoredMessage } from './CharUtility';
-import { Channel, historyOf, say } from './chat-server';
+import { CHANNELS, getCharType, say } from './chat-server';
 import { shorten } from './message-length';
 import { NewCharItem } from './NewCharItem';
 import { restButton } from './rest-button';
-
-/** The channel to which each history belongs. Nobody writes to that of the system. */
-const CHANNELS: Partial<Record<number, number>> = {
-  [History.world]: Channel.world,
-  [History.legion]: Channel.legion,
-  [History.private]: Channel.private,
-};
 
 /** So long a message is on its way before the player hears of it. */
 const SECONDS_TO_WORRY = 5;
@@ -70,7 +63,7 @@ export class charScrollLayer extends Component {
 
   /** Adds a message, if it belongs here. */
   addOneMsg(message: StoredMessage): void {
-    if (historyOf(message) !== this.selectTag) return;
+    if (getCharType(message) !== this.selectTag) return;
     const row = this.charItem.create();
     this.content.add(row);
     row.need(NewCharItem).initData(message);
@@ -98,20 +91,20 @@ export class charScrollLayer extends Component {
 
   onClickSend(): void {
     const { text } = this.edit;
-    const channel = CHANNELS[this.selectTag];
     if (text === '') toast(this, phrase('ChatRoom.ts6'));
-    else if (channel === undefined) toast(this, phrase(['无此权限', '無此權限', 'You cannot write here']));
-    else {
+    else if (this.selectTag === History.system) {
+      toast(this, phrase(['无此权限', '無此權限', 'You cannot write here']));
+    } else {
       this.edit.text = '';
-      restButton(this.btn, this.deliver(channel, text));
+      restButton(this.btn, this.deliver(text));
     }
   }
 
   /** What has not got through returns to its place, unless the player has turned to somebody else. */
-  private async deliver(channel: number, text: string): Promise<void> {
+  private async deliver(text: string): Promise<void> {
     const { selectTag, _toUserId } = this;
     const sayLater = clock.after(SECONDS_TO_WORRY, () => toast(this, phrase(ON_ITS_WAY)));
-    const problem = await say(channel, text, _toUserId || undefined);
+    const problem = await say(CHANNELS[selectTag]!, text, _toUserId || undefined);
     sayLater();
     if (problem === '' || !this.exists) return;
     toast(this, problem);

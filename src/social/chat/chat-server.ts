@@ -10,11 +10,8 @@ import type { MiddleChatInfo } from './MiddleChatInfo';
 /** How the chat server numbers its rooms, in requests and in messages. Two numbers only ask for what is new. */
 export const Channel = { system: 1, world: 2, legion: 3, newsOfMenu: 4, newsOfArena: 5, private: 6 } as const;
 
-const HISTORIES: Partial<Record<number, number>> = {
-  [Channel.world]: History.world,
-  [Channel.legion]: History.legion,
-  [Channel.private]: History.private,
-};
+/** The channel of each history, by its number. */
+export const CHANNELS: readonly number[] = [Channel.system, Channel.world, Channel.legion, Channel.private];
 
 /** The shortest address of a picture. */
 const ADDRESS_LENGTH = 10;
@@ -27,9 +24,9 @@ const LOST_ON_THE_WAY = [
   'Your message got lost. Please send it again',
 ] as const;
 
-/** Which history keeps a message; none does for channels that nobody writes to. */
-export function historyOf({ ChannelId }: Pick<ChatMessage, 'ChannelId'>): number | undefined {
-  return ChannelId <= Channel.system ? History.system : HISTORIES[ChannelId];
+/** Which history keeps a message; -1 for channels that nobody writes to. */
+export function getCharType({ ChannelId }: Pick<ChatMessage, 'ChannelId'>): number {
+  return ChannelId < Channel.system ? History.system : CHANNELS.indexOf(ChannelId);
 }
 
 export async function askForNews(Channel: number): Promise<void> {
@@ -51,8 +48,8 @@ function receive({ ErrorCode: code, Data: messages }: ReplyRecord<ChatMessage[]>
   const chats = scenes.running.getAllBelow<MiddleChatInfo>('MiddleChatInfo');
   for (const chat of chats) chat.updataMassageData(messages);
   for (const message of messages) {
-    const history = historyOf(message);
-    if (history === undefined) continue;
+    const history = getCharType(message);
+    if (history < 0) continue;
     const stored = toStore(message);
     CharUtility.addCharType(history, stored, CommonData._UserId ?? 0);
     for (const chat of chats) chat.addNewCharMsg(stored);

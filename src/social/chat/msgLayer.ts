@@ -2,7 +2,7 @@ import { Component, harmless, type RichText, type Sprite, type ToggleGroup } fro
 import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
 import { CharUtility, History, type PublicHistory, type StoredMessage } from './CharUtility';
-import { historyOf } from './chat-server';
+import { getCharType } from './chat-server';
 import type { MiddleChatInfo } from './MiddleChatInfo';
 
 /** What the player was told last: in the world, in the legion or in private. */
@@ -31,11 +31,11 @@ export class msgLayer extends Component {
 
   /** Shows a message, in whichever room it was said. Those of the system run along the marquee. */
   updateMsg(message: StoredMessage | undefined): void {
-    if (message && historyOf(message) === History.system) return;
+    if (message && getCharType(message) === History.system) return;
     this.message = message;
     this.text.node.active = this.sp.node.active = message !== undefined;
     if (!message) return;
-    const history = historyOf(message)!;
+    const history = getCharType(message);
     this.selectLayer1.chosen = history - 1;
     this.sp.image = this.splist[history === History.private ? 1 : 0]!;
     const line = phrase([
@@ -48,7 +48,7 @@ export class msgLayer extends Component {
 
   /** Opens the chat at the room of the message, or closes it. */
   onClickOpenCharLayer(): void {
-    this.chat.openChat(this.message && historyOf(this.message));
+    this.chat.openChat(this.message && getCharType(this.message));
   }
 
   /** Begins a private talk with whoever has written the message. */

@@ -1,13 +1,13 @@
 import { at, call, prefab } from '#engine';
 import type { ChatContact } from '../../core/records';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
-import { Panel, Popup, Scroll } from '../../ui/look';
+import { Panel, Popup, Scroll, Text } from '../../ui/look';
 import { charScrollLayer as CharScrollLayer } from './charScrollLayer';
 import { Talk } from './charScrollLayer.layout';
 import { LeftFriendChar } from './LeftFriendChar';
 import { newPrivateChat as NewPrivateChat } from './newPrivateChat';
 
-/** The private talks, over all else of the screen. */
+/** The private talks, over all else of the screen. Without any, the words behind them show. */
 export function PrivateChat() {
   return (
     <Popup name="newPrivateChat">
@@ -27,6 +27,17 @@ export function PrivateChat() {
           width={290}
           height={480}
           list={<InfScrollView itemTemplate={prefab('prefabs/CharFriendItem')} spacing={5} />}
+        />
+        <Text
+          look="note"
+          size={20}
+          x={152}
+          width={420}
+          textKey={[
+            '点击玩家的头像，就能和他私聊',
+            '點擊玩家的頭像，就能和他私聊',
+            "Tap a player's head to talk in private",
+          ]}
         />
         <Talk x={152} y={-10} width={520} height={480} />
       </Panel>

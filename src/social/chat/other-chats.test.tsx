@@ -1,0 +1,60 @@
+import { beforeAll, expect, test } from 'vitest';
+import { postSystemMessage } from '../../../sandbox/features/chat';
+import { emptyScene } from '../../../test/empty-scene';
+import { enterWorld } from '../../../test/enter-world';
+import { openStage, type Player } from '../../../test/play';
+import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
+import type { ChatMessage } from '../../core/records';
+import { Canvas, Game } from '../../core/scene';
+import { ArenaChat } from './MiddleChatInfo.layout';
+
+let player: Player;
+
+beforeAll(async () => {
+  player = await openStage({
+    'Plain.scene.tsx': emptyScene,
+    'Arena.scene.tsx': async () => ({
+      default: (
+        <node>
+          <Canvas>
+            <ArenaChat y={200} />
+          </Canvas>
+          <Game />
+        </node>
+      ),
+    }),
+  });
+  await player.opens('Plain');
+  const { id } = await enterWorld(player);
+  Object.assign(CommonData, { _UserId: id, _ServerId: 1 });
+});
+
+test('the arena has a line with the newest message, which leads to all others', async () => {
+  await player.opens('Arena');
+  await player.wait(1);
+  postSystemMessage(player.world.state, 1, 0, ['新的赛季', '新的賽季', 'A new season']);
+  await player.sees('新的赛季', 6);
+  expect(player.texts()).toEqual(['新的赛季']);
+  await player.tap('Canvas/MiddleChatInfo/line');
+  await player.wait(0.4);
+  expect(player.texts()).toContain('欢迎小石头来到部落！');
+});
+
+test('the older chat sorts its lines, and sends to the room that shows', async () => {
+  await player.opens('Plain');
+  const lines = [1, 2, 3].map((ChannelId) => ({ ChannelId, Message: `line ${ChannelId}` }) as ChatMessage);
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/ChatRoomBox', 'initData', lines));
+  const shown = () => player.texts().filter((text) => text.includes('line'));
+  const choose = (tab: string) => player.tap(`Canvas/loadNode/ChatRoomBox/bg/tabs/${tab}`);
+  await player.wait(0.4);
+  expect(shown()).toHaveLength(3);
+  await choose('3');
+  expect(shown()).toEqual(['【兵团】line 3']);
+  await player.tap('发送');
+  await player.sees('加入兵团才可以在此频道聊天');
+  await choose('1');
+  await player.types('Canvas/loadNode/ChatRoomBox/bg/edit', '你好');
+  await player.tap('发送');
+  expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 3001, fields: { Channel: '2' } });
+});
