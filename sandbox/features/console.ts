@@ -4,7 +4,7 @@ import { Refusal } from '../protocol';
 import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
 import { give } from './goods';
-import { fileReport } from './mail';
+import { fileReport, sendMail } from './mail';
 import { neighbourRecord } from './neighbours';
 import { hasRole } from './person';
 
@@ -62,6 +62,11 @@ const commands: Record<string, [words: string, run: Command]> = {
         Name: '石拳熊',
         CE: 5200,
         GetGoods: [{ Id: 10014, Count: 300 }],
+      });
+      sendMail(state, player, time, {
+        title: ['做个朋友吧', '做個朋友吧', 'Let us be friends'],
+        text: ['我的部落就在河对岸。', '我的部落就在河對岸。', 'My tribe lives across the river.'],
+        from: 1,
       });
       fileReport(state, player, time, 'resources', { Type: 1, Lv: 2, FinalGet: 1200, Lose: 150 });
     },

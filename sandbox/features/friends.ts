@@ -5,6 +5,7 @@ import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
 import { bouquetsOf, flowersOf } from './flowers';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
+import { answerInvitation } from './mail';
 import { adventurerOf, findNeighbour, passersBy } from './neighbours';
 import { findPerson, type PersonRecord, personRecord } from './people';
 import { hasRole, playerRecord } from './person';
@@ -13,9 +14,13 @@ const strangersShown = 8;
 const mostFound = 20;
 
 export const game: GameHandlers = {
-  /** Answers the requests `Ids`: `Type` 1 accepts them, 0 does not. */
+  /** Answers the requests `Ids`, or the mail `Id`: `Type` 1 accepts them, 0 does not. */
   1012: (call) => {
     const { fields, state, player } = call;
+    if (fields.has('Id')) {
+      answerInvitation(call);
+      return candidates(call, player.friends.requests);
+    }
     const isWelcome = fields.number('Type') === 1;
     const ids = fields.numbers('Ids').filter((id) => player.friends.requests.includes(id));
     if (isWelcome && ids.length > 0) demandRoom(player);

@@ -12,6 +12,7 @@ import { dateText } from '../dates';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
+import { befriend } from './friendships';
 import { give } from './goods';
 import { giftCode } from './settings';
 
@@ -29,8 +30,10 @@ declare module '../state' {
 }
 
 interface Mail extends Omit<MailRecord, 'Title' | 'Content'> {
-  /** 1 mail of the game, 0 notices. */
+  /** 1 mail of the game, 0 notices, 2 invitations, which only the earlier mail window shows. */
   type: number;
+  /** Who invites the player. */
+  from?: number;
   title: Words;
   /** Rich text. */
   text: Words;
@@ -42,6 +45,7 @@ export const newPlayer = () => ({
 
 const MAIL = 1;
 const NOTICE = 0;
+const INVITATION = 2;
 
 /** Of each kind. What still holds goods stays until they are taken. */
 const messagesKept = 50;
@@ -52,13 +56,15 @@ export interface Letter {
   text: Words;
   goods?: GoodsEntry[];
   isNotice?: boolean;
+  /** The neighbour who invites the player to be his friend with it. */
+  from?: number;
 }
 
 export function sendMail(state: State, { messages }: Player, time: number, letter: Letter): void {
-  const { title, text, goods: Tools = [], isNotice = false } = letter;
-  const type = isNotice ? NOTICE : MAIL;
+  const { title, text, goods: Tools = [], isNotice = false, from } = letter;
+  const type = from ? INVITATION : isNotice ? NOTICE : MAIL;
   const IsTake = Tools.length > 0;
-  messages.mails.unshift({ ...newMessage(state, time), type, title, text, Tools, IsTake });
+  messages.mails.unshift({ ...newMessage(state, time), type, title, text, Tools, IsTake, from });
   const old = messages.mails.filter((mail) => mail.type === type).slice(messagesKept);
   messages.mails = messages.mails.filter((mail) => mail.IsTake || !old.includes(mail));
 }
@@ -87,7 +93,8 @@ const isNew = ({ IsRead }: Message): boolean => IsRead === 0;
 
 export function redDots({ player }: PlayerCall): Partial<RedItems> {
   const { mails, monsters, players, resources } = player.messages;
-  return { HasNewMail: [mails, monsters, players, resources].flat().some(isNew) };
+  const shown = mails.filter(({ type }) => type !== INVITATION);
+  return { HasNewMail: [shown, monsters, players, resources].flat().some(isNew) };
 }
 
 /** The first letters come when the tutorial is over. */
@@ -133,7 +140,7 @@ const greetings: Letter[] = [
 export const game: GameHandlers = {
   1010: ({ fields, player, language }) => {
     const mails = player.messages.mails.filter((mail) => mail.type === fields.number('Type'));
-    const Items = mails.map(({ type, title, text, ...mail }) => ({
+    const Items = mails.map(({ type, title, text, from, ...mail }) => ({
       ...mail,
       Title: wordsIn(language, title),
       Content: wordsIn(language, text),
@@ -153,6 +160,12 @@ export const game: GameHandlers = {
     const mails = player.messages.mails.filter((mail) => mail.type === fields.number('Type'));
     for (const mail of mails) mail.IsRead = 1;
     return { getGoods: empty(state, player, mails), MailItems: mailDots(player) };
+  },
+
+  2099: ({ fields, player: { messages } }) => {
+    const type = fields.number('Type');
+    messages.mails = messages.mails.filter((mail) => mail.type !== type || mail.IsTake || isNew(mail));
+    return null;
   },
 
   2198: (call) => ({ Items: read(call, 'monsters') }),
@@ -176,9 +189,17 @@ export const game: GameHandlers = {
   }),
 };
 
+/** Makes a friend of whoever has invited the player, if he agrees. */
+export function answerInvitation({ fields, state, player }: PlayerCall): void {
+  const mail = player.messages.mails.find(({ Id }) => Id === fields.number('Id'));
+  if (!mail?.from || !isNew(mail)) throw new Refusal('邮件不存在');
+  if (fields.number('Type') === 1) befriend(state, player, mail.from);
+  mail.IsRead = 1;
+}
+
 function mailDots({ messages }: Player): MailDots {
   const waits = (type: number) => messages.mails.some((mail) => mail.type === type && isNew(mail));
-  return { IsSystem: waits(MAIL), IsNotice: waits(NOTICE), IsFriend: false };
+  return { IsSystem: waits(MAIL), IsNotice: waits(NOTICE), IsFriend: waits(INVITATION) };
 }
 
 /** Takes out what the mails hold, equal goods together. */

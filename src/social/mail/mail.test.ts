@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { fileReport } from '../../../sandbox/features/mail';
+import { fileReport, sendMail } from '../../../sandbox/features/mail';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
@@ -80,4 +80,24 @@ test('a fight looks right from both sides', async () => {
   expect(row(me, 5, 5)).toMatchObject({ result: { isWon: false, textKey: 'AutoTrans.3db9860' } });
   expect(row(5, me, me)).toMatchObject({ result: { isWon: true, textKey: 'AutoTrans.3db93c8' } });
   expect(row(me, 5, me).text).toContain('[熊]乙');
+});
+
+test('the earlier window takes what a mail brings, and answers an invitation', async () => {
+  const { KovData } = await import('../../core/KovData');
+  const greeting = { title: ['你好', '你好', 'Hello'], text: ['朋友？', '朋友？', 'Friends?'] } as const;
+  sendMail(player.world.state, tribe(), 0, { ...greeting, from: 1 });
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/oldMailScene', null));
+  await player.tap('欢迎来到山谷');
+  const sun = tribe().person.Coin;
+  await player.tap('Canvas/loadNode/oldMailScene/box/mail/eMail/take');
+  await player.sees('恭喜获得');
+  expect(tribe().person.Coin - sun).toBe(2000);
+  await player.tapAt(480, 320);
+  await player.wait(1);
+  await player.tap('玩家邮件');
+  await player.tap('你好');
+  await player.tap('同意');
+  await player.wait(0.5);
+  expect(tribe().friends.all.map(({ id }) => id)).toEqual([1]);
+  expect(player.texts(player.node('Canvas/loadNode/oldMailScene/box/mail'))).not.toContain('同意');
 });

@@ -9,6 +9,8 @@ declare module '../../core/records' {
     1011: MailGains;
     /** All mail of a `Type` was read and emptied. */
     2090: MailGains;
+    /** All mail of a `Type` that was read is gone. */
+    2099: null;
     /** The reports of a kind. With an `Id` that one is marked as read first, with 0 all of them are. */
     2198: { Items: MonsterReport[] };
     2199: { Items: ResourceReport[] };
