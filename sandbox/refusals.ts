@@ -2,6 +2,7 @@
 export const refusals = {
   三星通关后才能扫荡: ['三星通關後才能掃蕩', 'Win all three stars here first'],
   不能添加自己为好友: ['不能添加自己為好友', 'You cannot befriend yourself'],
+  亲密度不足: ['親密度不足', 'You are not close enough yet'],
   今天已经领取过了: ['今天已經領取過了', 'You have claimed it today'],
   今日挑战次数已用完: ['今日挑戰次數已用完', 'No tries left today'],
   今日购买已达到上限: ['今日購買已達到上限', 'You can buy no more today'],
@@ -20,6 +21,9 @@ export const refusals = {
   先打败挡路的怪兽: ['先打敗擋路的怪獸', 'Beat the monsters in your way first'],
   兑换码已经使用过了: ['兌換碼已經使用過了', 'You have used this code already'],
   兑换码无效: ['兌換碼無效', 'This code is not valid'],
+  每次只能和一个好友约会: ['每次只能和一個好友約會', 'One date at a time'],
+  约会中的好友不能删除: ['約會中的好友不能刪除', 'You cannot remove a friend on a date'],
+  约会次数已用完: ['約會次數已用完', 'No dates left today'],
   邮件不存在: ['郵件不存在', 'This mail is gone'],
   关卡不存在: ['關卡不存在', 'There is no such stage'],
   内容太长: ['內容太長', 'This text is too long'],

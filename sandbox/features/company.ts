@@ -70,5 +70,7 @@ function bringFlowers(call: PlayerCall, id: number): void {
 /** Some friends, one of whom has brought flowers, and some who ask to be. */
 export function equip(state: State, player: Player): void {
   for (const id of [2, 9, 5, 20, 28, 51, 40]) befriend(state, player, id);
+  growCloser(state, player, 2, 100);
   player.friends.requests.push(14, 33, 52);
+  player.person.FriendlyValue = 500;
 }

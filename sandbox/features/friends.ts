@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
+import { dateWith, presents } from './dates';
 import { bouquetsOf, flowersOf } from './flowers';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
 import { answerInvitation } from './mail';
@@ -61,8 +62,10 @@ export const game: GameHandlers = {
   2039: (call) => friendsReply(call),
 
   /** Parts with the friends `Ids`, or with the friend `Id`. */
-  2042: ({ fields, state, player }) => {
-    for (const id of idsIn(fields)) part(state, player, id);
+  2042: ({ fields, state, player, time }) => {
+    const ids = idsIn(fields);
+    if (ids.some((id) => dateWith(player, id, time).DateId > 0)) throw new Refusal('约会中的好友不能删除');
+    for (const id of ids) part(state, player, id);
     return null;
   },
 
@@ -131,12 +134,16 @@ function friendsReply(call: PlayerCall): FriendsReply {
     }),
     ...bouquetsOf(player),
     IsRed: player.friends.requests.length > 0,
-    IsReward: false,
+    IsReward: presents(player, time).length > 0,
     Player: playerRecord(player, time),
   };
 }
 
-function friendRecord({ state, player }: PlayerCall, friend: Friendship, person: PersonRecord): FriendRecord {
+function friendRecord(
+  { state, player, time }: PlayerCall,
+  friend: Friendship,
+  person: PersonRecord,
+): FriendRecord {
   const other = state.players.find(({ id }) => id === friend.id);
   const legion = other ? other.person.GroupId : (findNeighbour(friend.id)?.legion ?? 0);
   const { Name, AbbName, Level, VipLv, RivalCE, HeadId, HeadPic, EndAccessTime } = person;
@@ -156,6 +163,7 @@ function friendRecord({ state, player }: PlayerCall, friend: Friendship, person:
     Close: friend.close,
     ...free,
     ...nothingToDo,
+    ...dateWith(player, friend.id, time),
   };
 }
 
@@ -166,7 +174,4 @@ const nothingToDo = {
   IsGetSp: 0,
   IsUpSpeed: 0,
   IsSteel: 0,
-  DateId: 0,
-  LeftTime: 0,
-  IsDate: 0,
 };

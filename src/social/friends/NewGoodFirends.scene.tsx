@@ -6,6 +6,8 @@ import headBar from '../../ui/UIControls/headBarTemplate1.prefab';
 import { PrivateTalks } from '../chat/MiddleChatInfo.layout';
 import { SiLiaoMiddleChatInfo } from '../chat/SiLiaoMiddleChatInfo';
 import { AddingFriends } from './adding/friendAddLayer.layout';
+import { dateRoom } from './dates/dateRoom';
+import { DatePresents, DateRoom } from './dates/dateRoom.layout';
 import { friendMain as FriendMain } from './friendMain';
 import { friendScene as FriendScene } from './friendScene';
 import { friendList } from './list/friendList';
@@ -18,7 +20,7 @@ declare module '#engine' {
   }
 }
 
-const CAPTIONS = ['AutoTrans.D4013001', 'AutoTrans.D4013013'] as const;
+const CAPTIONS = ['AutoTrans.D4013001', ['约会', '約會', 'Dates']] as const;
 const TAB = { width: 150, height: 54 };
 
 export default (
@@ -31,14 +33,17 @@ export default (
         <FriendMain
           selectLayer1={at('tabs', ToggleGroup)}
           friendList={at('friendList', friendList)}
+          dateRoom={at('dateRoom', dateRoom)}
           rewardDot={at('tabs/1/sprite')}
         />
         <Tabs />
         <Friends y={-32} />
+        <DateRoom y={-32} />
       </node>
       <BouquetQuestion />
       <FlowerLog />
       <AddingFriends />
+      <DatePresents />
       <PrivateTalks />
     </Canvas>
     <Game>

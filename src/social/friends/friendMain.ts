@@ -3,6 +3,7 @@ import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import type { DatesReply, FriendsReply } from '../../core/records';
 import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import type { dateRoom } from './dates/dateRoom';
 import type { friendList } from './list/friendList';
 import { Tab } from './tabs';
 
@@ -10,6 +11,7 @@ import { Tab } from './tabs';
 export class friendMain extends Component {
   selectLayer1!: ToggleGroup;
   friendList!: friendList;
+  dateRoom!: dateRoom;
   /** On the toggle of the dates: one of them has brought something. */
   rewardDot!: Node;
 
@@ -28,6 +30,12 @@ export class friendMain extends Component {
     if (!this.exists || !isWanted()) return;
     if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown ?? -1;
     else if (tab === Tab.friends) this.showFriendList(reply.Data as FriendsReply, isFresh);
+    else this.showDates(reply.Data as DatesReply);
+  }
+
+  showDates(reply: DatesReply): void {
+    this.show(Tab.dates, reply);
+    this.dateRoom.initData(reply);
   }
 
   private showFriendList(reply: FriendsReply, isFresh: boolean): void {
@@ -39,6 +47,7 @@ export class friendMain extends Component {
     this.shown = tab;
     this.selectLayer1.chosen = tab;
     this.friendList.node.active = tab === Tab.friends;
+    this.dateRoom.node.active = tab === Tab.dates;
     this.rewardDot.active = IsReward;
     refreshBars(Player);
   }
