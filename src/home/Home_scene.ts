@@ -34,11 +34,12 @@ const menuPanels: Partial<
 
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
-  /** The buildings as the server has told them, so that the town does not show without them. */
+  /** The buildings, so that the town does not show without them: as the server has told them, or as all begin. */
   static needs(): string[] {
     const reply = CommonData._sceneNetData;
     const home = reply && 'BuildId' in reply ? reply : CommonData.getBuildingInfo();
-    const paths = home?.Items.map(({ Id, Level }) => KovData.getFileName(Id, Level)) ?? [];
+    const beginnings = Object.values(tables.MainCityData).map((row) => ({ Id: row?.typeid ?? 0, Level: 1 }));
+    const paths = (home?.Items ?? beginnings).map(({ Id, Level }) => KovData.getFileName(Id, Level));
     return paths.filter((path) => resources.has(path));
   }
 

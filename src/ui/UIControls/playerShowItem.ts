@@ -1,11 +1,11 @@
-import { Component, type Label, type Node, type Sprite } from '#engine';
+import { Component, type Label, type Node, resources, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import type { CurrencyEntry } from './currencies';
+import { type CurrencyEntry, type ResourceId, USUAL } from './currencies';
 
 /** The bar around an entry: it can explain what the player presses. */
 export interface CurrencyBar {
@@ -18,6 +18,10 @@ const STAMINA_BOUGHT = 120;
 
 /** One currency of a bar: its picture, its amount, and a button to get more of it. */
 export class playerShowItem extends Component {
+  static needs(): string[] {
+    return USUAL.map(pictureOf).filter((path) => resources.has(path));
+  }
+
   icon!: Sprite;
   valueLabel!: Label;
   /** Takes the presses that ask what this is. */
@@ -36,7 +40,7 @@ export class playerShowItem extends Component {
     const { Id, Value } = entry;
     this.entry = entry;
     this.bar = bar;
-    KovData._set_loader_photo(this.icon, `goods/ui_${Id}`);
+    KovData._set_loader_photo(this.icon, pictureOf(Id));
     const isExact = typeof Value === 'string' || Id === 10001 || Id === 10024;
     this.valueLabel.text = isExact ? Value : CommonData.getValueStr(Value);
   }
@@ -140,3 +144,5 @@ export class playerShowItem extends Component {
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', confirm);
   }
 }
+
+const pictureOf = (currency: ResourceId): string => `goods/ui_${currency}`;
