@@ -1,4 +1,4 @@
-import type { Button, EditBox, Label } from '#engine';
+import { type Button, type EditBox, type Label, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { ChatMessage } from '../../core/records';
@@ -72,6 +72,6 @@ export class ChatRoomBox extends ListBox<ChatMessage> {
 
   private async deliver(text: string): Promise<void> {
     const problem = await say(this.channel, text);
-    if (problem !== '') toast(this, problem);
+    if (problem !== '') toast(scenes.running, problem);
   }
 }

@@ -6,6 +6,7 @@ import {
   type Node,
   type Prefab,
   type ScrollView,
+  scenes,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
@@ -103,11 +104,11 @@ export class charScrollLayer extends Component {
   /** What has not got through returns to its place, unless the player has turned to somebody else. */
   private async deliver(text: string): Promise<void> {
     const { selectTag, _toUserId } = this;
-    const sayLater = clock.after(SECONDS_TO_WORRY, () => toast(this, phrase(ON_ITS_WAY)));
+    const sayLater = clock.after(SECONDS_TO_WORRY, () => toast(scenes.running, phrase(ON_ITS_WAY)));
     const problem = await say(CHANNELS[selectTag]!, text, _toUserId || undefined);
     sayLater();
-    if (problem === '' || !this.exists) return;
-    toast(this, problem);
+    if (problem === '') return;
+    toast(scenes.running, problem);
     const isSameTalk = this.running && selectTag === this.selectTag && _toUserId === this._toUserId;
     if (isSameTalk && this.edit.text === '') this.edit.text = text;
   }
