@@ -21,6 +21,7 @@ export const refusals = {
   先打败挡路的怪兽: ['先打敗擋路的怪獸', 'Beat the monsters in your way first'],
   兑换码已经使用过了: ['兌換碼已經使用過了', 'You have used this code already'],
   兑换码无效: ['兌換碼無效', 'This code is not valid'],
+  您的好友已经自由了: ['您的好友已經自由了', 'Your friend is free'],
   每次只能和一个好友约会: ['每次只能和一個好友約會', 'One date at a time'],
   约会中的好友不能删除: ['約會中的好友不能刪除', 'You cannot remove a friend on a date'],
   约会次数已用完: ['約會次數已用完', 'No dates left today'],

@@ -1,14 +1,11 @@
-import type { RivalRecord } from '../../src/core/records';
+import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import { fightBandit, meetBandit } from './board-fights';
 import { pay } from './goods';
 import type { Viewer } from './neighbours';
-import { defendersOf, findPerson } from './people';
+import { duel, meet } from './opponents';
+import { findPerson } from './people';
 import { playerRecord } from './person';
-import { relicSkillsOf } from './relics';
-import { chosenTeam, teamUnits } from './teams';
-import { petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
@@ -47,41 +44,6 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** The conqueror's team, and the own monsters to choose from; with `Type` 2 that of a bandit on the adventure. */
-  2021: (call) => {
-    if (call.fields.number('Type', 1) === 2) return meetBandit(call);
-    const { UserId, Name, Level, RivalCE } = demandConqueror(call);
-    return {
-      pets: petRecords(call.player),
-      saveList: [],
-      Items: defendersOf(call, UserId),
-      Name,
-      Level,
-      RivalCE,
-    };
-  },
-
-  /** Takes revenge with the monsters `Mids`; with `Type` 5 the monsters `MIds` attack that bandit. */
-  2025: (call) => {
-    const { fields, player } = call;
-    if (fields.number('Type', 4) === 5) return fightBandit(call, fields.numbers('MIds'));
-    const { UserId, Name, Level, HeadId, HeadPic } = demandConqueror(call);
-    const { captivity } = player;
-    if (!captivity || captivity.revengeDay === player.person.day) throw new Refusal('您今天已复仇过了');
-    const Items = teamUnits(player, chosenTeam(player, fields.numbers('Mids')));
-    captivity.revengeDay = player.person.day;
-    const HolyItems = { HolySkills: relicSkillsOf(player) };
-    return {
-      Items,
-      RoundItems: [{ Items: defendersOf(call, UserId) }],
-      HolyItems,
-      Name,
-      Level,
-      HeadId,
-      HeadPic,
-    };
-  },
-
   /** The end of the revenge. Who wins is free. */
   2028: (call) => {
     const { fields, player, time } = call;
@@ -91,6 +53,19 @@ export const game: GameHandlers = {
     return { player: playerRecord(player, time) };
   },
 };
+
+export function meetConqueror(call: PlayerCall): FormationData {
+  return meet(call, demandConqueror(call));
+}
+
+export function takeRevenge(call: PlayerCall): BattleData {
+  const conqueror = demandConqueror(call);
+  const { captivity, person } = call.player;
+  if (!captivity || captivity.revengeDay === person.day) throw new Refusal('您今天已复仇过了');
+  const battle = duel(call, conqueror);
+  captivity.revengeDay = person.day;
+  return battle;
+}
 
 /** Who holds the player captive, if anybody does. */
 export function conquerorOf(viewer: Viewer): RivalRecord | undefined {

@@ -3,9 +3,9 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
+import { receiveFlowers } from './flowers';
 import { give } from './goods';
 import { fileReport, sendMail } from './mail';
-import { neighbourRecord } from './neighbours';
 import { hasRole } from './person';
 
 type Command = (call: PlayerCall, first: string, second: string) => GameReplies[1000] | undefined;
@@ -73,17 +73,18 @@ const commands: Record<string, [words: string, run: Command]> = {
   ],
 
   visit: [
-    'visit roses|card|conqueror',
+    'visit roses|card|conqueror|captor',
     (call, visitor) => {
-      const { state, player, time } = call;
-      const neighbour = neighbourRecord(call, 1);
-      if (visitor === 'roses' && neighbour) {
-        const { Name, HeadId, HeadPic } = neighbour;
-        player.visitors.roses.push({ Id: ++state.lastId, Name, HeadId, HeadPic, GoodsId: 4001, Num: 1 });
+      const { player, time } = call;
+      const [friend] = player.friends.all;
+      if (visitor === 'roses') {
+        receiveFlowers(call, player, 1, 0);
       } else if (visitor === 'card') {
         player.visitors.cardEnd = time + 30 * 86400;
       } else if (visitor === 'conqueror') {
         player.captivity = { conqueror: 1, end: time + 4 * 3600, revengeDay: 0 };
+      } else if (visitor === 'captor' && friend) {
+        player.rescues.captive = { friend: friend.id, captor: 1, end: time + 4 * 3600 };
       } else {
         throw new Refusal('没有这样的客人');
       }

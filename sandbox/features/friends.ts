@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
+import { captivityOf } from './captives';
 import { dateWith, presents } from './dates';
 import { bouquetsOf, flowersOf } from './flowers';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
@@ -139,11 +140,8 @@ function friendsReply(call: PlayerCall): FriendsReply {
   };
 }
 
-function friendRecord(
-  { state, player, time }: PlayerCall,
-  friend: Friendship,
-  person: PersonRecord,
-): FriendRecord {
+function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord): FriendRecord {
+  const { state, player, time } = call;
   const other = state.players.find(({ id }) => id === friend.id);
   const legion = other ? other.person.GroupId : (findNeighbour(friend.id)?.legion ?? 0);
   const { Name, AbbName, Level, VipLv, RivalCE, HeadId, HeadPic, EndAccessTime } = person;
@@ -161,15 +159,13 @@ function friendRecord(
     EndAccessTime,
     GroupFriend: legion > 0 && legion === player.person.GroupId ? 1 : 0,
     Close: friend.close,
-    ...free,
+    ...captivityOf(call, friend.id),
     ...nothingToDo,
     ...dateWith(player, friend.id, time),
   };
 }
 
-const free = { IsSlaveOwner: false, SlaveOwnerName: '', SlaveOwnerAbbName: '', LeftTimeStamp: 0 };
 const nothingToDo = {
-  IsSave: 0,
   IsGiveSp: 0,
   IsGetSp: 0,
   IsUpSpeed: 0,

@@ -19,6 +19,7 @@ export default (
       vipLevel={at('bg/player/head/vip/level', Label)}
       lineUpStateToggle={[at('bg/team/none', Toggle), at('bg/team/some', Toggle)]}
       itemFactory={prefab('prefabs/CharacterFactoryItem')}
+      button={at('bg/action')}
     />
     <Panel name="bg" width={640} height={470} title="prefab.lzxx" close={call(UserInfomationBox, 'onClose')}>
       <Clips clips={popupClips} />

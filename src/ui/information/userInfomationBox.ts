@@ -29,6 +29,8 @@ export class userInfomationBox extends BoxLayer {
   /** The prefab with the factory of the cells. */
   itemFactory!: Prefab;
 
+  button!: Node;
+
   private action: (() => void) | null = null;
   private closed: (() => void) | null = null;
 
@@ -44,9 +46,10 @@ export class userInfomationBox extends BoxLayer {
     showTeam(this.monsterList, this.itemFactory, player.pets?.slice(0, MOST_MONSTERS));
   }
 
-  /** What the button does, once the box has gone. */
+  /** What the button does, once the box has gone. With null there is none. */
   set_click_btn(action: (() => void) | null): void {
     this.action = action;
+    this.button.active = action !== null;
   }
 
   /** Runs when the player closes the box without using the button. */

@@ -79,7 +79,10 @@ export class friendInfoLayer extends Component {
   onClickInfo(): void {
     if (!this.friend) return;
     Scut.send({ ActionId: 2076, Id: this.friend.Id }, ({ Items: [player] }) => {
-      if (player && this.running) KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
+      if (!player || !this.running) return;
+      KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
+      // It offers to make friends with him.
+      KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', 'set_click_btn', null);
     });
   }
 

@@ -1,0 +1,116 @@
+import type { BattleData, FormationData, FriendRecord, RivalRecord } from '../../src/core/records';
+import { fate } from '../fate';
+import type { GameHandlers, PlayerCall } from '../handlers';
+import { neighbours } from '../neighbours';
+import { Refusal } from '../protocol';
+import { conquerorOf } from './conqueror';
+import { demandFriend, findFriend, growCloser } from './friendships';
+import { findNeighbour, momentsOf, neighbourRecord } from './neighbours';
+import { duel, meet } from './opponents';
+import { findPerson } from './people';
+import { playerRecord } from './person';
+import { strongestTeam } from './teams';
+
+declare module '../state' {
+  interface Player {
+    rescues: {
+      /** A neighbour and friend whom another one holds captive. */
+      captive: { friend: number; captor: number; end: number } | null;
+      /** The friend for whom the player is fighting, or 0. */
+      fightsFor: number;
+    };
+  }
+}
+
+export const newPlayer = () => ({ rescues: { captive: null, fightsFor: 0 } });
+
+const hour = 3600;
+const day = 24 * hour;
+const captivity = 8 * hour;
+/** How much stronger than his captor the player is, so that he has good hopes. */
+const advantage = 1.4;
+const gratitude = 20;
+
+export const game: GameHandlers = {
+  /** The end of the fight for the friend `Id`. */
+  2048: (call) => {
+    const { fields, state, player, time } = call;
+    const friend = demandFriend(player, fields.number('Id'));
+    if (player.rescues.fightsFor !== friend.id) throw new Refusal('战斗已经结束');
+    player.rescues.fightsFor = 0;
+    const isFree = fields.number('Result') === 1;
+    if (isFree) {
+      const other = state.players.find(({ id }) => id === friend.id);
+      if (other) other.captivity = null;
+      else player.rescues.captive = null;
+      growCloser(state, player, friend.id, gratitude);
+    }
+    return { Close: isFree ? gratitude : 0, player: playerRecord(player, time) };
+  },
+};
+
+export function meetCaptor(call: PlayerCall): FormationData {
+  return meet(call, demandCaptor(call));
+}
+
+export function fightCaptor(call: PlayerCall): BattleData {
+  const battle = duel(call, demandCaptor(call));
+  call.player.rescues.fightsFor = call.fields.number('Id');
+  return battle;
+}
+
+/** What a friend's record tells of his captivity. */
+export function captivityOf(
+  call: PlayerCall,
+  friend: number,
+): Pick<FriendRecord, 'IsSave' | 'IsSlaveOwner' | 'SlaveOwnerName' | 'SlaveOwnerAbbName' | 'LeftTimeStamp'> {
+  const captor = captorOf(call, friend);
+  return {
+    IsSave: captor ? 1 : 0,
+    IsSlaveOwner: captor !== undefined,
+    SlaveOwnerName: captor?.Name ?? '',
+    SlaveOwnerAbbName: captor?.AbbName ?? '',
+    LeftTimeStamp: captor?.LeftTime ?? 0,
+  };
+}
+
+/** Now and then somebody whom the player can beat takes one of his friends. */
+export function hear(call: PlayerCall): void {
+  const { player, time } = call;
+  const { captive } = player.rescues;
+  if (captive && captive.end > time) return;
+  player.rescues.captive = null;
+  if (time < player.person.RoleCTime + day) return;
+  const taken = player.friends.all.find(({ id }) => {
+    const friend = findNeighbour(id);
+    return friend && momentsOf(friend, 'captivity', time - hour, time, 10 * day).length > 0;
+  });
+  const captor = taken && weakCaptor(call);
+  if (captor) player.rescues.captive = { friend: taken.id, captor, end: time + captivity };
+}
+
+function captorOf(call: PlayerCall, friend: number): RivalRecord | undefined {
+  const other = call.state.players.find(({ id }) => id === friend);
+  if (other) return conquerorOf({ ...call, player: other });
+  const { captive } = call.player.rescues;
+  if (captive?.friend !== friend || captive.end <= call.time) return;
+  const captor = findPerson(call, captive.captor);
+  return captor && { ...captor, LeftTime: captive.end };
+}
+
+function demandCaptor(call: PlayerCall): RivalRecord {
+  const { id } = demandFriend(call.player, call.fields.number('Id'));
+  const captor = captorOf(call, id);
+  if (!captor) throw new Refusal('您的好友已经自由了');
+  return captor;
+}
+
+/** One of the weak, mostly another one each day; nobody where the player is weaker than all. */
+function weakCaptor(call: PlayerCall): number | undefined {
+  const { player, time } = call;
+  const power = strongestTeam(player).reduce((sum, { CE }) => sum + CE, 0) / advantage;
+  const isWeak = ({ id }: { id: number }) =>
+    !findFriend(player, id) && neighbourRecord(call, id)!.RivalCE < power;
+  const luck = (id: number) => fate('captor', id, Math.floor(time / day));
+  return neighbours.filter(isWeak).sort((one, other) => luck(one.id) - luck(other.id))[0]?.id;
+}

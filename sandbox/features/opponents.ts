@@ -1,0 +1,32 @@
+import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
+import type { PlayerCall } from '../handlers';
+import { defendersOf } from './people';
+import { relicSkillsOf } from './relics';
+import { chosenTeam, teamUnits } from './teams';
+import { petRecords } from './totems';
+
+/** Whom the player is about to fight, and the monsters that he can choose from. */
+export function meet(call: PlayerCall, { UserId, Name, Level, RivalCE }: RivalRecord): FormationData {
+  return {
+    pets: petRecords(call.player),
+    saveList: [],
+    Items: defendersOf(call, UserId),
+    Name,
+    Level,
+    RivalCE,
+  };
+}
+
+/** A battle of the monsters `Mids` against those that defend somebody's home. */
+export function duel(call: PlayerCall, { UserId, Name, Level, HeadId, HeadPic }: RivalRecord): BattleData {
+  const { fields, player } = call;
+  return {
+    Items: teamUnits(player, chosenTeam(player, fields.numbers('Mids'))),
+    RoundItems: [{ Items: defendersOf(call, UserId) }],
+    HolyItems: { HolySkills: relicSkillsOf(player) },
+    Name,
+    Level,
+    HeadId,
+    HeadPic,
+  };
+}
