@@ -3,11 +3,9 @@ import { monsters } from '../sandbox/monsters';
 import { kindOf } from '../sandbox/tables/bestiary';
 import { relicSkills } from '../sandbox/tables/relic-skills';
 import { range } from '../sandbox/tables/write';
-import type { newMonsterPrefab } from '../src/battle/actor/newMonsterPrefab';
 import type { BattleUnitData } from '../src/core/records';
-import { step } from '../src/engine/frame';
 import { buffs, Referee } from './referee';
-import { type Dice, diceOf, openBattle, startWithoutScreen, until } from './without-screen';
+import { type Dice, diceOf, isAlive, openBattle, pass, playOut, startWithoutScreen } from './without-screen';
 
 /*
  * Lets the monsters of the local world fight each other: everybody against everybody, and in teams that are drawn by
@@ -22,8 +20,6 @@ const TEAM = 5;
 /** Of totems. */
 const SETS = 8;
 
-/** Seconds of the longest battle, with the pauses for its star skills. */
-const LONGEST = 300;
 const FRAME = 0.05;
 
 /** Everybody hits, and all effects happen; or nobody, and none. */
@@ -85,19 +81,12 @@ async function fight(own: number[], enemies: number[], chance: Dice, isArmed = f
   const [Items, others] = [units.slice(0, own.length), units.slice(own.length)];
   const HolyItems = isArmed ? { HolySkills: relics(chance), DHolySkills: relics(chance) } : undefined;
   const battle = await openBattle({ Items, RoundItems: [{ Items: others }], HolyItems });
-  const { autoBtn, attacklist, defendlist } = battle;
-  autoBtn.getIsAuto = () => true;
+  const { attacklist, defendlist } = battle;
   const referee = new Referee(battle);
-  await until(() => battle._timecount > 0);
-
-  const isOver = () => battle._timecount === 0 || !isAlive(attacklist) || !isAlive(defendlist);
-  for (let seconds = 0; !isOver() && seconds < LONGEST; seconds += FRAME) {
-    await frame();
-    referee.look(FRAME);
-  }
+  await playOut(battle, FRAME, (seconds) => referee.look(seconds));
   const result = (1 + Number(isAlive(attacklist)) - Number(isAlive(defendlist))) / 2;
   await referee.end(async () => {
-    for (let seconds = 0; seconds < 3; seconds += FRAME) await frame();
+    for (let seconds = 0; seconds < 3; seconds += FRAME) await pass(FRAME);
   });
   for (const fault of [...errors, ...referee.faults]) {
     if (!faults.has(fault)) faults.set(fault, `${own} against ${enemies}`);
@@ -121,16 +110,6 @@ function totems(chance: Dice): number[] {
 /** Half of the relics. */
 function relics(chance: Dice): number[] {
   return Object.keys(relicSkills).flatMap((base) => (chance() < 0.5 ? [10 * Number(base) + 1] : []));
-}
-
-function isAlive(actors: readonly newMonsterPrefab[]): boolean {
-  return actors.some(({ hero }) => !hero._isdead);
-}
-
-/** Files, and what waits for animations, come in between. */
-async function frame(): Promise<void> {
-  step(FRAME);
-  await new Promise(setImmediate);
 }
 
 function tell(): void {

@@ -1,5 +1,6 @@
 import { worldSettings, worldSignKey } from '../sandbox/settings';
 import { World } from '../sandbox/world';
+import type { newMonsterPrefab } from '../src/battle/actor/newMonsterPrefab';
 import type { newBattleLogic } from '../src/battle/newBattleLogic';
 import { CommonData } from '../src/core/CommonData';
 import type { BattleData } from '../src/core/records';
@@ -72,4 +73,35 @@ export async function openBattle(data: BattleData, speed = 1): Promise<newBattle
   const battle = scenes.running.at('Game').need<newBattleLogic>('newBattleLogic');
   Object.assign(battle, { result: { report() {} } });
   return battle;
+}
+
+/** The longest battle, with the pauses for its star skills. */
+const LONGEST = 300;
+
+/** Lets a battle go on by itself until its time or one side has come to its end. Tells how many seconds that took. */
+export async function playOut(
+  battle: newBattleLogic,
+  frame: number,
+  look: (seconds: number) => void = () => {},
+): Promise<number> {
+  const { autoBtn, attacklist, defendlist } = battle;
+  autoBtn.getIsAuto = () => true;
+  await until(() => battle._timecount > 0);
+  const isOver = () => battle._timecount === 0 || !isAlive(attacklist) || !isAlive(defendlist);
+  let seconds = 0;
+  for (; !isOver() && seconds < LONGEST; seconds += frame) {
+    await pass(frame);
+    look(frame);
+  }
+  return seconds;
+}
+
+/** Files, and what waits for animations, come in between. */
+export async function pass(seconds: number): Promise<void> {
+  step(seconds);
+  await new Promise(setImmediate);
+}
+
+export function isAlive(side: readonly newMonsterPrefab[]): boolean {
+  return side.some(({ hero }) => !hero._isdead);
 }
