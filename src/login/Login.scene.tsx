@@ -14,13 +14,16 @@ declare module '#engine' {
 
 const lift = clip('lift', { 0: { opacity: 255 }, 0.35: { opacity: 0, ease: 'quadOut' } });
 
+/** On the path between the animals of the picture. */
+const WIDTH = 370;
+
 /** Shows how far something has come. */
 function ProgressPage({ name }: { name: string }) {
   return (
     <node name={name} active={false} y={-268}>
       <Loading progressBar={at('bar', ProgressBar)} detailLabel={at('text', Label)} />
-      <Bar name="bar" tone="orange" width={560} />
-      <Text name="text" look="picture" size={18} width={900} height={26} y={32} />
+      <Bar name="bar" tone="orange" width={WIDTH} />
+      <Text name="text" look="picture" size={18} width={WIDTH} height={26} y={32} />
     </node>
   );
 }
