@@ -1,7 +1,7 @@
 import { action, animate, Component, isSceneEnding, type Node, platform, Sprite, stopMotions } from '#engine';
+import { SPRING } from './popup-clips';
 
 const PANEL = 'ui/panel';
-const SECONDS = 0.25;
 
 /**
  * How every popup comes and goes: it fades in while its panel springs up, and its picture fades away. For all but
@@ -15,12 +15,10 @@ export class Opening extends Component {
   }
 
   override onEnable(): void {
+    const grow = action<Opening>(SPRING.seconds, () => (share) => this.appear(share), SPRING.ease);
     this.appear(0);
     stopMotions(this);
-    animate(
-      this,
-      action<Opening>(SECONDS, () => (share) => this.appear(share), 'backOut'),
-    );
+    animate(this, grow);
   }
 
   override onDisable(): void {
@@ -29,6 +27,6 @@ export class Opening extends Component {
 
   private appear(share: number): void {
     this.node.opacity = 50 + 205 * share;
-    if (this.panel) this.panel.swell = 0.7 + 0.3 * share;
+    if (this.panel) this.panel.swell = SPRING.from + (1 - SPRING.from) * share;
   }
 }

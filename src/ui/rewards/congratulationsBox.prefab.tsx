@@ -2,6 +2,9 @@ import { Arrange, at, Clips, prefab } from '#engine';
 import { popupClips } from '../boxes/popup-clips';
 import { Panel, Popup, Text } from '../look';
 import { congratulationsBox as CongratulationsBox } from './congratulationsBox';
+import { Sheet } from './Sheet';
+
+const MARGIN = 120;
 
 export default (
   <Popup name="congratulationsBox">
@@ -12,12 +15,13 @@ export default (
       nullSprite={prefab('prefabs/nullSprite')}
       getgood={prefab('prefabs/getgood')}
     />
-    <Panel name="bg" width={520} height={400} title="prefab.huode">
+    <Panel name="bg" width={520} height={MARGIN} title="prefab.huode">
       <Clips clips={popupClips} />
-      <node name="props" anchorY={1} y={140} width={390}>
+      <Sheet text={at('props')} margin={MARGIN} above={[at('title')]} below={[at('hint')]} />
+      <node name="props" y={-4} width={390}>
         <Arrange as="grid" gapX={10} gapY={10} scaled fits />
       </node>
-      <Text name="hint" look="picture" textKey="prefab.ts46" y={-236} />
+      <Text name="hint" look="picture" textKey="prefab.ts46" y={-MARGIN / 2 - 36} />
     </Panel>
   </Popup>
 );
