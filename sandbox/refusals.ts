@@ -26,6 +26,7 @@ export const refusals = {
   约会中的好友不能删除: ['約會中的好友不能刪除', 'You cannot remove a friend on a date'],
   约会次数已用完: ['約會次數已用完', 'No dates left today'],
   邮件不存在: ['郵件不存在', 'This mail is gone'],
+  请先领取邮件中的礼物: ['請先領取郵件中的禮物', 'Take what this mail brings first'],
   关卡不存在: ['關卡不存在', 'There is no such stage'],
   内容太长: ['內容太長', 'This text is too long'],
   冒险者等级不足: ['冒險者等級不足', 'Your level is too low'],

@@ -175,6 +175,8 @@ export const game: GameHandlers = {
   2214: ({ fields, player: { messages } }) => {
     const ids = fields.numbers('Ids');
     const stays = ({ Id }: Message): boolean => !ids.includes(Id);
+    const chosen = messages.mails.filter((mail) => !stays(mail));
+    if (chosen.length > 0 && chosen.every(({ IsTake }) => IsTake)) throw new Refusal('请先领取邮件中的礼物');
     messages.mails = messages.mails.filter((mail) => mail.IsTake || stays(mail));
     messages.monsters = messages.monsters.filter(stays);
     messages.players = messages.players.filter(stays);

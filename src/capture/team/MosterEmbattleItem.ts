@@ -90,18 +90,23 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
   }
 
   private addPet(pet: ChoicePet): void {
-    this.setTeam([...this.bzPetInfoArray, pet].sort((one, other) => siteOf(one) - siteOf(other)));
+    this.lineUp([...this.bzPetInfoArray, pet]);
   }
 
   private deletePet(pet: ChoicePet): void {
-    this.setTeam(this.bzPetInfoArray.filter((other) => other !== pet));
+    this.lineUp(this.bzPetInfoArray.filter((other) => other !== pet));
   }
 
+  private lineUp(team: readonly ChoicePet[]): void {
+    this.setTeam(team.toSorted((one, other) => siteOf(one) - siteOf(other)));
+  }
+
+  /** Takes a monster off its place. The others keep their order. */
   onClickPlace(_place: unknown, place: string): void {
     const pet = this.bzPetInfoArray[Number(place)];
     if (!pet) return;
     AudioMng.running.playButton();
-    this.deletePet(pet);
+    this.setTeam(this.bzPetInfoArray.filter((other) => other !== pet));
   }
 
   private setTeam(team: readonly ChoicePet[]): void {

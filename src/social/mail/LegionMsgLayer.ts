@@ -23,6 +23,8 @@ export class LegionMsgLayer extends LayerCommon {
 
   /** The tab that shows; 0 before the first list has come. */
   private page = 0;
+  /** The tab that the player has chosen last. Its list may still be on its way. */
+  private chosen = 0;
   private readonly lists = new Latest();
   /** What the server was told that the player has read. One that forgets it is not told again and again. */
   private readonly seen = new Set<string>();
@@ -31,6 +33,7 @@ export class LegionMsgLayer extends LayerCommon {
   /** Opens a tab, whatever shows. */
   set_page(tab: number): Promise<void> {
     this.node.active = true;
+    this.left.startAfresh();
     this.mark(tab);
     return this.ask(tab);
   }
@@ -45,13 +48,18 @@ export class LegionMsgLayer extends LayerCommon {
     else super.onClose();
   }
 
-  /** The list that was asked for last shows. After a refusal the tab that shows is marked again. */
+  /** The list that was asked for last shows. After a refusal the tab that shows is marked again, if there is one. */
   private async ask(tab: number, read?: number): Promise<void> {
     const isNewest = this.lists.begin();
+    this.chosen = tab;
     const list = await askForList(tab, read);
     if (!isNewest() || !this.exists) return;
-    if (list) this.show(list);
-    else if (this.page) this.mark(this.page);
+    if (list) {
+      this.show(list);
+      return;
+    }
+    this.chosen = this.page;
+    this.mark(this.page);
   }
 
   private show(list: MessageList): void {
@@ -90,8 +98,10 @@ export class LegionMsgLayer extends LayerCommon {
     const name = `${page}/${message.Id}`;
     if (message.IsRead !== 0 || this.seen.has(name)) return;
     this.seen.add(name);
-    if (mailType(page) === undefined) await this.ask(page, message.Id);
-    else if (await readMail(page, message, 0)) await this.refresh(page);
+    if (mailType(page) !== undefined) {
+      if (await readMail(page, message, 0)) await this.refresh(page);
+    } else if (page === this.chosen) await this.ask(page, message.Id);
+    else await askForList(page, message.Id);
   }
 
   /** Takes what is in a mail. The button waits for the answer. */
@@ -100,6 +110,7 @@ export class LegionMsgLayer extends LayerCommon {
   }
 
   readAll(): void {
+    if (!this.page) return;
     if (mailType(this.page) === undefined) this.ask(this.page, 0);
     else this.gain(readAllMail);
   }
@@ -123,6 +134,6 @@ export class LegionMsgLayer extends LayerCommon {
 
   /** Unless the player has gone on to another tab. */
   private async refresh(page: number): Promise<void> {
-    if (this.running && page === this.page) await this.ask(page);
+    if (this.running && page === this.chosen) await this.ask(page);
   }
 }

@@ -28,6 +28,11 @@ export class LegionMsgLeftLayer extends Component {
     });
   }
 
+  /** The next list opens its first message. */
+  startAfresh(): void {
+    this.list = null;
+  }
+
   /** Where nothing has come or gone, the open message and the list stay where they are. */
   initData(list: MessageList): void {
     const isSame = this.list?.tab === list.tab && this.list.items.length === list.items.length;

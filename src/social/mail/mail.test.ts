@@ -70,6 +70,44 @@ test('of two quick taps on tabs the last one counts, and a refused one leaves th
   expect(player.node(`${BOX}/tabs/tab3/mark`).active).toBe(true);
 });
 
+test('who has gone on to another tab gets it, also when an earlier mail is only read then', async () => {
+  await open();
+  player.world.delay = 1;
+  await player.tap(rows()[1]!);
+  await player.wait(0.5);
+  await player.tap('公告');
+  await player.wait(4);
+  expect(player.node(`${BOX}/tabs/tab5/mark`).active).toBe(true);
+  await player.sees('部落公告');
+});
+
+test('a first list that is refused can be asked for again, and until then nothing is read', async () => {
+  player.world.refuse(1010, '稍后再试');
+  await open();
+  await player.sees('稍后再试');
+  const asked = sent(1010).length;
+  await player.tap('一键已读');
+  expect(sent(1010)).toHaveLength(asked);
+  await player.tap('邮件');
+  await player.sees('欢迎来到山谷');
+});
+
+test('the messages open with the newest one each time', async () => {
+  await open();
+  await player.tap(rows()[1]!);
+  await player.sees('SUNFLOWER8');
+  await player.tap(`${BOX}/close`);
+  await player.wait(1);
+  await open();
+  expect(player.texts(player.node(`${BOX}/right/name`))).toEqual(['欢迎来到山谷']);
+});
+
+test('a mail whose gifts wait says why it stays', async () => {
+  await open();
+  await player.tap(`${BOX}/right/delete`);
+  await player.sees('请先领取邮件中的礼物');
+});
+
 test('a fight looks right from both sides', async () => {
   const { playerRow } = await import('./report-texts');
   const { CommonData } = await import('../../core/CommonData');
@@ -79,6 +117,7 @@ test('a fight looks right from both sides', async () => {
     playerRow({ ...fight, UserIdC, UserIdD, Winner } as Parameters<typeof playerRow>[0]);
   expect(row(me, 5, 5)).toMatchObject({ result: { isWon: false, textKey: 'AutoTrans.3db9860' } });
   expect(row(5, me, me)).toMatchObject({ result: { isWon: true, textKey: 'AutoTrans.3db93c8' } });
+  expect(row(me, 5, 7)).toMatchObject({ result: { isWon: false, textKey: 'arena.ts5' } });
   expect(row(me, 5, me).text).toContain('[熊]乙');
 });
 

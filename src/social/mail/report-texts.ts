@@ -46,6 +46,7 @@ export function hasAttacked({ UserIdC }: PvpReport): boolean {
 }
 
 export function resultFor({ Winner, UserIdC, UserIdD }: PvpReport, isAttacker: boolean): Result {
+  if (Winner !== UserIdC && Winner !== UserIdD) return DEFENCE[0];
   const isWon = Winner === (isAttacker ? UserIdC : UserIdD);
   return (isAttacker ? ATTACK : DEFENCE)[isWon ? 1 : 0];
 }

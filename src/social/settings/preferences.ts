@@ -2,6 +2,7 @@ import { store } from '#engine';
 import { AudioMng, EFFECTS_OFF, isOff, MUSIC_OFF } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
+import { ofPlayer } from '../../core/player-state';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -16,6 +17,13 @@ export interface NoticeFlags {
   /** Something has happened to a captive. */
   Slave: number;
 }
+
+class Notices {
+  /** As the server holds them, or as it was asked to; null until it has told. */
+  flags: NoticeFlags | null = null;
+}
+
+export const notices = ofPlayer(Notices);
 
 export const isMusicOn = (): boolean => !isOff(MUSIC_OFF);
 export const areEffectsOn = (): boolean => !isOff(EFFECTS_OFF);
@@ -32,17 +40,30 @@ export function setEffects(on: boolean): void {
   store.set(EFFECTS_OFF, on ? '0' : '1');
 }
 
-/** What the server holds; null after a refusal. The device keeps it too: another account has other flags. */
+/** What the server holds; null after a refusal. */
 export async function askNotices(flags: Partial<NoticeFlags> = {}): Promise<NoticeFlags | null> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 1015, ...flags });
   if (ErrorCode !== 0) return null;
-  store.set('Meal', String(Data.Meal));
-  store.set('Slave', String(Data.Slave));
+  keep(Data);
   return Data;
 }
 
-/** Turns one of them on or off. */
-export function switchNotice(name: keyof NoticeFlags): Promise<NoticeFlags | null> {
-  const flags = { Meal: Number(store.get('Meal')), Slave: Number(store.get('Slave')) };
-  return askNotices({ ...flags, [name]: flags[name] === 1 ? 0 : 1 });
+/**
+ * Turns one of them on or off, at once; a refusal turns it back. What the device has stored does not count here: it may
+ * be another account's.
+ */
+export async function switchNotice(name: keyof NoticeFlags): Promise<NoticeFlags | null> {
+  const flags = notices.flags ?? (await askNotices());
+  if (!flags) return null;
+  const changed = { ...flags, [name]: flags[name] === 1 ? 0 : 1 };
+  keep(changed);
+  const answer = await askNotices(changed);
+  if (!answer) keep(flags);
+  return answer;
+}
+
+function keep({ Meal, Slave }: NoticeFlags): void {
+  notices.flags = { Meal, Slave };
+  store.set('Meal', String(Meal));
+  store.set('Slave', String(Slave));
 }

@@ -8,7 +8,9 @@ beforeEach(async () => {
   player = await arriveHome();
 });
 
-async function open(panel: 'newPersonSet' | 'giftPackage' | 'newPlayerInfoLayer'): Promise<void> {
+async function open(
+  panel: 'newPersonSet' | 'personSet' | 'giftPackage' | 'newPlayerInfoLayer',
+): Promise<void> {
   const { KovData } = await import('../../core/KovData');
   const { CommonData } = await import('../../core/CommonData');
   const { scenes } = await import('#engine');
@@ -35,6 +37,29 @@ test('the switches of music and effects are kept, and those of notices follow th
   await player.wait(0.5);
   expect(player.texts(player.node(stamina))).toEqual(['开']);
   expect(sent(1015).at(-1)?.fields).toEqual({ Meal: '0', Slave: '0' });
+});
+
+test('the notices of another account on this phone are not taken over', async () => {
+  player.host.store.set('Meal', '1');
+  player.host.store.set('Slave', '1');
+  player.world.refuse(1015, '稍后再试');
+  await open('newPersonSet');
+  await player.sees('稍后再试');
+  await player.tap('Canvas/loadNode/newPersonSet/box/rows/stamina/switch');
+  await player.wait(0.5);
+  expect(player.world.state.players[0]!.settings.notices).toEqual({ Meal: 1, Slave: 0 });
+});
+
+test('two quick taps in the earlier settings leave a notice as it was', async () => {
+  await open('personSet');
+  player.world.delay = 1;
+  const notice = 'Canvas/loadNode/personSet/box/choose3';
+  await player.tap(notice);
+  expect(player.isShown(`${notice}/ui_icon_yes`)).toBe(true);
+  await player.tap(notice);
+  await player.wait(3);
+  expect(player.isShown(`${notice}/ui_icon_yes`)).toBe(false);
+  expect(player.world.state.players[0]!.settings.notices.Meal).toBe(0);
 });
 
 test('a new name is paid once, however often the player taps on a slow line', async () => {

@@ -31,6 +31,8 @@ export class oldMailScene extends Component {
   topLayoutButton: Node[] = [];
 
   private type: number = MailKind.system;
+  /** What the player has chosen last. It may still be on its way. */
+  private chosen: number = MailKind.system;
   private mails: readonly MailRecord[] = [];
   private opened: MailRecord | null = null;
   private readonly lists = new Latest();
@@ -52,13 +54,18 @@ export class oldMailScene extends Component {
 
   onClickKind(_button: Button, kind: string): void {
     AudioMng.running.playButton();
-    if (Number(kind) !== this.type) this.open(Number(kind));
+    if (Number(kind) !== this.chosen) this.open(Number(kind));
   }
 
   private async open(type: number): Promise<void> {
     const isNewest = this.lists.begin();
+    this.chosen = type;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 1010, Type: type });
-    if (ErrorCode !== 0 || !isNewest() || !this.exists) return;
+    if (!isNewest() || !this.exists) return;
+    if (ErrorCode !== 0) {
+      this.chosen = this.type;
+      return;
+    }
     this.type = type;
     for (const [index, button] of this.topLayoutButton.entries()) {
       button.at('Sprite').active = KINDS[index] === type;
@@ -86,7 +93,7 @@ export class oldMailScene extends Component {
     if (mail === this.opened) return;
     this.opened = mail;
     this.show();
-    if (this.type !== MailKind.player && mail.Tools.length === 0 && mail.IsRead === 0) this.read();
+    if (this.type !== MailKind.player && mail.Tools.length === 0 && mail.IsRead === 0) this.empty(mail);
   }
 
   private show(): void {
@@ -96,14 +103,15 @@ export class oldMailScene extends Component {
 
   /** Reads the open mail, and takes what it brings. */
   read(): void {
-    const { opened: mail, type } = this;
-    if (!mail) return;
-    this.changes.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 1011, Id: mail.Id, Type: type, IsTake: 1 });
-      if (ErrorCode !== 0) return;
-      Object.assign(mail, { IsRead: 1, IsTake: false });
-      this.onChanged(Data.MailItems, Data.getGoods);
-    });
+    const { opened: mail } = this;
+    if (mail) this.changes.run(() => this.empty(mail));
+  }
+
+  private async empty(mail: MailRecord): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 1011, Id: mail.Id, Type: this.type, IsTake: 1 });
+    if (ErrorCode !== 0) return;
+    Object.assign(mail, { IsRead: 1, IsTake: false });
+    this.onChanged(Data.MailItems, Data.getGoods);
   }
 
   private onChanged(dots: MailDots, goods: readonly GoodsEntry[]): void {
@@ -121,7 +129,11 @@ export class oldMailScene extends Component {
       const { ErrorCode } = await Scut.ask({ ActionId: 1012, Id: mail.Id, Type: answer });
       if (ErrorCode !== 0) return;
       mail.IsRead = 1;
-      if (this.exists && type === this.type) this.show();
+      if (!this.exists || type !== this.type) return;
+      this.show();
+      this.topLayoutButton[KINDS.indexOf(MailKind.player)]!.at('red').active = this.mails.some(
+        ({ IsRead }) => IsRead === 0,
+      );
     });
   }
 
@@ -131,7 +143,7 @@ export class oldMailScene extends Component {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2090, Type: type });
       if (ErrorCode !== 0 || !this.exists) return;
       if (Data.getGoods.length > 0) celebrate(this, Data.getGoods);
-      await this.open(type);
+      if (type === this.chosen) await this.open(type);
     });
   }
 
@@ -145,7 +157,7 @@ export class oldMailScene extends Component {
     ask(this, phrase(question), () => {
       this.changes.run(async () => {
         const { ErrorCode } = await Scut.ask({ ActionId: 2099, Type: type });
-        if (ErrorCode === 0 && this.exists) await this.open(type);
+        if (ErrorCode === 0 && this.exists && type === this.chosen) await this.open(type);
       });
     });
   }

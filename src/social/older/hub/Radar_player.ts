@@ -53,7 +53,10 @@ export class Radar_player extends Component {
   private readonly scans = new Latest();
 
   override onLoad(): void {
-    this.node.on('touchStart', (touch) => touch.stop());
+    this.node.on('touchStart', (touch) => {
+      touch.stop();
+      this.selectTypeBox.node.active = false;
+    });
     this.radarNode.on('touchStart', (touch) => touch.stop());
     this.selectTypeBox.set_two_label(['ID', phrase('GoodFirends.nc')]);
     this.selectTypeBox.set_two_click_func([() => this.chooseType(0), () => this.chooseType(1)]);
@@ -140,9 +143,9 @@ export class Radar_player extends Component {
   }
 
   private async invite(Id: number, blip: Blip): Promise<void> {
+    if (blip.exists) blip.node.destroy();
     const { ErrorCode } = await Scut.ask({ ActionId: 2038, Id });
     if (ErrorCode !== 0 || !this.exists) return;
-    if (blip.exists) blip.node.destroy();
     const asked = [
       '邀请好友成功，请等待对方同意',
       '邀請好友成功，請等待對方同意',

@@ -8,7 +8,7 @@ import {
   areEffectsOn,
   askNotices,
   isMusicOn,
-  type NoticeFlags,
+  notices,
   setEffects,
   setMusic,
   switchNotice,
@@ -33,7 +33,7 @@ export class personSet extends Component {
 
   override onLoad(): void {
     this.node.on('touchStart', (touch) => touch.stop());
-    this.answer(askNotices());
+    this.showNotices(askNotices());
   }
 
   override onEnable(): void {
@@ -69,12 +69,12 @@ export class personSet extends Component {
 
   choose3(): void {
     AudioMng.running.playButton();
-    this.answer(switchNotice('Meal'));
+    this.showNotices(switchNotice('Meal'));
   }
 
   choose4(): void {
     AudioMng.running.playButton();
-    this.answer(switchNotice('Slave'));
+    this.showNotices(switchNotice('Slave'));
   }
 
   changeName(): void {
@@ -96,11 +96,16 @@ export class personSet extends Component {
     this.node.active = false;
   }
 
-  private async answer(asked: Promise<NoticeFlags | null>): Promise<void> {
-    const flags = await asked;
-    if (!flags || !this.exists) return;
-    this.show(2, flags.Meal === 1);
-    this.show(3, flags.Slave === 1);
+  /** At once as the player wants them, then as the server has answered. */
+  private async showNotices(asked: Promise<unknown>): Promise<void> {
+    this.markNotices();
+    await asked;
+    if (this.exists) this.markNotices();
+  }
+
+  private markNotices(): void {
+    this.show(2, notices.flags?.Meal === 1);
+    this.show(3, notices.flags?.Slave === 1);
   }
 
   private show(place: number, isYes: boolean): void {
