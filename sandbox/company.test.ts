@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { CandidatesReply, FriendsReply, GameReplies } from '../src/core/records';
+import { befriend } from './features/friendships';
+import { give } from './features/goods';
+import { gainMonsterExperience } from './features/monsters';
+import { enterGame, type Line, testKey } from './line';
+import type { Player } from './state';
+import { World } from './world';
+
+const hour = 3600;
+
+let now: number;
+let world: World;
+let player: Player;
+let game: Line;
+
+beforeEach(async () => {
+  now = Date.UTC(2027, 0, 1) / 1000;
+  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
+  world = new World({ ...options, now: () => 1000 * now });
+  player = world.settle('stone1', 'secret1', '阿石');
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+/** Looks in every hour. */
+async function live(hours: number, look = async (): Promise<void> => {}): Promise<void> {
+  for (let passed = 0; passed < hours; passed += 1) {
+    now += hour;
+    await game.ask(2121);
+    await look();
+  }
+}
+
+const friends = () => game.ask<FriendsReply>(2039);
+
+test('some wait to be friends when the player is ready for them, and those whom he asks answer', async () => {
+  await live(1);
+  expect(player.friends.requests).toEqual([]);
+  player.person.Level = 6;
+  await live(1);
+  expect(player.friends.requests).toHaveLength(3);
+  const { Items } = await game.ask<CandidatesReply>(2037);
+  const [first, second] = Items.map(({ UserId }) => UserId);
+  await game.ask(2038, { Ids: JSON.stringify([first]) });
+  await game.ask(2038, { Id: second });
+  await live(1);
+  expect((await friends()).Items.map(({ Id }) => Id)).toEqual([first, second]);
+});
+
+test('friends bring flowers and are taken captive, others attack and take little', async () => {
+  Object.assign(player.person, { Level: 12, Coin: 100_000 });
+  for (const monster of player.monsters.items) gainMonsterExperience(monster, 1e9, 14);
+  for (const id of [2, 6, 15, 17, 18, 30, 33, 44]) befriend(world.state, player, id);
+  const captives = new Set<number>();
+  await live(240, async () => {
+    for (const friend of (await friends()).Items) if (friend.IsSlaveOwner) captives.add(friend.LeftTimeStamp);
+  });
+  expect(captives.size).toBeGreaterThan(0);
+  expect(player.visitors.roses.length).toBeGreaterThan(2);
+  expect(new Set(player.visitors.roses.map(({ Name }) => Name)).size).toBe(player.visitors.roses.length);
+  const { players: reports } = player.messages;
+  expect(reports.length).toBeGreaterThan(5);
+  expect(reports.length).toBeLessThan(40);
+  expect(player.person.Coin).toBe(100_000 + reports.reduce((sum, { Lose }) => sum + Lose, 0));
+  expect(player.person.Coin).toBeGreaterThan(85_000);
+});
+
+test('two players are friends of each other and know of their flowers, or neither is', async () => {
+  const other = world.settle('stone2', 'secret2', '阿木');
+  const second = await enterGame(world, 'stone2', 'secret2');
+  await game.ask(2038, { Ids: JSON.stringify([other.id]) });
+  await second.ask(1012, { Ids: JSON.stringify([player.id]), Type: 1 });
+  give(world.state, other, [{ Id: 20301, Count: 1 }]);
+  await second.ask(2224, { FriendId: player.id, ToolId: 20301 });
+  expect((await friends()).Items).toMatchObject([{ Id: other.id, Name: '阿木', Close: 9 }]);
+  const { Items: flowers } = await game.ask<GameReplies[2146]>(2146);
+  expect(flowers.map(({ Content }) => Content)).toEqual(['<color=#ffc13d>阿木</c>送给您9朵玫瑰']);
+  await second.ask(2042, { Ids: JSON.stringify([player.id]) });
+  expect((await friends()).Items).toEqual([]);
+});
