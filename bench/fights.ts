@@ -4,6 +4,7 @@ import { kindOf } from '../sandbox/tables/bestiary';
 import { relicSkills } from '../sandbox/tables/relic-skills';
 import { range } from '../sandbox/tables/write';
 import type { BattleUnitData } from '../src/core/records';
+import { skillId } from '../src/core/tables/ids';
 import { buffs, Referee } from './referee';
 import { type Dice, diceOf, isAlive, openBattle, pass, playOut, startWithoutScreen } from './without-screen';
 
@@ -109,7 +110,7 @@ function totems(chance: Dice): number[] {
 
 /** Half of the relics. */
 function relics(chance: Dice): number[] {
-  return Object.keys(relicSkills).flatMap((base) => (chance() < 0.5 ? [10 * Number(base) + 1] : []));
+  return Object.keys(relicSkills).flatMap((base) => (chance() < 0.5 ? [skillId(Number(base))] : []));
 }
 
 function tell(): void {

@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { monsterItem } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -26,7 +27,7 @@ export const game: GameHandlers = {
     );
     const getGoods = chosen.map(({ MonsterId }): GoodsEntry => {
       const { CE } = addMonster(state, player, MonsterId, 1);
-      return { Id: Number(`71${MonsterId}`), Count: 1, CE };
+      return { Id: monsterItem(MonsterId, 1), Count: 1, CE };
     });
     return { Player: playerRecord(player, time), DebrisItems: fragmentsOf(player), getGoods };
   },

@@ -1,3 +1,4 @@
+import { skillId } from '../../src/core/tables/ids';
 import type { SkillRow } from '../../src/core/tables/rows';
 import { monsters, ownerOf, skillsOf } from '../monsters';
 import { kindOf } from './bestiary';
@@ -49,7 +50,7 @@ function rows(text: WriteText, base: number, slot: Slot, skill: Skill, owner?: K
     const about = level ? filled(skill.line, amount) : skill.about;
     const rises = level > 0 && level < lastSkillLevel;
     return {
-      Id: 10 * base + level,
+      Id: skillId(base, level),
       skilltype: base,
       level,
       NameId: text(...skill.name),

@@ -11,8 +11,7 @@ declare module '../core/records' {
     2040: Pick<TotemReply, 'ItemZhu'>;
     /** Fragments have become monsters. */
     2072: { Player: PlayerRecord; DebrisItems: DebrisRecord[] } & GoodsReply;
-    /** A skill has learned from books; the first item is its monster. */
-    /** A skill has learnt from books; nothing where the player has made a wish. */
+    /** A skill has learned from books; the first item is its monster. Nothing where the player has made a wish. */
     2087: { Player: PlayerRecord; Items: PetRecord[]; SkillBookItems: GoodsEntry[] } | null;
     /** A node of the path of evolution has risen; `MItems` is empty unless monsters were eaten. */
     2138: { Player: PlayerRecord; CE: number; MItems: PetRecord[] };

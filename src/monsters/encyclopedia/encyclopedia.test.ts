@@ -56,7 +56,9 @@ test('a tap on a monster previews it, with how many the player has', async () =>
   const have = async (monster: number) => {
     const { tables } = await import('../../core/tables/tables');
     const { CommonData } = await import('../../core/CommonData');
-    await player.tap(cells(MONSTERS).find((cell) => Reflect.get(cell, '_itemData').Id === `76${monster}`)!);
+    await player.tap(
+      cells(MONSTERS).find((cell) => Reflect.get(cell, '_itemData').Id === Number(`76${monster}`))!,
+    );
     await player.sees(CommonData.set_lg_func(tables.MonsterData[monster]!.NameId));
     const isOwned = player.isShown('Canvas/loadNode/newPreviewLayer/newNode/monstetImg/haveLabel');
     await player.tap('Canvas/loadNode/newPreviewLayer/newNode/close');

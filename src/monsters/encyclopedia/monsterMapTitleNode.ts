@@ -1,16 +1,18 @@
 import { Component, type Label, type ProgressBar, type Toggle } from '#engine';
 import type { GameReplies } from '../../core/records';
+import { monsterItem } from '../../core/tables/ids';
 import { type MonsterRow, Role } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import type { CellEntry } from '../../ui/cells/Cell';
 import { inRows } from '../../ui/lists/in-rows';
+import { MOST_STARS } from '../stars/star-energy';
 
 /** How many the player has of each kind of monster that he has collected. */
 export type Collection = GameReplies[2266];
 
 /** A monster as a cell shows it. */
 export interface MonsterCard extends CellEntry {
-  Id: string;
+  Id: number;
   cfg: MonsterRow;
 }
 
@@ -49,7 +51,7 @@ export class monsterMapTitleNode extends Component {
     const cards = all
       .filter((row) => KINDS[this.Type]!(row) && this.heights[row.flyheightype])
       .sort((one, other) => one.IndexId - other.IndexId || one.Id - other.Id)
-      .map((cfg): MonsterCard => ({ Id: `76${cfg.Id}`, Level: 100, cfg }));
+      .map((cfg): MonsterCard => ({ Id: monsterItem(cfg.Id, MOST_STARS), Level: 100, cfg }));
     return inRows(cards, CARDS);
   }
 

@@ -6,6 +6,7 @@ import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import type { leftRect } from '../../ui/lists/leftRect';
 import { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
+import { MOST_STARS } from '../stars/star-energy';
 import { mapTotemTableViewCell } from './mapTotemTableViewCell';
 import type { Collection, MonsterCard, monsterMapTitleNode } from './monsterMapTitleNode';
 import { petMonsterTableViewCell } from './petMonsterTableViewCell';
@@ -18,7 +19,6 @@ declare module '../../core/panels' {
 }
 
 const MONSTERS = 0;
-const MOST_STARS = 6;
 
 /** The encyclopedia: all monsters, and all sets of totems. */
 export class petMap extends LayerCommon {

@@ -6,6 +6,7 @@ import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { monsterAttribute } from '../detail/monsterAttribute';
 import type { monstetImg } from '../detail/monstetImg';
 import type { PreviewRecord } from '../records';
+import { MOST_STARS } from '../stars/star-energy';
 import type { PreviewSkillNode } from './PreviewSkillNode';
 import { getGrowUpValues, previewOf } from './preview-record';
 
@@ -14,8 +15,6 @@ declare module '../../core/panels' {
     newPreviewLayer: newPreviewLayer;
   }
 }
-
-const MOST_STARS = 6;
 
 /** Shows a monster that the player may not own: as it will be one day. */
 export class newPreviewLayer extends LayerCommon {

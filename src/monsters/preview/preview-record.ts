@@ -4,8 +4,8 @@ import type { MonsterRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { PreviewRecord } from '../records';
+import { MOST_STARS } from '../stars/star-energy';
 
-const MOST_STARS = 6;
 const LAST_LEVEL = 100;
 const LAST_SKILL_LEVEL = 5;
 
