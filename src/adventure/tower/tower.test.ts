@@ -53,6 +53,10 @@ test.each([
   await player.tap('2F');
   await player.wait(0.5);
   expect(player.isShown(BOX)).toBe(true);
+  // The battle no longer has a say in why something is refused.
+  player.world.refuse(2064, '请稍后再试');
+  await player.tap('立刻挑战');
+  await player.sees('请稍后再试');
 });
 
 test('a floor that was won is swept at once, as long as there are tries; more of them get dearer', async () => {

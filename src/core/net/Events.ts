@@ -1,4 +1,4 @@
-import { type Component, log } from '#engine';
+import { type Component, log, Node, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 
 type Handler = (...values: never[]) => unknown;
@@ -13,7 +13,7 @@ export const NO_CODE = -1;
 export class Events<Replies> {
   private readonly _items = new Map<number, Handler>();
   /** The error hooks by whose they are, the latest last. */
-  private readonly hooks = new Map<Component | null, ErrorShow>();
+  private readonly hooks = new Map<Component | Node, ErrorShow>();
 
   /** `tell` gets the refusals that no hook is there for. */
   constructor(private readonly tell: ErrorShow) {}
@@ -32,10 +32,10 @@ export class Events<Replies> {
 
   /**
    * For who has more to do about a refusal than to tell the player. The hook counts while its owner shows, then the one
-   * before it counts again; without an owner it counts until the scene changes.
+   * before it counts again; without an owner it belongs to the running scene.
    */
-  addErrorShow(hook: ErrorShow, owner: Component | null = null): void {
-    this.hooks.delete(owner);
+  addErrorShow(hook: ErrorShow, owner: Component | Node = scenes.running): void {
+    for (const one of this.hooks.keys()) if (one === owner || !one.exists) this.hooks.delete(one);
     this.hooks.set(owner, hook);
   }
 
@@ -59,7 +59,7 @@ export class Events<Replies> {
   }
 
   showError(...refusal: Parameters<ErrorShow>): void {
-    const [, hook = this.tell] = [...this.hooks].findLast(([owner]) => !owner || owner.running) ?? [];
+    const [, hook = this.tell] = [...this.hooks].findLast(([owner]) => isShown(owner)) ?? [];
     try {
       hook(...refusal);
     } catch (error) {
@@ -72,4 +72,8 @@ export class Events<Replies> {
     this._items.clear();
     this.hooks.clear();
   }
+}
+
+function isShown(owner: Component | Node): boolean {
+  return owner instanceof Node ? owner === scenes.running : owner.running;
 }

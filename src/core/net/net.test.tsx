@@ -73,11 +73,11 @@ beforeEach(async () => {
   world = makeWorld();
   state._isLogin = false;
   state._isNeedGuid = false;
+  await open('Home');
   for (const client of [Scut, ScutPre, Scut2]) {
     client.events.clearAllAction();
     client.events.addErrorShow((...refusal) => void refused.push(refusal));
   }
-  await open('Home');
 });
 
 /** What is still to come comes now, not in the next test. */
