@@ -130,6 +130,19 @@ test('a free finish that is refused brings the town up to date', async () => {
   expect(player.isShown(`${TOWN}/1/freeSpeed`)).toBe(true);
 });
 
+test('the sign of a research goes when the server has finished it too', async () => {
+  const asked = () => actions().filter((action) => action === 2001).length;
+  // The game counts whole seconds, and by now the next one.
+  await player.wait((1.6 - ((player.host.now() / 1000) % 1)) % 1);
+  const end = Math.floor(player.host.now() / 1000) + 10;
+  player.world.state.players[0]!.research.running = { branch: 1, tech: 1, seconds: 10, end };
+  await send({ ActionId: 2001 });
+  const before = asked();
+  expect(player.isShown(`${TOWN}/buliding2`)).toBe(true);
+  await player.wait(13);
+  expect([player.isShown(`${TOWN}/buliding2`), asked() - before]).toEqual([false, 1]);
+});
+
 test('what has gathered is collected with a tap', async () => {
   const bubble = player.node(`${TOWN}/12/sunSprite`);
   await player.until('the sun', () => bubble.shown);

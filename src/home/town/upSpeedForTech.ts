@@ -3,6 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { Countdown } from './Countdown';
+import { MARGIN } from './records';
 
 /** The sign over the research centre while something is being researched. */
 export class upSpeedForTech extends Countdown {
@@ -12,7 +13,7 @@ export class upSpeedForTech extends Countdown {
 
   /** `end` is a server time. */
   initData(end: number): void {
-    this.begin(CommonData.secondsUntil(end));
+    this.begin(CommonData.secondsUntil(end + MARGIN));
     this.timeLabel.text = CommonData.getNewTime2(this.left);
   }
 
