@@ -1,6 +1,7 @@
 import { type Button, type Clips, type EditBox, type Node, Spine, type Sprite } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
+import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import { ErrorCode, type PlayerRecord } from '../core/records';
@@ -37,8 +38,7 @@ export class fourBG extends LayerCommon {
   mSkill3!: Sprite;
 
   private _currenSun = 1;
-  /** A name was asked for with the dice. */
-  private isRandBtn = false;
+  private readonly throws = new OneAtATime();
   private serverId = 0;
   /** The role is there, or will be unless the server refuses it. Asked again, the server would. */
   private isCreated = false;
@@ -86,13 +86,10 @@ export class fourBG extends LayerCommon {
 
   randClickButton(): void {
     AudioMng.running.playSezi();
-    if (this.isRandBtn) return;
-    this.isRandBtn = true;
-    Scut.send({ ActionId: 1007 });
+    this.throws.run(() => Scut.send({ ActionId: 1007 }));
   }
 
   private useName(name: string): void {
-    this.isRandBtn = false;
     this.nameEditBox.text = name;
   }
 
@@ -136,7 +133,6 @@ export class fourBG extends LayerCommon {
   }
 
   private onRefused(code: number, text: string): void {
-    this.isRandBtn = false;
     toast(this, text);
     if (code === ErrorCode.hasRole) goHome();
   }
