@@ -50,12 +50,13 @@ export const game: GameHandlers = {
 };
 
 export function meetCaptor(call: PlayerCall): FormationData {
-  return meet(call, demandCaptor(call));
+  return meet(call, demandCaptive(call).captor);
 }
 
 export function fightCaptor(call: PlayerCall): BattleData {
-  const battle = duel(call, demandCaptor(call));
-  call.player.rescues.fightsFor = call.fields.number('Id');
+  const { friend, captor } = demandCaptive(call);
+  const battle = duel(call, captor);
+  call.player.rescues.fightsFor = friend;
   return battle;
 }
 
@@ -89,7 +90,8 @@ export function hear(call: PlayerCall): void {
   if (captor) player.rescues.captive = { friend: taken.id, captor, end: time + captivity };
 }
 
-function captorOf(call: PlayerCall, friend: number): RivalRecord | undefined {
+/** Who holds a friend captive, if anybody does. */
+export function captorOf(call: PlayerCall, friend: number): RivalRecord | undefined {
   const other = call.state.players.find(({ id }) => id === friend);
   if (other) return conquerorOf({ ...call, player: other });
   const { captive } = call.player.rescues;
@@ -98,11 +100,33 @@ function captorOf(call: PlayerCall, friend: number): RivalRecord | undefined {
   return captor && { ...captor, LeftTime: captive.end };
 }
 
-function demandCaptor(call: PlayerCall): RivalRecord {
-  const { id } = demandFriend(call.player, call.fields.number('Id'));
-  const captor = captorOf(call, id);
-  if (!captor) throw new Refusal('您的好友已经自由了');
-  return captor;
+/** Whether the `Id` of a request is that of somebody who holds a friend captive, and not the player himself. */
+export function isCaptorOfFriend(call: PlayerCall): boolean {
+  return conquerorOf(call)?.UserId !== call.fields.number('Id') && findCaptive(call) !== undefined;
+}
+
+function demandCaptive(call: PlayerCall): Captive {
+  const captive = findCaptive(call);
+  if (captive) return captive;
+  demandFriend(call.player, call.fields.number('Id'));
+  throw new Refusal('您的好友已经自由了');
+}
+
+interface Captive {
+  friend: number;
+  captor: RivalRecord;
+}
+
+/** Newer screens name the friend, the older one his captor. */
+function findCaptive(call: PlayerCall): Captive | undefined {
+  const meant = call.fields.number('Id');
+  const captives = call.player.friends.all.flatMap(({ id }) => {
+    const captor = captorOf(call, id);
+    return captor ? { friend: id, captor } : [];
+  });
+  return (
+    captives.find(({ friend }) => friend === meant) ?? captives.find(({ captor }) => captor.UserId === meant)
+  );
 }
 
 /** One of the weak, mostly another one each day; nobody where the player is weaker than all. */

@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
+import { friendHome, speedUpFriend } from './friend-homes';
 import { demandFriend, type Friendship, growCloser } from './friendships';
 import { give, pay } from './goods';
 import { adventurerOf } from './neighbours';
@@ -45,10 +46,13 @@ export const game: GameHandlers = {
     return { ...datesReply(call), ...dateWith(player, friend.id, time) };
   },
 
-  2045: (call) => datesReply(call),
+  /** Whom the player can meet; with `Id` the town of that friend. */
+  2045: (call) => (call.fields.has('Id') ? friendHome(call) : datesReply(call)),
 
-  /** Collects what a date has brought. */
-  2047: ({ state, player, time }) => {
+  /** Collects what a date has brought; with `Id` that friend gets help with his construction. */
+  2047: (call) => {
+    const { fields, state, player, time } = call;
+    if (fields.has('Id')) return speedUpFriend(call);
     const goods = presents(player, time);
     if (goods.length === 0) throw new Refusal('没有可以领取的奖励');
     player.dates.current = null;

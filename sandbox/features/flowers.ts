@@ -26,7 +26,7 @@ declare module '../state' {
 export const newPlayer = () => ({ flowers: { given: 0, day: 0, received: [] } });
 
 /** By their items: how many flowers they have, what they are called, and how the shop numbers them. */
-const bouquets = [
+export const bouquets = [
   { item: 20301, goods: 4001, flowers: 9, points: 'FlowerCoinNum9' },
   { item: 20302, goods: 4002, flowers: 99, points: 'FlowerCoinNum99' },
   { item: 20303, goods: 4003, flowers: 999, points: 'FlowerCoinNum999' },
@@ -37,18 +37,14 @@ const receivedKept = 50;
 export const game: GameHandlers = {
   /** Gives the friend `FriendId` the bouquet `ToolId`. */
   2224: (call) => {
-    const { fields, state, player } = call;
+    const { fields, player } = call;
     const friend = demandFriend(player, fields.number('FriendId'));
     const bouquet = bouquets.find(({ item }) => item === fields.number('ToolId'));
     if (!bouquet) throw new Refusal('无此物品');
     if (player.flowers.given >= Number(constant('FlowerSendTime'))) throw new Refusal('今日赠送次数已用完');
     takeItems(player, [{ Id: bouquet.item, Count: 1 }]);
     player.flowers.given += 1;
-    player.person.FriendlyValue += Number(constant(bouquet.points));
-    friend.flowers += bouquet.flowers;
-    growCloser(state, player, friend.id, bouquet.flowers);
-    const other = state.players.find(({ id }) => id === friend.id);
-    if (other) receiveFlowers(call, other, player.id, bouquets.indexOf(bouquet));
+    presentBouquet(call, friend, bouquet);
     return null;
   },
 
@@ -75,6 +71,20 @@ export function letTimePass({ flowers, person }: Player): void {
   if (flowers.day === person.day) return;
   flowers.day = person.day;
   flowers.given = 0;
+}
+
+/** What a friend and the player have of a bouquet. */
+export function presentBouquet(
+  call: PlayerCall,
+  friend: Friendship,
+  bouquet: (typeof bouquets)[number],
+): void {
+  const { state, player } = call;
+  player.person.FriendlyValue += Number(constant(bouquet.points));
+  friend.flowers += bouquet.flowers;
+  growCloser(state, player, friend.id, bouquet.flowers);
+  const other = state.players.find(({ id }) => id === friend.id);
+  if (other) receiveFlowers(call, other, player.id, bouquets.indexOf(bouquet));
 }
 
 /** Flowers for a player: they also wait at his town's gate until he says thanks. */

@@ -6,6 +6,7 @@ import type { Player } from '../state';
 import { captivityOf } from './captives';
 import { dateWith, presents } from './dates';
 import { bouquetsOf, flowersOf } from './flowers';
+import { favoursOf, helpInCamp } from './friend-homes';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
 import { answerInvitation } from './mail';
 import { adventurerOf, findNeighbour, passersBy } from './neighbours';
@@ -70,8 +71,9 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** Who asks to be a friend. */
-  2046: (call) => candidates(call, call.player.friends.requests),
+  /** Who asks to be a friend; with `FriendId` that friend gets help in his camp. */
+  2046: (call) =>
+    call.fields.has('FriendId') ? helpInCamp(call) : candidates(call, call.player.friends.requests),
 
   /** Finds players by a part of their name, or by their id. */
   2063: (call) => {
@@ -160,14 +162,7 @@ function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord
     GroupFriend: legion > 0 && legion === player.person.GroupId ? 1 : 0,
     Close: friend.close,
     ...captivityOf(call, friend.id),
-    ...nothingToDo,
+    ...favoursOf(call, friend.id),
     ...dateWith(player, friend.id, time),
   };
 }
-
-const nothingToDo = {
-  IsGiveSp: 0,
-  IsGetSp: 0,
-  IsUpSpeed: 0,
-  IsSteel: 0,
-};

@@ -155,7 +155,7 @@ export function nextDay(time: number): number {
   return (dayOf(time) + 1) * 86400 - dayStart;
 }
 
-function experienceOf(level: number): number {
+export function experienceOf(level: number): number {
   return 100 * level + 12 * Math.max(0, level - 18) ** 2;
 }
 

@@ -24,6 +24,12 @@ const lines: Words[] = [
   ['守卫在哪里？我不怕！', '守衛在哪裡？我不怕！', 'Where are the guards? I am not afraid!'],
   ['能不能背我一会儿？', '能不能背我一會兒？', 'Can you carry me for a bit?'],
   ['这块石头可以吃吗？', '這塊石頭可以吃嗎？', 'Can I eat this stone?'],
+  // The monsters of a friend, at home.
+  ['欢迎来我们部落！', '歡迎來我們部落！', 'Welcome to our tribe!'],
+  ['你带好吃的了吗？', '你帶好吃的了嗎？', 'Have you brought snacks?'],
+  ['我们的城墙最漂亮！', '我們的城牆最漂亮！', 'Our walls are the prettiest!'],
+  ['常来玩呀！', '常來玩呀！', 'Come again soon!'],
+  ['散步最舒服了。', '散步最舒服了。', 'Nothing beats a walk.'],
 ];
 
 /** What monsters and adventurers say, five or ten lines for each occasion. */

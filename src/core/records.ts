@@ -695,7 +695,7 @@ interface FriendFavours {
 }
 
 /** What has changed between the player and a friend. */
-export type FriendChange = Partial<FriendFavours>;
+export type FriendChange = Partial<FriendFavours> & { Id?: number };
 
 /** Players who may become friends. */
 export interface CandidatesReply {

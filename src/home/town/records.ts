@@ -120,4 +120,6 @@ export interface ShopRow {
   NameId: TextId;
   /** JSON: `GoodsText`, what a purchase brings. */
   content: string;
+  /** How often a day it can be had. */
+  buycount: number;
 }
