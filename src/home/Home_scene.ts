@@ -51,7 +51,6 @@ export class Home_scene extends Component {
   private allBulidContent: BuildingEntry[] = [];
 
   private scrollView!: ScrollView;
-  private backgrounds: Node[] = [];
   /** The building that the player has tapped last. */
   selected: cityItem | null = null;
 
@@ -74,14 +73,6 @@ export class Home_scene extends Component {
     this.presentBuilding();
   }
 
-  /** The backgrounds move less than the ground, the farther the less. */
-  override update(): void {
-    const { parent: view, width, x } = this._svContent;
-    if (!view) return;
-    const share = x / (width - view.width);
-    for (const background of this.backgrounds) background.x = (background.width - view.width) * share;
-  }
-
   private eventHttp(): void {
     Scut.events.add(2001, (home) => this.onAction2001(home));
     Scut.events.add(2023, () => {
@@ -100,10 +91,8 @@ export class Home_scene extends Component {
 
   private initBgAndScrollView(): void {
     this.scrollView = this.node.at(TOWN, ScrollView);
-    const view = this.scrollView.node.at('view');
-    this.backgrounds = [view.at('bg3'), view.at('bg2')];
     this._svContent = this.contentFirst.create();
-    view.add(this._svContent);
+    this.scrollView.node.at('view').add(this._svContent);
     this.scrollView.content = this._svContent;
     this.bringMonsters();
   }
@@ -190,16 +179,9 @@ export class Home_scene extends Component {
   }
 
   /** Shows what is under construction, if anything is. */
-  private bulidingCity({ BuildId, LeftTime }: BuildingInfo): void {
-    KovData._isBulidUpLevel = LeftTime !== 0;
-    const entry = this.allBulidContent.find(({ id }) => id === BuildId);
-    const building = this.town.findBuilding(BuildId);
-    if (LeftTime === 0) this.town.close_bulid_scene();
-    else if (entry && building) {
-      const words = phrase(['lv.{0}{1}', 'lv.{0}{1}', 'lv.{0} {1}']);
-      const caption = CommonData.replaceStr(words, entry.level + 1, entry.name ?? '');
-      this.town.open_bulid_scene(LeftTime, caption, building);
-    }
+  private bulidingCity(home: BuildingInfo): void {
+    KovData._isBulidUpLevel = home.LeftTime !== 0;
+    this.town.showConstruction(home);
   }
 
   /** Shows one that has opened, once no popup is in the way. The tutorial does that in its own way. */

@@ -287,6 +287,7 @@ export function pictures(): Pictures {
         dead: 'skull',
         boss: 'crown',
         fragment: 'puzzle-piece',
+        heart: 'red-heart',
       },
       small(56),
     ),

@@ -25,7 +25,7 @@ export function levelOf({ Items }: BuildingInfo, type: number): number {
 }
 
 /** The buildings of a home with what their levels bring. One whose level is in no table is left out. */
-export function buildingEntries({ Items, Stage }: BuildingInfo): BuildingEntry[] {
+export function buildingEntries({ Items, Stage }: Pick<BuildingInfo, 'Items' | 'Stage'>): BuildingEntry[] {
   return Items.flatMap(({ Id, Level }) => {
     // A building that does not stand yet is called what it will be called.
     const [key, row] = findLevel(Id, Stage, Level || 1);

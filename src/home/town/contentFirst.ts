@@ -4,6 +4,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { BuildingInfo, GameReplies, RivalRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
 import type { Home_scene } from '../Home_scene';
 import { levelOf } from './buildings';
 import type { buliding } from './buliding';
@@ -61,6 +62,18 @@ export class contentFirst extends Component {
   }
 
   // Constructions
+
+  /** Shows what is under construction, if anything is. */
+  showConstruction({ BuildId, LeftTime }: Pick<BuildingInfo, 'BuildId' | 'LeftTime'>): void {
+    const building = this.findBuilding(BuildId);
+    const entry = building?.need(cityItem).get_type();
+    if (LeftTime === 0) this.close_bulid_scene();
+    else if (entry && building) {
+      const words = phrase(['lv.{0}{1}', 'lv.{0}{1}', 'lv.{0} {1}']);
+      const caption = CommonData.replaceStr(words, entry.level + 1, entry.name ?? '');
+      this.open_bulid_scene(LeftTime, caption, building);
+    }
+  }
 
   /** Puts the sign and the builders to a building. */
   open_bulid_scene(seconds: number, caption: string, building: Node): void {
@@ -251,8 +264,15 @@ export class contentFirst extends Component {
     node.active = false;
     const friend = CommonData._defendUserId;
     if (this.campsToHelp.includes(Number(id)))
-      Scut.send({ ActionId: 2046, FriendId: friend, Id: Number(id) });
-    else Scut.send({ ActionId: 2047, Id: friend });
+      this.help(friend, Scut.send({ ActionId: 2046, FriendId: friend, Id: Number(id) }));
+    else this.help(friend, Scut.send({ ActionId: 2047, Id: friend }));
+  }
+
+  /** Where it is refused, the town shows again how things stand. */
+  private async help(friend: number, sending: Promise<{ ErrorCode: number }>): Promise<void> {
+    const { ErrorCode } = await sending;
+    const isHere = this.exists && friend === CommonData._defendUserId;
+    if (ErrorCode !== 0 && isHere) Scut.send({ ActionId: 2045, Id: friend });
   }
 
   private place(node: Node, above: Node, y: number): void {

@@ -1,6 +1,7 @@
-import { Align, type NodeAttributes, ScrollView } from '#engine';
+import { Align, at, type NodeAttributes, ScrollView } from '#engine';
 import { Cover } from '../../ui/boxes/Cover';
 import { Picture } from '../../ui/look';
+import { Landscape } from './Landscape';
 
 /**
  * The window on a town, with the two backgrounds that move less than the ground. The town itself comes into "view",
@@ -13,6 +14,7 @@ export function TownView(place: NodeAttributes & { name: string }) {
       <Cover width={1600} height={640} />
       <Align left={0} right={0} top={0} bottom={0} />
       <ScrollView horizontal vertical={false} />
+      <Landscape backgrounds={[at('view/bg3'), at('view/bg2')]} />
       <node name="view" x={-480} y={-320} width={960} height={640} anchorX={0} anchorY={0}>
         <Align left={0} right={0} top={0} bottom={0} />
         <Picture name="bg3" image="homeScene/amphibious3" anchorX={0} anchorY={0} />

@@ -1,0 +1,100 @@
+import { Component, type Label } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { Latest } from '../../../core/common/Latest';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import type { FriendChange, FriendRecord } from '../../../core/records';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import type { infScrollView } from '../../../ui/lists/infScrollView';
+import { FriendItem } from './FriendItem';
+import type { FriendNode } from './FriendNode';
+import type { firendHomeScene } from './firendHomeScene';
+
+const MOST_FRIENDS = 50;
+
+/** The friends. Whoever is selected gets a visit. */
+export class NewFriendListBox extends Component {
+  scrollView!: infScrollView<FriendRecord>;
+  friendTotal!: Label;
+  friendNode!: FriendNode;
+  home!: firendHomeScene;
+
+  selected: FriendRecord | null = null;
+  /** Whose town shows. */
+  private visited: FriendRecord | null = null;
+  private readonly visits = new Latest();
+
+  override onLoad(): void {
+    this.scrollView.setItemUpdateFunc((row, index, friend) => row.need(FriendItem).updataItem(index, friend));
+    Scut.events.add(2039, ({ Items, Player }) => {
+      CommonData.setPlayerInfo(Player);
+      this.initData(Items);
+    });
+    Scut.send({ ActionId: 2039 });
+  }
+
+  initData(friends: readonly FriendRecord[]): void {
+    this.visited = null;
+    this.friendTotal.text = `${friends.length}/${MOST_FRIENDS}`;
+    this.scrollView.initItems(friends);
+    this.select(null);
+    if (friends[0]) this.setCurSelect(friends[0]);
+  }
+
+  async setCurSelect(friend: FriendRecord): Promise<void> {
+    if (friend === this.selected) return;
+    const isWanted = this.visits.begin();
+    this.select(friend);
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2045, Id: friend.Id });
+    if (!this.exists || !isWanted()) return;
+    if (ErrorCode !== 0 || !('Stage' in Data)) {
+      // The player is still where he was.
+      this.select(this.visited);
+      return;
+    }
+    this.visited = friend;
+    this.home.initContent(Data);
+  }
+
+  private select(friend: FriendRecord | null): void {
+    this.selected = friend;
+    if (friend) CommonData.setDefendUserId(friend.Id);
+    this.reloadData();
+  }
+
+  /** Takes over what has changed between the player and a friend: the selected one, where it names none. */
+  updateCurItem(change: FriendChange): void {
+    const { Id = this.selected?.Id } = change;
+    const friend = this.scrollView.currenArray.find((one) => one.Id === Id);
+    if (!friend) return;
+    Object.assign(friend, change);
+    this.reloadData();
+  }
+
+  reloadData(): void {
+    this.friendNode.initData(this.selected);
+    this.scrollView.reload_data(this.scrollView.currenArray);
+  }
+
+  onDeleteFriend(): void {
+    const friend = this.selected;
+    if (!friend) return;
+    AudioMng.running.playButton();
+    if (friend.LeftTime > 0) {
+      toast(this, phrase('GoodFirends.ts6'));
+      return;
+    }
+    const question = phrase('GoodFirends.ts7');
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 6, question, friend.Name);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.delete(friend));
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  private async delete({ Id }: FriendRecord): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id });
+    if (ErrorCode === 0 && this.exists) Scut.send({ ActionId: 2039 });
+  }
+}

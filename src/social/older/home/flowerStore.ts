@@ -1,0 +1,68 @@
+import type { Label, Node } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { toast } from '../../../ui/boxes/toast';
+import { FIRST, flowerItem } from './flowerItem';
+import type { FlowerGoods, FlowerShopReply } from './records';
+
+declare module '../../../core/panels' {
+  interface Panels {
+    flowerStore: flowerStore;
+  }
+}
+
+/** Sends flowers to the friend whom the player visits. */
+export class flowerStore extends BoxLayer {
+  /** A row for each kind of flowers. */
+  flowerLayout!: Node;
+  /** The player's diamonds. */
+  money!: Label;
+
+  private friend = 0;
+  private readonly gifts = new OneAtATime();
+
+  initData(): void {
+    const friend = CommonData._defendUserId;
+    Scut.send({ ActionId: 2049 }, (goods) => {
+      if (!this.exists) return;
+      this.friend = friend;
+      this.show();
+      this.initFlower(goods);
+      this.updataMoney(CommonData.getPlayerInfo()?.Money ?? 0);
+    });
+  }
+
+  initFlower({ Items }: FlowerShopReply): void {
+    for (const goods of Items) {
+      this.flowerLayout.children[goods.GoodsId - FIRST]?.need(flowerItem).initData(goods);
+    }
+  }
+
+  updataMoney(diamonds: number): void {
+    this.money.text = diamonds;
+  }
+
+  give({ GoodsId }: FlowerGoods): void {
+    this.gifts.run(async () => {
+      const request = { Id: GoodsId, UserId: this.friend };
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2070, ...request });
+      if (ErrorCode !== 0) return;
+      if (Data.Player) CommonData.setPlayerInfo(Data.Player);
+      if (!this.exists) return;
+      toast(this, phrase('prefab.ts8'));
+      this.initFlower(Data);
+      if (Data.Player) this.updataMoney(Data.Player.Money);
+    });
+  }
+
+  closeBtn(): void {
+    this.leave();
+  }
+
+  override onClose(): void {
+    this.leave();
+  }
+}
