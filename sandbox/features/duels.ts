@@ -15,8 +15,8 @@ export const game: GameHandlers = {
   },
 
   2025: (call) => {
-    const type = call.fields.number('Type', isCaptorOfFriend(call) ? 3 : 4);
-    if (type === 3) return fightCaptor(call);
+    const type = call.fields.number('Type', 4);
+    if (type === 3 || (!call.fields.has('Type') && isCaptorOfFriend(call))) return fightCaptor(call);
     return type === 5 ? fightBandit(call, call.fields.numbers('MIds')) : takeRevenge(call);
   },
 };
