@@ -258,21 +258,15 @@ export class contentFirst extends Component {
     }
   }
 
-  /** Helps the friend with what a mark has offered. */
-  onClickHelp({ node }: Button, id: string): void {
+  /** Helps the friend with what a mark has offered. Where that is refused, the mark comes back. */
+  async onClickHelp({ node }: Button, id: string): Promise<void> {
     AudioMng.running.playButton();
     node.active = false;
     const friend = CommonData._defendUserId;
-    if (this.campsToHelp.includes(Number(id)))
-      this.help(friend, Scut.send({ ActionId: 2046, FriendId: friend, Id: Number(id) }));
-    else this.help(friend, Scut.send({ ActionId: 2047, Id: friend }));
-  }
-
-  /** Where it is refused, the town shows again how things stand. */
-  private async help(friend: number, sending: Promise<{ ErrorCode: number }>): Promise<void> {
-    const { ErrorCode } = await sending;
-    const isHere = this.exists && friend === CommonData._defendUserId;
-    if (ErrorCode !== 0 && isHere) Scut.send({ ActionId: 2045, Id: friend });
+    const { ErrorCode } = this.campsToHelp.includes(Number(id))
+      ? await Scut.send({ ActionId: 2046, FriendId: friend, Id: Number(id) })
+      : await Scut.send({ ActionId: 2047, Id: friend });
+    if (ErrorCode !== 0 && this.exists && friend === CommonData._defendUserId) node.active = true;
   }
 
   private place(node: Node, above: Node, y: number): void {
