@@ -35,7 +35,6 @@ interface Mail extends Omit<MailRecord, 'Title' | 'Content'> {
   /** Who invites the player. */
   from?: number;
   title: Words;
-  /** Rich text. */
   text: Words;
 }
 
@@ -52,7 +51,6 @@ const messagesKept = 50;
 
 export interface Letter {
   title: Words;
-  /** Rich text: names in it go through `harmless`. */
   text: Words;
   goods?: GoodsEntry[];
   isNotice?: boolean;
@@ -117,9 +115,9 @@ const greetings: Letter[] = [
   {
     title: ['一份见面礼', '一份見面禮', 'A present for you'],
     text: [
-      `在“更多”里输入礼包码 <color=#ffc13d>${giftCode}</color>，就能领取一份礼物。`,
-      `在「更多」裡輸入禮包碼 <color=#ffc13d>${giftCode}</color>，就能領取一份禮物。`,
-      `Choose “More” and enter the gift code <color=#ffc13d>${giftCode}</color>: something waits for you.`,
+      `在“更多”里输入礼包码 ${giftCode}，就能领取一份礼物。`,
+      `在「更多」裡輸入禮包碼 ${giftCode}，就能領取一份禮物。`,
+      `Choose “More” and enter the gift code ${giftCode}: something waits for you.`,
     ],
   },
   {

@@ -5,7 +5,6 @@ import {
   Label,
   type NodeAttributes,
   prefab,
-  RichText,
   Sprite,
   type TextKey,
   Toggle,
@@ -163,7 +162,7 @@ function Details(place: NodeAttributes) {
         yeguai_bg_Node={at('yeguaimsg/monster')}
         yeguai_bg_Node2={at('yeguaimsg/mail')}
         monsterSp={at('yeguaimsg/monster/monsterSp', Sprite)}
-        mailText={at('yeguaimsg/mail/view/content/text', RichText)}
+        mailText={at('yeguaimsg/mail/view/content/text', Label)}
         yeguaiLabel1={at('yeguaimsg/monster/result', Label)}
         yeguaiLabel2={at('yeguaimsg/monster/name', Label)}
         yeguaiLabel4={at('yeguaimsg/monster/power', Label)}
@@ -209,7 +208,7 @@ function FightOrMail() {
       </node>
       <Scroll name="mail" y={50} width={420} height={160}>
         <Arrange as="column" fits />
-        <Text name="text" rich look="light" size={19} width={410} align="left" verticalAlign="top" />
+        <Text name="text" look="light" size={19} width={410} align="left" verticalAlign="top" />
       </Scroll>
       <Scroll name="goods" horizontal y={-92} width={420} height={106}>
         <Arrange as="row" gapX={10} fits />

@@ -1,4 +1,4 @@
-import { Arrange, Component, type Label, type Node, type Prefab, type RichText, type Sprite } from '#engine';
+import { Arrange, Component, type Label, type Node, type Prefab, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -28,7 +28,7 @@ export class LegionMsgRightLayer extends Component {
   yeguai_bg_Node!: Node;
   yeguai_bg_Node2!: Node;
   monsterSp!: Sprite;
-  mailText!: RichText;
+  mailText!: Label;
   yeguaiLabel1!: Label;
   yeguaiLabel2!: Label;
   yeguaiLabel4!: Label;

@@ -1,4 +1,4 @@
-import { Arrange, at, Button, call, Label, prefab, RichText, Sprite, type TextKey } from '#engine';
+import { Arrange, at, Button, call, Label, prefab, Sprite, type TextKey } from '#engine';
 import { infScrollView as InfScrollView } from '../../../ui/lists/infScrollView';
 import { Box, Panel, Picture, Popup, RedDot, Scroll, Text, TextButton } from '../../../ui/look';
 import type { MailRecord } from '../records';
@@ -76,7 +76,7 @@ function Mail() {
         firstLabel={at('first')}
         eMail={at('eMail')}
         titleLabel={at('eMail/title', Label)}
-        contentLabel={at('eMail/content', RichText)}
+        contentLabel={at('eMail/content', Label)}
         spriteLabel={at('eMail/kind', Label)}
         giftLayout={at('eMail/goods')}
         gitfItem={prefab('prefabs/CharacterFactoryItem')}
@@ -96,7 +96,6 @@ function Mail() {
         <Text name="title" look="light" size={22} bold y={142} width={400} height={32} />
         <Text
           name="content"
-          rich
           look="light"
           size={18}
           y={56}

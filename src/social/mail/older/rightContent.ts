@@ -1,4 +1,4 @@
-import { Arrange, type Button, Component, type Label, type Node, type Prefab, type RichText } from '#engine';
+import { Arrange, type Button, Component, type Label, type Node, type Prefab } from '#engine';
 import { phrase } from '../../../texts/phrases';
 import { showItems } from '../../../ui/cells/show-item';
 import { tellAbout } from '../../../ui/information/tell-about';
@@ -17,7 +17,7 @@ export class rightContent extends Component {
   firstLabel!: Node;
   eMail!: Node;
   titleLabel!: Label;
-  contentLabel!: RichText;
+  contentLabel!: Label;
   /** What kind of mail it is. */
   spriteLabel!: Label;
   /** Holds what it brings. */
