@@ -1,5 +1,6 @@
 import { type Button, Component, type Label, type Node, type Spine } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
@@ -36,6 +37,7 @@ export class friendInfoLayer extends Component {
 
   private friend: FriendRecord | undefined;
   private reply!: FriendsReply;
+  private readonly rescuing = new OneAtATime();
 
   override onLoad(): void {
     this.every(1, this.showTimeLeft);
@@ -59,7 +61,8 @@ export class friendInfoLayer extends Component {
   }
 
   onClickHelp(): void {
-    if (this.friend) rescue(this, this.friend.Id);
+    const { friend } = this;
+    if (friend) this.rescuing.run(() => rescue(this, friend.Id));
   }
 
   onClickFlower(_button: Button, which: string): void {

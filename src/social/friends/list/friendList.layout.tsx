@@ -10,7 +10,7 @@ import { FriendDetail } from './friendInfoLayer.layout';
 import { friendList as FriendList } from './friendList';
 
 const [WIDTH, HEIGHT] = [490, 556];
-const BUTTONS_Y = -240;
+const BUTTON = { y: -240, width: 200, height: 56 };
 
 export function Friends(place: NodeAttributes) {
   return (
@@ -64,9 +64,7 @@ export function Friends(place: NodeAttributes) {
           <TextButton
             name="add"
             x={-116}
-            y={BUTTONS_Y}
-            width={200}
-            height={56}
+            {...BUTTON}
             textKey="AutoTrans.D4013002"
             click={call(FriendList, 'onClickAdd')}
           >
@@ -76,9 +74,7 @@ export function Friends(place: NodeAttributes) {
             name="delete"
             tone="clay"
             x={116}
-            y={BUTTONS_Y}
-            width={200}
-            height={56}
+            {...BUTTON}
             textKey="AutoTrans.D4013004"
             click={call(FriendList, 'onClickDelete')}
           />
@@ -88,9 +84,7 @@ export function Friends(place: NodeAttributes) {
             name="cancel"
             tone="clay"
             x={-116}
-            y={BUTTONS_Y}
-            width={200}
-            height={56}
+            {...BUTTON}
             textKey="prefab.qxiao"
             click={call(FriendList, 'onClickDeleteClose')}
           />
@@ -98,9 +92,7 @@ export function Friends(place: NodeAttributes) {
             name="ok"
             tone="red"
             x={116}
-            y={BUTTONS_Y}
-            width={200}
-            height={56}
+            {...BUTTON}
             textKey="GoodFirends.sc"
             click={call(FriendList, 'onClickDeleteOK')}
           />

@@ -1,6 +1,5 @@
 import { Component, type Node, type RichText, type ToggleGroup } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
@@ -41,7 +40,6 @@ export class friendList extends Component {
   private selected = 0;
   private isDeleting = false;
   private readonly ticked = new Set<FriendRecord>();
-  private readonly deleting = new OneAtATime();
 
   override onLoad(): void {
     this.Wodk.setItemUpdateFunc((row, index, friend) => {
@@ -95,12 +93,10 @@ export class friendList extends Component {
     this.delete(chosen);
   }
 
-  delete(friends: readonly FriendRecord[]): void {
-    this.deleting.run(async () => {
-      const Ids = JSON.stringify(friends.map(({ Id }) => Id));
-      const { ErrorCode } = await Scut.ask({ ActionId: 2042, Ids });
-      if (ErrorCode === 0 && this.running) await this.main.open(Tab.friends);
-    });
+  async delete(friends: readonly FriendRecord[]): Promise<void> {
+    const Ids = JSON.stringify(friends.map(({ Id }) => Id));
+    const { ErrorCode } = await Scut.ask({ ActionId: 2042, Ids });
+    if (ErrorCode === 0 && this.running) this.main.open(Tab.friends);
   }
 
   private setDeleting(on: boolean): void {
