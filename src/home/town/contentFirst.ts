@@ -13,6 +13,9 @@ import { offerAt } from './marks';
 import { Building, MARGIN } from './records';
 import type { upSpeedForTech } from './upSpeedForTech';
 
+/** A construction has its sign above it. */
+const BESIDE_SIGN = -148;
+
 /** Where monsters train. */
 const CAMPS: readonly number[] = [4, 5, 6];
 
@@ -254,6 +257,7 @@ export class contentFirst extends Component {
       const canBeFaster = canSpeedUp && id === construction;
       const mark = node.at('helpingSprite');
       mark.active = !isConquered && (canBeFaster || camps.includes(id));
+      mark.x = canBeFaster ? BESIDE_SIGN : 0;
       mark.at('ui_bg104_2/icon', Sprite).image = this.helpingSpriteFrame[canBeFaster ? 1 : 0] ?? '';
     }
   }

@@ -36,7 +36,7 @@ export interface OldDateRow {
   Id: number;
   /** The intimacy that it takes. */
   close: number;
-  /** Its name, as a text and as the id of one. */
+  /** Its name, where there is no text of it in the player's language. */
   cont: string;
   DesId: TextId;
   /** Minutes. */

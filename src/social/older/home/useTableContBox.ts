@@ -1,5 +1,6 @@
 import type { Label, Node, Prefab } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
 import type { FriendRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { teachContent } from '../../../home/camp/teachContent';
@@ -29,7 +30,7 @@ export class useTableContBox extends LayerCommon {
       const row = this.teachContent.create();
       this.scrollViewContent.add(row);
       const content = row.need<teachContent<OldDateRow>>(teachContent);
-      content.initData(kind.cont, 60 * kind.tim);
+      content.initData(CommonData.set_lg_func(kind.DesId) || kind.cont, 60 * kind.tim);
       content.set_type(kind);
       content.set_func(() => this.touchendTeach(kind));
     }
