@@ -71,7 +71,7 @@ export class firendHomeScene extends Component {
     const town = this.contentFirst.create();
     this.town = town.need(contentFirst);
     this.showView(1);
-    for (const { node } of [this.friendNode, this.petWorking]) town.add(node);
+    for (const { node } of [this.petWorking, this.friendNode]) town.add(node);
     this.friendNode.node.moveTo(...SQUARE);
     this.petWorking.node.moveTo(...ROAD);
     Scut.events.add(2045, (home) => {

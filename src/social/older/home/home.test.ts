@@ -68,6 +68,24 @@ test('a date is counted down, and the list asked once when it is over, however l
   expect([sent(2039).length - before, player.isShown(ACTIONS)]).toEqual([1, true]);
 });
 
+test('help makes the construction of a friend faster, and brings the two closer', async () => {
+  const { CommonData } = await import('../../../core/CommonData');
+  const friend = player.world.settle('grass1', 'secret1', '小草');
+  const end = CommonData.get_server_CurTime() + 3600;
+  friend.town.construction = { building: 1, seconds: 3600, end, isHelped: false };
+  tribe().friends.all = [{ id: friend.id, close: 0, dates: 0, flowers: 0 }];
+  await player.opens('GoodFriendHome');
+  await player.sees('00:59:');
+  await player.wait(2);
+  await player.tap(`${HOME}/home_amphibious_scene/view/contentFirst/1/helpingSprite`);
+  await player.sees('建筑加速成功,增加5亲密度');
+  await player.sees('00:54:');
+  expect([friend.town.construction.end, player.texts(rows()[0]!)]).toEqual([
+    end - 300,
+    expect.arrayContaining(['5']),
+  ]);
+});
+
 test('the captor of a friend is met over his main city, and fought for him', async () => {
   const friend = player.world.settle('grass1', 'secret1', '小草');
   friend.captivity = { conqueror: 1, end: 4e9, revengeDay: 0 };
