@@ -48,3 +48,30 @@ test('a team is chosen from the grid, and goes to battle once', async () => {
   await player.tap(`${BOX}/fight`);
   await player.sees('请上怪兽进行战斗哦');
 });
+
+test('a team keeps its order until the grid changes it, and then lines up as for battle', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  const { Scut } = await import('../../core/net/Scut');
+  const { tables } = await import('../../core/tables/tables');
+  const { Data } = await player.during(Scut.ask({ ActionId: 2002 }));
+  const siteOf = ({ MonsterId }: { MonsterId: number }) => tables.MonsterData[MonsterId]!.site;
+  const [near, far] = Object.values(tables.MonsterData)
+    .flatMap((row) => row ?? [])
+    .sort((one, other) => one.site - other.site)
+    .filter((_, index, all) => index === 0 || index === all.length - 1);
+  const pets = [far!, near!, tables.MonsterData[Data.Items[0]!.MonsterId]!].map(({ Id }, index) => ({
+    ...Data.Items[0]!,
+    Id: index + 1,
+    MonsterId: Id,
+  }));
+  const team = () => player.component<MosterDoubtful>(PANEL, 'MosterDoubtful').bzPetInfoArray;
+  const canvas = player.node('Canvas');
+  const formation = { pets, saveList: [1, 2, 3] };
+  await player.during(KovData.panelLoadFunc(canvas, 'prefabs/MosterDoubtful', 'initData', formation));
+  await player.wait(0.5);
+  expect(team().map(({ Id }) => Id)).toEqual([1, 2, 3]);
+  const cells = player.node(`${BOX}/list/scrollView/view/content`).children.flatMap((row) => row.children);
+  await player.tap(cells.find((cell) => cell.need<MCItem>('MCItem').getData()?.Id === 3)!);
+  expect(team().map(siteOf)).toEqual([near!.site, far!.site]);
+});

@@ -83,9 +83,9 @@ export default (
 function Friends() {
   return (
     <Panel name="panel" x={36} width={790} height={560} title="GoodFirends.hy">
-      <Text name="count" look="heading" x={-330} y={206} width={100} height={36} />
+      <Text name="count" look="heading" x={-300} y={206} width={100} height={36} />
       <Scroll
-        x={-150}
+        x={-136}
         y={-20}
         width={430}
         height={410}
@@ -217,18 +217,19 @@ function Wishes() {
         publishSupplication={at('/Canvas/GoodFriendsMainScene/publishSupplication', WishChoiceLogic)}
         dragon={at('bg/jar', DragonBones)}
       />
-      <Panel name="bg" width={860} height={540} title="GoodFirends.qylb" close={call(WishList, 'close_box')}>
+      <Panel name="bg" width={900} height={540} title="GoodFirends.qylb" close={call(WishList, 'close_box')}>
         <Clips clips={popupClips} />
-        <Scroll x={-90} y={-10} {...{ width }} height={420} />
-        <Text name="empty" look="heading" x={-90} width={500} height={50} />
+        <Scroll x={-110} y={-10} {...{ width }} height={420} />
+        <Text name="empty" look="heading" x={-110} width={500} height={50} />
         <node name="jar" x={310} y={40}>
           <DragonBones path="allBones/haoyouqiyuan/haoyouqiyuan" />
         </node>
         <TextButton
           name="publish"
           tone="orange"
-          x={310}
+          x={312}
           y={-130}
+          width={190}
           size={20}
           textKey="GoodFirends.fbqy"
           click={call(WishList, 'publish_supplication_btn')}
