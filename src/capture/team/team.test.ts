@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
 import type { MCItem } from '../../ui/cells/MCItem';
+import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
 import type { MosterDoubtful } from './MosterDoubtful';
 
 const PANEL = 'Canvas/loadNode/MosterDoubtful';
@@ -55,15 +56,14 @@ test('a team keeps its order until the grid changes it, and then lines up as for
   const { Scut } = await import('../../core/net/Scut');
   const { tables } = await import('../../core/tables/tables');
   const { Data } = await player.during(Scut.ask({ ActionId: 2002 }));
-  const siteOf = ({ MonsterId }: { MonsterId: number }) => tables.MonsterData[MonsterId]!.site;
-  const [near, far] = Object.values(tables.MonsterData)
-    .flatMap((row) => row ?? [])
-    .sort((one, other) => one.site - other.site)
-    .filter((_, index, all) => index === 0 || index === all.length - 1);
-  const pets = [far!, near!, tables.MonsterData[Data.Items[0]!.MonsterId]!].map(({ Id }, index) => ({
+  const kinds = Object.entries(tables.MonsterData)
+    .flatMap(([id, row]) => (row ? { MonsterId: Number(id), site: row.site } : []))
+    .sort((one, other) => one.site - other.site);
+  const [near, second, far] = [kinds[0]!, kinds[1]!, kinds.at(-1)!];
+  const pets = [far, near, second].map(({ MonsterId }, index) => ({
     ...Data.Items[0]!,
     Id: index + 1,
-    MonsterId: Id,
+    MonsterId,
   }));
   const team = () => player.component<MosterDoubtful>(PANEL, 'MosterDoubtful').bzPetInfoArray;
   const canvas = player.node('Canvas');
@@ -72,6 +72,6 @@ test('a team keeps its order until the grid changes it, and then lines up as for
   await player.wait(0.5);
   expect(team().map(({ Id }) => Id)).toEqual([1, 2, 3]);
   const cells = player.node(`${BOX}/list/scrollView/view/content`).children.flatMap((row) => row.children);
-  await player.tap(cells.find((cell) => cell.need<MCItem>('MCItem').getData()?.Id === 3)!);
-  expect(team().map(siteOf)).toEqual([near!.site, far!.site]);
+  await player.tap(cells.find((cell) => cell.need<MCItem<ChoicePet>>('MCItem').getData()?.Id === 3)!);
+  expect(team().map(({ Id }) => Id)).toEqual([2, 1]);
 });

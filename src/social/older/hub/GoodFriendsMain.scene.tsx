@@ -219,8 +219,8 @@ function Wishes() {
       />
       <Panel name="bg" width={900} height={540} title="GoodFirends.qylb" close={call(WishList, 'close_box')}>
         <Clips clips={popupClips} />
-        <Scroll x={-110} y={-10} {...{ width }} height={420} />
-        <Text name="empty" look="heading" x={-110} width={500} height={50} />
+        <Scroll x={-102} y={-10} {...{ width }} height={420} />
+        <Text name="empty" look="heading" x={-102} width={500} height={50} />
         <node name="jar" x={310} y={40}>
           <DragonBones path="allBones/haoyouqiyuan/haoyouqiyuan" />
         </node>
