@@ -55,6 +55,16 @@ test('a new player finds the first buttons where the tutorial looks for them', a
   await player.sees('礼包码');
 });
 
+test('the card of a neighbour asks him to be a friend', async () => {
+  const player = await atMenu();
+  const { Scut } = await import('../../core/net/Scut');
+  Scut.send({ ActionId: 2076, Id: 1 });
+  await player.sees('石拳酋长');
+  await player.tap('添加好友');
+  await player.sees('好友邀请已发送');
+  expect(player.world.state.players[0]!.friends.asked).toMatchObject([{ id: 1 }]);
+});
+
 test('buttons tell what waits behind them, and go when their offer is over', async () => {
   const player = await atMenu(8);
   const firstRecharge = player.node(`${OVERLAY}/rightLayout`).children[0]!;

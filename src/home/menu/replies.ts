@@ -4,6 +4,8 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData } from '../../core/records';
 import { CharUtility } from '../../social/chat/CharUtility';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
 
 /** What asks for each tab of the welfare and of the funds again. */
 const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
@@ -32,6 +34,7 @@ export function answerMenu(host: Component, purpose?: number): void {
     KovData.panelLoadFunc(host, 'prefabs/LookUser', null, card);
     KovData.panelLoadFunc(host, 'prefabs/LookUser', 'set_Siliao_CallBack', talk);
   });
+  events.add(2038, () => toast(host, phrase('RankingScene.ts3')));
   events.add(2250, (contacts) => {
     KovData.panelLoadFunc(host, 'prefabs/mainUI_Scene', 'open_siLiao_Layer', contacts);
   });

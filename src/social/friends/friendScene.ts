@@ -1,7 +1,11 @@
 import { Component } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { RivalRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
 import type { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
 import type { MiddleChatInfo } from '../chat/MiddleChatInfo';
 import type { friendMain } from './friendMain';
@@ -21,8 +25,18 @@ export class friendScene extends Component {
     AudioMng.running.playBigOpen();
     this.headBar.initData(CommonData.getPlayerInfo() ?? undefined);
     Scut.events.add(2250, (contacts) => this.privateTalks.open_newPrivateChat(contacts));
+    Scut.events.add(2076, ({ Items: [player] }) => player && this.introduce(player));
     const isForDates = CommonData._scene_page === DATES;
     CommonData.setScenePage(1);
     this.friendMain.open(isForDates ? Tab.dates : Tab.friends);
+  }
+
+  /** Shows somebody with whom the player talks, and lets him make friends. */
+  private introduce(player: RivalRecord): void {
+    const request = { ActionId: 2038, Ids: JSON.stringify([player.UserId]) } as const;
+    KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
+    KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', 'set_click_btn', () => {
+      Scut.send(request, () => toast(this, phrase('RankingScene.ts3')));
+    });
   }
 }

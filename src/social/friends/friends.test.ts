@@ -126,3 +126,22 @@ test('strangers never stand under "accept all", and can be asked again after a r
   await player.sees('稍后再试');
   expect(player.texts()).not.toContain('已申请');
 });
+
+test('in a private talk the head of a stranger leads to his friendship', async () => {
+  await open();
+  await player.sees('好友数量:3/50');
+  const { CharUtility, History } = await import('../chat/CharUtility');
+  const { CommonData } = await import('../../core/CommonData');
+  const user = CommonData._UserId!;
+  const message = { Id: 1, ChannelId: 6, Type: 0, UserId: 1, ToUserId: user, SenderName: '石拳酋长' };
+  const looks = { AbbName: '', Level: 1, VipLv: 0, HeadId: 1, HeadPic: null, SendTime: '' };
+  CharUtility.addCharType(History.private, { ...message, ...looks, Message: '嗨', Msg: '嗨', Time: 1 }, user);
+  CharUtility.create_NewPrivateChar(user, 1);
+  const talk = 'Canvas/MiddleChatInfo/newPrivateChat/box/charScrollLayer';
+  await player.sees('嗨');
+  await player.wait(0.5);
+  const [bubble] = player.node(`${talk}/list/scrollView/view/content`).children;
+  await player.tap(bubble!.at('other/head'));
+  await player.tap('加为好友');
+  await player.sees('好友邀请已发送');
+});
