@@ -100,6 +100,7 @@ export class LegionMsgLayer extends LayerCommon {
     this.seen.add(name);
     if (mailType(page) !== undefined) {
       if (await readMail(page, message, 0)) await this.refresh(page);
+      else this.seen.delete(name);
     } else if (page === this.chosen) await this.ask(page, message.Id);
     else await askForList(page, message.Id);
   }

@@ -102,6 +102,14 @@ test('the messages open with the newest one each time', async () => {
   expect(player.texts(player.node(`${BOX}/right/name`))).toEqual(['欢迎来到山谷']);
 });
 
+test('who closes the messages still learns what he has taken', async () => {
+  await open();
+  player.world.delay = 1;
+  await player.tap('领取');
+  await player.tap(`${BOX}/close`);
+  await player.sees('恭喜获得', 4);
+});
+
 test('a mail whose gifts wait says why it stays', async () => {
   await open();
   await player.tap(`${BOX}/right/delete`);
