@@ -33,7 +33,9 @@ export class friendMain extends Component {
     else this.showDates(reply.Data as DatesReply);
   }
 
+  /** Also what the beginning of a date has brought. Answers that are still on their way are older. */
   showDates(reply: DatesReply): void {
+    this.opening.forget();
     this.show(Tab.dates, reply);
     this.dateRoom.initData(reply);
   }

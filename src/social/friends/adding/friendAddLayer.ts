@@ -85,7 +85,7 @@ export class friendAddLayer extends LayerCommon {
     const request = { Ids: idsOf(candidates), Type: isWelcome ? 1 : 0 };
     const { ErrorCode } = await this.fill(Page.requests, Scut.ask({ ActionId: 1012, ...request }));
     if (ErrorCode !== 0 || !this.exists) return;
-    this.outdated = outdated;
+    if (this.outdated !== Tab.friends) this.outdated = outdated;
     if (!this.node.active) this.refreshScene();
   }
 
