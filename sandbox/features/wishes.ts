@@ -34,6 +34,9 @@ function wishesOf({ player }: PlayerCall) {
   return wishes;
 }
 
+/** The wish of today can still be made. */
+export const redDots = (call: PlayerCall) => ({ Wish: wishesOf(call).own === 0 });
+
 /** What the player can wish for. */
 export function wishOffers({ player }: PlayerCall): WishFragment[] {
   return kinds().map(({ Id, pro }, index) => ({

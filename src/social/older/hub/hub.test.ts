@@ -54,10 +54,13 @@ test('a friend gets what he wishes for, and the player wishes once a day', async
   expect(tribe().bag.items.find(({ Id }) => Id === wanted)?.Count).toBe(4);
   await player.tap('发布祈愿');
   await player.wait(1);
+  const dot = `${HUB}/panel/wishes/sp`;
+  expect(player.node(dot).active).toBe(true);
   const rows = player.node(`${HUB}/publishSupplication/box/scrollView/view/content`).children;
   await player.tap(rows[0]!.children[0]!);
   await player.tap('Canvas/loadNodeT/PromptBox/bg/type1/confirm');
   await player.sees('发布成功');
+  expect(player.node(dot).active).toBe(false);
   await player.wait(0.5);
   await player.tap('祈愿');
   await player.wait(0.5);
