@@ -36,7 +36,7 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
 
   private pets: readonly ChoicePet[] = [];
   private selectIndex = ALL;
-  private gotoFunc: ((ids: number[]) => unknown) | null = null;
+  private gotoFunc: ((ids: number[]) => Promise<unknown>) | null = null;
   private readonly fights = new OneAtATime();
 
   initData({ pets, saveList }: FormationData): void {
@@ -47,7 +47,7 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
   }
 
   /** Gets the ids of the chosen monsters. Until it is done, the button rests. */
-  set_gotoFighting_fun(fight: (ids: number[]) => unknown): void {
+  set_gotoFighting_fun(fight: (ids: number[]) => Promise<unknown>): void {
     this.gotoFunc = fight;
   }
 
