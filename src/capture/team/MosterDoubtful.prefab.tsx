@@ -1,16 +1,5 @@
-import {
-  Arrange,
-  at,
-  Button,
-  call,
-  Label,
-  prefab,
-  ScrollView,
-  Sprite,
-  type TextKey,
-  Toggle,
-  ToggleGroup,
-} from '#engine';
+import { Arrange, at, Button, call, Label, prefab, ScrollView, type TextKey, Toggle } from '#engine';
+import { ChoiceRow } from '../../ui/controls/ChoiceRow';
 import { Box, Panel, Picture, PictureButton, Popup, Scroll, Text, TextButton } from '../../ui/look';
 import { MosterDoubtful } from './MosterDoubtful';
 import { szTableViewCell as TeamRow } from './szTableViewCell';
@@ -28,7 +17,7 @@ export default (
       fightLabel={at('box/power/value', Label)}
       boxLayout={at('box/team')}
       MEitem={prefab('prefabs/MCItem')}
-      toggleGroup={TABS.map((_, index) => at(`box/tabs/tab${index}`, Toggle))}
+      toggleGroup={TABS.map((_, index) => at(`box/tabs/${index}`, Toggle))}
     />
     <Panel
       name="box"
@@ -38,7 +27,13 @@ export default (
       close={call(MosterDoubtful, 'onBack')}
     >
       <Team y={196} />
-      <Tabs y={112} />
+      <ChoiceRow
+        name="tabs"
+        y={112}
+        size={[150, 46]}
+        captions={TABS}
+        choose={(tab) => call(MosterDoubtful, 'onClickTab', tab)}
+      />
       <Box name="list" kind="box_dark" y={-42} width={WIDTH + 20} height={244}>
         <Scroll width={WIDTH} height={228} />
       </Box>
@@ -82,27 +77,6 @@ function Team({ y }: { y: number }) {
           <Picture name="suo" image="ui/lock" width={44} height={44} />
           <Picture name="jia" image="ui/plus" width={44} height={44} />
         </Box>
-      ))}
-    </node>
-  );
-}
-
-function Tabs({ y }: { y: number }) {
-  return (
-    <node name="tabs" y={y}>
-      <ToggleGroup />
-      <Arrange as="row" gapX={8} fits />
-      {TABS.map((textKey, index) => (
-        <node name={`tab${index}`} width={150} height={46}>
-          <Sprite image="ui/tab_off" />
-          <Toggle
-            mark={at('mark')}
-            on={index === 0}
-            click={[call(MosterDoubtful, 'onClickTab', String(index))]}
-          />
-          <Picture name="mark" image="ui/tab_on" width={150} height={46} />
-          <Text look="button" size={19} y={2} width={126} height={28} textKey={textKey} />
-        </node>
       ))}
     </node>
   );
