@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 
-const source = fileURLToPath(new URL('./src/', import.meta.url));
+const source = fileURLToPath(new URL('./src/', import.meta.url)).replaceAll('\\', '/');
 const FOLDER = 'folder:';
 
 /** What every player sees first comes with the program itself: the login, and the boxes that any scene can show. */

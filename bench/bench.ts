@@ -47,6 +47,8 @@ const devices = {
 async function benchStart(browser: Browser): Promise<void> {
   const site = await serveBuild();
   const seconds = (time: number): string => `${time.toFixed(1)} s`;
+  // The local world makes its files when they are first asked for; real servers have them.
+  await measureStart(browser, site.address, { latency: 0, speed: 1000, slowness: 1 });
   for (const [name, { aim, ...device }] of Object.entries(devices)) {
     const start = await measureStart(browser, site.address, device);
     const { firstPanel, home, chain, requests, kilobytes, programKilobytes } = start;
