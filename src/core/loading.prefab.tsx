@@ -1,12 +1,10 @@
-import { Align, at, Clips, clip, DragonBones } from '#engine';
+import { Align, at, Clips, DragonBones } from '#engine';
+import { comeLate } from '../ui/effects/come-late';
 import { Backdrop, Picture, Text } from '../ui/look';
 import { loadingScene as LoadingScene } from './loadingScene';
 
 const letters = [...'LOADING...'];
 const step = 32;
-
-/** Most scenes are there before anybody would have to wait. */
-const comeLate = clip('comeLate', { 0.3: { opacity: 0 }, 0.45: { opacity: 255 } });
 
 export default (
   <node name="loading" active={false} width={960} height={640}>

@@ -1,5 +1,6 @@
-import { Align, at, Clips, clip, DragonBones, Label, ProgressBar, Sprite } from '#engine';
+import { Align, at, type Children, Clips, clip, DragonBones, Label, ProgressBar, Sprite } from '#engine';
 import { Canvas, Game } from '../core/scene';
+import { comeLate } from '../ui/effects/come-late';
 import { Backdrop, Bar, Text } from '../ui/look';
 import { hotupdate as HotUpdate } from './hotupdate';
 import { Loading } from './Loading';
@@ -18,12 +19,13 @@ const lift = clip('lift', { 0: { opacity: 255 }, 0.35: { opacity: 0, ease: 'quad
 const WIDTH = 370;
 
 /** Shows how far something has come. */
-function ProgressPage({ name }: { name: string }) {
+function ProgressPage({ name, children }: { name: string; children?: Children }) {
   return (
     <node name={name} active={false} y={-268}>
       <Loading progressBar={at('bar', ProgressBar)} detailLabel={at('text', Label)} />
       <Bar name="bar" tone="orange" width={WIDTH} />
       <Text name="text" look="picture" size={18} width={WIDTH} height={26} y={32} />
+      {children}
     </node>
   );
 }
@@ -52,7 +54,9 @@ export default (
         <HotUpdate updateBar={at('page', Loading)} />
         <ProgressPage name="page" />
       </node>
-      <ProgressPage name="loading" />
+      <ProgressPage name="loading">
+        <Clips clips={[comeLate]} playOnShow />
+      </ProgressPage>
       <node name="store" active={false} width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />
         <Sprite image="ui/white" />
