@@ -117,7 +117,7 @@ export function mailRow({ Title, Tools, IsTake }: MailRecord): Row {
   return {
     icon: waits ? 'ui/gift' : 'ui/mail',
     note: waits ? phrase(['未领取', '未領取', 'Not taken yet']) : '',
-    text: paint(PLAIN, ` ${Title}`),
+    text: paint(PLAIN, ` ${harmless(Title)}`),
   };
 }
 
