@@ -9,13 +9,6 @@ import type { BattleResultReply } from '../core/records';
 import { tell } from '../ui/boxes/ask';
 import { toast } from '../ui/boxes/toast';
 
-declare module '../core/records' {
-  interface GameReplies {
-    /** What opens the locked button `Id` of a battle. */
-    2071: string;
-  }
-}
-
 /** The request for help with a locked button. */
 const HELP_TIP = 2071;
 /** Where the defeat box leads: the player can still choose another way. */
@@ -74,7 +67,8 @@ export class BattleResult {
   async tipFor(button: number): Promise<string> {
     const known = this.tips.get(button);
     if (known) return known;
-    const text = (await NewBattleNetWork.Instance.asyncSend({ ActionId: HELP_TIP, Id: button })) ?? '';
+    const tip = await NewBattleNetWork.Instance.asyncSend({ ActionId: HELP_TIP, Id: button });
+    const text = typeof tip === 'string' ? tip : '';
     this.tips.set(button, text);
     return text;
   }

@@ -1,21 +1,7 @@
 import type { BattleKind } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
-import type { BattleResultReply } from '../core/records';
-
-declare module '../core/records' {
-  interface GameReplies {
-    2026: CaptureReply;
-  }
-}
-
-interface CaptureReply extends BattleResultReply {
-  /** Captives held, and tries left today. */
-  CurPrison: number;
-  LeftCount: number;
-  /** Who was caught. */
-  SlaveId: number;
-}
+import type { CaptureReply } from './prison/records';
 
 /** With a player whom the radar has found. The winner takes him captive. */
 export const captureBattle: BattleKind<CaptureReply> = {
@@ -26,7 +12,7 @@ export const captureBattle: BattleKind<CaptureReply> = {
       ActionId: 2026,
       Id: CommonData._defendUserId,
       Result,
-    }),
+    }) as Promise<CaptureReply | undefined>,
   onEnd(_isWin, reply) {
     if (!reply) return;
     const { CurPrison, LeftCount, SlaveId } = reply;

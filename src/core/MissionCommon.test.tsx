@@ -11,7 +11,7 @@ import { Scut } from './net/Scut';
 import { tables } from './tables/tables';
 
 let steps: unknown[][];
-let isAllowed: number;
+let isAllowed: boolean;
 
 const CityItem = class cityItem extends Component {
   touchstartPlayAnimation({ target }: { target: Node }): void {
@@ -77,7 +77,7 @@ beforeEach(() => {
   MissionCommon._smallSceneId = null;
   MissionCommon._skipcfgData = null;
   steps = [];
-  isAllowed = 1;
+  isAllowed = true;
 });
 
 /** Jumps, and gives what happened after the server was asked. */
@@ -101,11 +101,11 @@ test('goes nowhere without a row or the leave of the server', async () => {
   await MissionCommon.goToScene(99);
   expect(steps).toEqual([]);
   const panel = new Node();
-  isAllowed = 0;
+  isAllowed = false;
   expect(await jump(47, panel)).toEqual([]);
   expect(panel.active).toBe(true);
   expect(MissionCommon._skipcfgData).toBeNull();
-  isAllowed = 1;
+  isAllowed = true;
   await jump(47, panel);
   expect(panel.active).toBe(false);
 });

@@ -555,7 +555,7 @@ export interface BattleResultReply {
 }
 
 // ---------------------------------------------------------------------------------------------------------
-// Replies to requests that mean two things; `GameReplies` tells which
+// Replies to requests that mean two things; `src/double-requests.ts` lists them
 
 /** A monster of the adventure's team. */
 export interface CopyMonsterEntry {
@@ -873,26 +873,6 @@ export interface GameReplies {
   2053: { player: PlayerRecord };
   2168: BagContent;
   2260: ChapterListReply;
-
-  // These requests mean two things. The server tells them apart by their fields; one type holds both replies.
-  /** The treasure box; with `MIds` the battle against the world boss. */
-  2131: TreasureReply | BattleData;
-  /** An item of the treasure box is used; without fields the lobby of the world boss. */
-  2132: TreasureReply | BossLobbyInfo;
-  /** Whom an item of the treasure box is for; without fields the ranking during the fight. */
-  2133: TreasureTargets | BossReportInfo;
-  /** A sweep: `Type` 1 with an `Id` is that of an adventure, all others are of the tower. */
-  2150: BattleResultReply;
-  /** Back to the recorded tile; with `Result` the end of the fight against the world boss. */
-  2135: null | BattleResultReply;
-  /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */
-  2137: EvolData | BossEndInfo;
-  /** Dates; with `Id` the town of that friend. */
-  2045: DatesReply | FriendHomeReply;
-  /** Who asks to be a friend; with `Id` that friend gets help in his camp. */
-  2046: CandidatesReply | FriendHelpReply;
-  /** Collects what a date has brought; with `Id` the construction of that friend goes faster. */
-  2047: null | FriendHelpReply;
 
   // These are asked for by screens of two generations, each of which reads its part.
   /** Answers those who ask to be friends. */

@@ -81,7 +81,7 @@ export class Home_scene extends Component {
     });
     Scut.events.add(2091, ({ FlowerPlayItems }) => this.showRoses(FlowerPlayItems));
     Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
-    Scut.events.add(2121, (redItems) => this.showRedItems(redItems));
+    Scut.events.add(2121, (redItems) => this.showRedItems(redItems as RedItems));
     Scut.events.add(2258, (goods) =>
       KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods),
     );

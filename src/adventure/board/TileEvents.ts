@@ -2,7 +2,7 @@ import { Component, log } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { RewardEntry, RivalRecord } from '../../core/records';
+import type { CopyMonsterEntry, RewardEntry, RivalRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { BoardFights } from './BoardFights';
@@ -197,7 +197,9 @@ export class TileEvents extends Component {
         'setTitle',
         phrase(['复活一只怪物', '復活一隻怪物', 'Revive a monster']),
       );
-      MonsterId = (await KovData.panelLoadFunc(this, path, 'initData', fallen.Items, false))?.Id;
+      MonsterId = (
+        await KovData.panelLoadFunc(this, path, 'initData', fallen.Items as CopyMonsterEntry[], false)
+      )?.Id;
     }
     const reply = await this.ask(2093, { MonsterId });
     if (!reply) return;

@@ -22,7 +22,6 @@ declare module '../../core/records' {
     2066: FormationData;
     2092: TileReply;
     2093: TileReply;
-    2097: { Items: CopyMonsterEntry[] };
     /** Buys a universal die. */
     2098: { player: PlayerRecord };
     /** Begins the board anew. */

@@ -1,3 +1,4 @@
+import type { PlayerRecord, RewardEntry } from '../../core/records';
 import type { TextId } from '../../core/tables/rows';
 import type { WishFragment } from '../../social/older/wishes/records';
 
@@ -7,19 +8,6 @@ declare module '../../core/records' {
     2030: StatisticsEntry[];
     /** Who the player `Id` is. */
     2076: { Items: RivalRecord[] };
-    /** The features that open one after the other. */
-    2077: FeatureList;
-    /** What reaching a feature has brought. */
-    2078: RewardEntry[];
-    /** The welfare tabs on offer, 1 to 3, and the pages of each: the ranking contest, online time, ... */
-    2081: TabList;
-    2080: unknown;
-    2083: unknown;
-    2084: unknown;
-    /** What was claimed; `Id` is the tab, 1 to 5. */
-    2082: { Id: number; GetGoods: RewardEntry[]; Player: PlayerRecord };
-    /** The fund tabs on offer, 4 and 5, and the page of one. */
-    2085: TabList;
     /** With an `Id` a fund, without it what the player can wish for. */
     2086: FundReply | { UserWishItems: WishFragment[] };
     2244: { VipLv: number; VipExp: number; Exp: number };
@@ -61,6 +49,51 @@ export interface TabList {
   Items: number[];
   /** Tabs with a red dot. */
   RedItems: number[];
+}
+
+/** What was claimed; `Id` is the tab, 1 to 5. */
+export interface WelfareClaim {
+  Id: number;
+  GetGoods: RewardEntry[];
+  Player: PlayerRecord;
+}
+
+/** The contest of a new server. */
+export interface ContestReply {
+  /** Row of `rankActData`. */
+  Id: number;
+  /** The player's; above 20 he is not ranked. */
+  Rank: number;
+  /** Who is first, unless nobody is. */
+  Rank1?: Pick<PlayerRecord, 'NickName' | 'Level' | 'HeadId' | 'HeadPic'>;
+  /** Of the reward: 0 not met, 1 claimable, 2 claimed. */
+  State: number;
+  EndTimeStamp: number;
+}
+
+/** Gifts for the time spent online. */
+export interface OnlineReply {
+  /** Seconds online today. */
+  OnlineTimes: number;
+  /** Rows of `onlineTimeData` whose gift was taken today. */
+  ReceiveItems: number[];
+  /** Server time at which the next gift comes, or 0, and its place in the list. */
+  NextTimeStamp: number;
+  Index: number;
+}
+
+/** A card that gives goods every day. */
+export interface CardEntry {
+  /** Row of `caiyuanguangjinData`. */
+  Id: number;
+  /** 0 not owned, 1 today's goods can be claimed, 2 they were. */
+  State: number;
+  /** Days left. */
+  LeftTime: number;
+  /** What is left of the price, in tenths; 0 is all of it. */
+  Rate: number;
+  /** In yuan. */
+  Price: number;
 }
 
 export interface FundReply {

@@ -6,6 +6,7 @@ import type { FormationData } from '../../core/records';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
+import type { FeatureList, TabList, WelfareClaim } from './records';
 
 /** What asks for each tab of the welfare and of the funds again. */
 const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
@@ -40,22 +41,25 @@ export function answerMenu(host: Component, purpose?: number): void {
   });
 
   // The next feature
-  events.add(2077, (features) => KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features));
+  events.add(2077, (features) =>
+    KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features as FeatureList),
+  );
   events.add(2078, (goods) => {
-    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods);
+    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods ?? []);
     Scut.send({ ActionId: 2077 });
   });
 
   // Welfare and funds
-  events.add(2081, (tabs) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', null, tabs));
+  events.add(2081, (tabs) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', null, tabs as TabList));
   for (const action of [2080, 2083, 2084] as const) {
     events.add(action, (page) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', 'show_layer', page));
   }
-  events.add(2085, (tabs) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', null, tabs));
+  events.add(2085, (tabs) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', null, tabs as TabList));
   events.add(2086, (page) => {
     if ('IsBuy' in page) KovData.panelLoadFunc(host, 'prefabs/fundLayer', 'show_layer', page);
   });
-  events.add(2082, ({ Id, GetGoods, Player }) => {
+  events.add(2082, (claim) => {
+    const { Id, GetGoods, Player } = claim as WelfareClaim;
     const ActionId = tabRequests[Id];
     if (ActionId) Scut.send({ ActionId });
     KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', GetGoods);

@@ -19,7 +19,6 @@ declare module '../../core/records' {
     2094: { Player: PlayerRecord; GetSp: number };
     /** The player has joined the legion that invited. */
     2105: { Player: PlayerRecord };
-    2121: RedItems;
     2223: ProductionReply;
     2246: null;
     /** The player has seen that the building `CityId` is unlocked. */

@@ -1,0 +1,69 @@
+import type { AltarMonsterRecord, AltarReply, OfferingRecord } from './capture/altar/records';
+import type { Captive, CaptureReply, LaborReply, RadarReply } from './capture/prison/records';
+import type {
+  CardEntry,
+  ContestReply,
+  FeatureList,
+  OnlineReply,
+  TabList,
+  WelfareClaim,
+} from './home/menu/records';
+import type { ChatRecordLine } from './social/records/chatRecordBox';
+
+/*
+ * These requests mean two things. The server tells them apart by their fields, or by where the player is; one type
+ * holds both replies.
+ */
+declare module './core/records' {
+  interface GameReplies {
+    /** The treasure box; with `MIds` the battle against the world boss. */
+    2131: TreasureReply | BattleData;
+    /** An item of the treasure box is used; without fields the lobby of the world boss. */
+    2132: TreasureReply | BossLobbyInfo;
+    /** Whom an item of the treasure box is for; without fields the ranking during the fight. */
+    2133: TreasureTargets | BossReportInfo;
+    /** A sweep: `Type` 1 with an `Id` is that of an adventure, all others are of the tower. */
+    2150: BattleResultReply;
+    /** Back to the recorded tile; with `Result` the end of the fight against the world boss. */
+    2135: null | BattleResultReply;
+    /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */
+    2137: EvolData | BossEndInfo;
+    /** Dates; with `Id` the town of that friend. */
+    2045: DatesReply | FriendHomeReply;
+    /** Who asks to be a friend; with `Id` that friend gets help in his camp. */
+    2046: CandidatesReply | FriendHelpReply;
+    /** Collects what a date has brought; with `Id` the construction of that friend goes faster. */
+    2047: null | FriendHelpReply;
+
+    /** Players to catch, and what the captives work at: the radar reads the one, the prison the other. */
+    2024: RadarReply & LaborReply;
+    /** The captives that can be put to work; with `Result` the end of a capture. */
+    2026: Captive[] | CaptureReply;
+
+    // The altar speaks a set of its own.
+    /** What opens the locked button `Id` of a battle; without fields the player's altar. */
+    2071: string | AltarReply;
+    /** The features that open one after the other; at the altar the player's offerings. */
+    2077: FeatureList | { SQItems: OfferingRecord[] };
+    /** What reaching the feature `Id` has brought; with `Type` an offering is put in place or taken away. */
+    2078: RewardEntry[] | null;
+    /** The player has seen the feature `Id`; with `SeatId` a monster begins to pray. */
+    2079: null | AltarReply;
+    /** The contest of a new server; at the altar the monsters that can pray. */
+    2080: ContestReply | { Items: AltarMonsterRecord[] };
+    /** The welfare tabs on offer, 1 to 3; with `UserId` a friend's altar. */
+    2081: TabList | AltarReply;
+    /** Claims goods of the welfare; with `SeatId` a monster is fed. */
+    2082: WelfareClaim | AltarReply;
+    /** Gifts for the time online; with `Id` a monster is sent away from the player's altar. */
+    2083: OnlineReply | AltarReply;
+    /** Cards on offer; at the altar what has happened there. */
+    2084: CardEntry[] | { Items: ChatRecordLine[] };
+    /** The fund tabs on offer, 4 and 5; with `SeatId` a toppled seat is restored. */
+    2085: TabList | AltarReply;
+    /** Whom an altar of the adventure can revive; with `UserId` whose monsters pray where. */
+    2097: { Items: CopyMonsterEntry[] | AltarMonsterRecord[] };
+    /** What waits for the player; with `UserId` a prayer ends. */
+    2121: RedItems | AltarReply;
+  }
+}
