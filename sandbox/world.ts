@@ -134,7 +134,7 @@ export class World {
   settle(account: string, password: string, name: string): Player {
     const { id } = register(this.state, account, password);
     const player = addPlayer(this.state, id, recommendedServer);
-    letTimePass(player, this.time);
+    letTimePass(player, this.time, this.state);
     createRole(this.state, player, name, 1, this.time);
     finishTutorial(this.state, player);
     return player;
@@ -214,7 +214,7 @@ export class World {
     const act = servers[server].inside.get(ActionId);
     if (!player || !act) throw wrongField(`ActionId ${ActionId}`);
     if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');
-    letTimePass(player, call.time);
+    letTimePass(player, call.time, this.state);
     const reply = successText(ActionId, act({ ...call, player }));
     if (server === 'game') for (const feature of features) feature.hear?.({ ...call, player }, ActionId);
     answered.keep(MsgId, reply);

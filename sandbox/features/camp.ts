@@ -8,6 +8,7 @@ import type { Player } from '../state';
 import { buildingRow } from './buildings';
 import { gainMonsterExperience } from './monsters';
 import { bonusOf } from './techs';
+import { workBonus } from './workers';
 
 declare module '../state' {
   interface Player {
@@ -111,6 +112,7 @@ function stop(player: Player, monster: PetRecord, time: number): void {
 
 /** Counts what was gathered so far, before the camp begins to work faster or slower. */
 export function settleCamp(player: Player, time: number): void {
+  if (time <= player.camp.time) return;
   Object.assign(player.camp, { amount: experienceIn(player, time), time });
 }
 
@@ -123,7 +125,8 @@ function experienceIn(player: Player, now: number): number {
 /** Experience in a second, from all monsters in training. */
 function speedOf(player: Player): number {
   const speed = buildingRow(player, Building.camp)?.speed ?? 0;
-  return (speed * player.camp.trainees.length * (1 + bonusOf(player, 'training'))) / 3600;
+  const bonus = bonusOf(player, 'training') + workBonus(player, Building.camp);
+  return (speed * player.camp.trainees.length * (1 + bonus)) / 3600;
 }
 
 function stock(player: Player, time: number): Pick<CampReply, 'WareHouse' | 'Produce'> {

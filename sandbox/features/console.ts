@@ -6,7 +6,9 @@ import { findBuilding, rowAt } from './buildings';
 import { receiveFlowers } from './flowers';
 import { give } from './goods';
 import { fileReport, sendMail } from './mail';
+import { personRecord } from './people';
 import { hasRole } from './person';
+import { imprison } from './prison';
 
 type Command = (call: PlayerCall, first: string, second: string) => GameReplies[1000] | undefined;
 
@@ -29,9 +31,14 @@ const commands: Record<string, [words: string, run: Command]> = {
     ({ player }, minutes) => {
       const seconds = 60 * amount(minutes);
       // The client keeps its own clock, so all that the tribe is at has begun earlier instead.
-      const { person, town, research, stores, camp } = player;
+      const { person, town, research, stores, camp, captives } = player;
       for (const work of [town.construction, research.running]) if (work) work.end -= seconds;
       for (const store of [...Object.values(stores), camp]) store.time -= seconds;
+      for (const captive of captives) {
+        captive.start -= seconds;
+        captive.end -= seconds;
+        if (captive.paysAt) captive.paysAt -= seconds;
+      }
       person.spTime -= seconds;
     },
   ],
@@ -69,6 +76,15 @@ const commands: Record<string, [words: string, run: Command]> = {
         from: 1,
       });
       fileReport(state, player, time, 'resources', { Type: 1, Lv: 2, FinalGet: 1200, Lose: 150 });
+    },
+  ],
+
+  catch: [
+    'catch <玩家>',
+    (call, id) => {
+      const { UserId } = personRecord(call, amount(id));
+      if (call.player.captives.some((captive) => captive.id === UserId)) throw new Refusal('他已经是俘虏了');
+      imprison(call, UserId);
     },
   ],
 

@@ -104,12 +104,17 @@ function finish(player: Player, time: number): void {
 
 /** One more level. It brings experience, and may open other buildings. */
 function raise(player: Player, id: number, time: number): void {
-  if (id === Building.camp) settleCamp(player, time);
-  else settleStore(player, id, time);
+  settle(player, id, time);
   const building = findBuilding(player, id);
   building.Level += 1;
   gainExperience(player, 10 + 15 * building.Level);
   openBuildings(player);
+}
+
+/** Counts what a building has yielded so far, before it begins to work faster or slower. */
+export function settle(player: Player, id: number, time: number): void {
+  if (id === Building.camp) settleCamp(player, time);
+  else settleStore(player, id, time);
 }
 
 function openBuildings(player: Player): void {

@@ -1,5 +1,5 @@
 import type { Feature } from '../handlers';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 
 /** The files of this folder. What they export is found by its name, so a new feature is a new file and no more. */
 const files = Object.entries(import.meta.glob<Feature>(['./*.ts', '!./*.test.ts'], { eager: true }));
@@ -28,6 +28,6 @@ export function collect<Kind>(
   return handlers;
 }
 
-export function letTimePass(player: Player, time: number): void {
-  for (const feature of features) feature.letTimePass?.(player, time);
+export function letTimePass(player: Player, time: number, state: State): void {
+  for (const feature of features) feature.letTimePass?.(player, time, state);
 }

@@ -1,6 +1,7 @@
 import type { BattleUnitData, RivalRecord } from '../../src/core/records';
+import type { Words } from '../../src/texts/section';
 import { Refusal } from '../protocol';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import {
   findNeighbour,
   lastSeen,
@@ -43,6 +44,12 @@ export function personRecord(viewer: Viewer, id: number): PersonRecord {
   const record = findPerson(viewer, id);
   if (!record) throw new Refusal('玩家不存在');
   return record;
+}
+
+/** What somebody is called, for texts in all languages. */
+export function nameOf(state: State, id: number): Words {
+  const name = state.players.find((player) => player.id === id)?.person.NickName ?? '';
+  return findNeighbour(id)?.name ?? [name, name, name];
 }
 
 /** The monsters that defend his home, ready for battle. */

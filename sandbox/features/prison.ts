@@ -1,35 +1,48 @@
+import type { Captive, LaborBuildingRecord, LaborReply, PrisonReply } from '../../src/capture/prison/records';
+import type { RedItems } from '../../src/core/records';
 import { Building } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { Refusal } from '../protocol';
+import { Refusal, wordsIn } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player } from '../state';
-import { buildingRow } from './buildings';
+import { buffOfWorkers, workplaces } from '../tables/AllBuffData';
+import { buildingRow, findBuilding } from './buildings';
+import { settle } from './construction';
+import { findPerson } from './people';
+import { askRansoms } from './ransoms';
 import { statisticsOf } from './statistics';
-
-declare module '../state' {
-  interface Player {
-    /** Whom the player has caught, the newest last. */
-    captives: CaptiveState[];
-  }
-}
-
-/** Somebody in the prison: a neighbour or another player. */
-export interface CaptiveState {
-  id: number;
-  start: number;
-  end: number;
-  /** The type of the building in which he works, or 0. */
-  building: number;
-  /** What he has to pay, or 0 of nothing. */
-  ransom: { item: number; count: number };
-}
-
-export const newPlayer = () => ({ captives: [] });
+import { buffOf, type CaptiveState, freeSlots, release, workersIn, workSlots } from './workers';
 
 export const game: GameHandlers = {
+  2029: (call) => prison(call),
+
+  /** Sets the captive `UserId` free, or all. */
+  2027: ({ fields, state, player, time }) => {
+    const freed = fields.has('UserId')
+      ? player.captives.filter(({ id }) => id === fields.number('UserId'))
+      : [...player.captives];
+    if (!freed.length) throw new Refusal('他已经自由了');
+    for (const captive of freed) {
+      settle(player, captive.building, time);
+      release(state, player, captive);
+    }
+    return null;
+  },
+
+  /** Asks a ransom of the captive `UserId`, or with 0 of those who have none to pay yet. */
+  2221: (call) => {
+    askRansoms(call);
+    return prison(call);
+  },
+
   /** With a kind of `Work` puts a captive to it, else tells the player's statistics. */
   2030: (call) => (call.fields.has('Work') ? putToWork(call) : statisticsOf(call.player)),
 };
+
+/** A captive has nothing to do, and there is work. */
+export function redDots({ player }: PlayerCall): Pick<RedItems, 'Prison'> {
+  return { Prison: detained(player).length > 0 && openWorkplace(player) !== undefined };
+}
 
 /** How many captives can be detained. */
 export function prisonPlaces(player: Player): number {
@@ -38,16 +51,113 @@ export function prisonPlaces(player: Player): number {
 
 /** Those who do not work take the places. */
 export function hasRoom(player: Player): boolean {
-  return player.captives.filter(({ building }) => !building).length < prisonPlaces(player);
+  return detained(player).length < prisonPlaces(player);
 }
 
-/** Whoever is caught stays for as long as every captivity takes. */
-export function imprison(player: Player, id: number, time: number): void {
+/** Whoever is caught stays for as long as every captivity takes. Another player loses his freedom by it. */
+export function imprison({ state, player, time }: PlayerCall, id: number): void {
   const end = time + Number(constant('Fulushijian'));
-  player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 } });
+  player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 });
+  const other = state.players.find((one) => one.id === id);
+  if (other) other.captivity = { conqueror: player.id, end, revengeDay: 0 };
 }
 
-/** Nobody has been caught yet. */
+/** Those who can be put to work. */
+export function idleCaptives(call: PlayerCall): Captive[] {
+  return detained(call.player).flatMap((captive) => captiveRecord(call, captive));
+}
+
+/** What the captives work at. With a `CityId` some are put to work before: those of `UserIds`, or with 0 all. */
+export function laborOf(call: PlayerCall): LaborReply {
+  const { fields, player } = call;
+  if (fields.has('CityId')) {
+    const building = fields.number('CityId');
+    if (building) assign(call, building);
+    else distribute(call);
+  }
+  const standing = [...workplaces.keys()].filter((id) => findBuilding(player, id).Level > 0);
+  return { ...prison(call), CityItems: standing.map((id) => workplaceRecord(call, id)) };
+}
+
+function assign({ fields, player, time }: PlayerCall, building: number): void {
+  const ids = new Set(fields.numbers('UserIds'));
+  const chosen = detained(player).filter(({ id }) => ids.has(id));
+  if (!ids.size || chosen.length < ids.size) throw new Refusal('请选择空闲的俘虏');
+  if (chosen.length > freeSlots(player, building)) throw new Refusal('这里没有空闲的岗位');
+  settle(player, building, time);
+  for (const captive of chosen) captive.building = building;
+}
+
+/** Each captive goes where the fewest work. */
+function distribute({ player, time }: PlayerCall): void {
+  const idle = detained(player);
+  if (!idle.length) throw new Refusal('没有空闲的俘虏');
+  if (!openWorkplace(player)) throw new Refusal('这里没有空闲的岗位');
+  for (const captive of idle) {
+    const building = openWorkplace(player);
+    if (!building) return;
+    settle(player, building, time);
+    captive.building = building;
+  }
+}
+
+/** The building with the most free slots, if any has one. */
+function openWorkplace(player: Player): number | undefined {
+  return [...workplaces.keys()]
+    .filter((building) => freeSlots(player, building) > 0)
+    .toSorted((one, other) => freeSlots(player, other) - freeSlots(player, one))[0];
+}
+
+function detained({ captives }: Player): CaptiveState[] {
+  return captives.filter(({ building }) => !building);
+}
+
+function prison(call: PlayerCall): PrisonReply {
+  const { player } = call;
+  const standing = [...workplaces.keys()].filter((id) => findBuilding(player, id).Level > 0);
+  return {
+    SlaveItems: player.captives.flatMap((captive) => captiveRecord(call, captive)),
+    SlaveNumLimit: prisonPlaces(player),
+    WorkLimit: workSlots(player) * standing.length,
+  };
+}
+
+function captiveRecord(call: PlayerCall, { id, start, end, building, ransom }: CaptiveState): Captive[] {
+  const person = findPerson(call, id);
+  if (!person) return [];
+  const { UserId, Name, AbbName = '', HeadId, HeadPic } = person;
+  return [
+    {
+      UserId,
+      Name,
+      AbbName,
+      HeadId,
+      HeadPic,
+      State: building ? 1 : 0,
+      StartTimeStamp: start,
+      LeftTime: end,
+      RansomToolId: ransom.item,
+      Ransom: ransom.count,
+      CityId: building,
+    },
+  ];
+}
+
+function workplaceRecord(call: PlayerCall, building: number): LaborBuildingRecord {
+  const { player, language } = call;
+  const { kind, work } = workplaces.get(building)!;
+  const buff = buffOf(player, building);
+  return {
+    CityId: building,
+    Cfg: { workdes: wordsIn(language, work), slot1: JSON.stringify([buffOfWorkers(kind, 1)]) },
+    Items: {
+      SlaveWorkItem: workersIn(player, building).flatMap((captive) => captiveRecord(call, captive)),
+      BuffAddItem: buff ? [buff] : [],
+    },
+  };
+}
+
+/** The kinds of work of earlier days pay nothing. */
 function putToWork({ fields }: PlayerCall): [] {
   fields.number('Id');
   if (!table('slaves')[fields.number('Work')]) throw new Refusal('没有这种工作');

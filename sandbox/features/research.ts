@@ -8,6 +8,7 @@ import { buildingRow, findBuilding, freeSeconds } from './buildings';
 import { type Price, pay } from './goods';
 import { gainExperience, playerRecord } from './person';
 import { bonusOf, techRow } from './techs';
+import { workBonus } from './workers';
 import { priceAtOnce, waitPrice } from './works';
 
 /** The branches, with the constants that hold the player levels that open them. */
@@ -153,10 +154,11 @@ function techRecord(player: Player, Type: number, TypeId: number): TechRecord {
 
 function nextLevel(player: Player, branch: number, tech: number): { price: Price; seconds: number } {
   const row = techRow(player, branch, tech);
-  const centre = buildingRow(player, Building.researchCentre)?.SpeedAdd ?? 0;
+  const centre = (buildingRow(player, Building.researchCentre)?.SpeedAdd ?? 0) / 1000;
+  const bonus = centre + bonusOf(player, 'research') + workBonus(player, Building.researchCentre);
   return {
     price: { Coin: row.costcoin, Wood: row.costwood, Stone: row.coststone },
-    seconds: Math.ceil(row.needtime / (1 + centre / 1000 + bonusOf(player, 'research'))),
+    seconds: Math.ceil(row.needtime / (1 + bonus)),
   };
 }
 

@@ -6,6 +6,7 @@ import type { Player } from '../state';
 import { buildingRow } from './buildings';
 import { playerRecord } from './person';
 import { bonusOf } from './techs';
+import { workBonus } from './workers';
 
 declare module '../state' {
   interface Player {
@@ -74,16 +75,17 @@ export function redDots({
   };
 }
 
-/** Counts what a building has gathered so far, before it begins to work faster. */
+/** Counts what a building has gathered so far, before it begins to work faster or slower. */
 export function settleStore(player: Player, building: number, time: number): void {
-  if (player.stores[building])
-    player.stores[building] = { amount: storeOf(player, building, time).amount, time };
+  const store = player.stores[building];
+  if (!store || time <= store.time) return;
+  player.stores[building] = { amount: storeOf(player, building, time).amount, time };
 }
 
 function storeOf(player: Player, building: number, now: number) {
   const row = buildingRow(player, building);
   const { amount, time } = player.stores[building];
-  const speed = (row?.speed ?? 0) / 3600;
+  const speed = ((row?.speed ?? 0) / 3600) * (1 + workBonus(player, building));
   const room = (row?.store ?? 0) * (1 + bonusOf(player, 'store'));
   return { speed, room, amount: Math.min(room, amount + speed * Math.max(0, now - time)) };
 }

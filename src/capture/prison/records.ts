@@ -10,6 +10,12 @@ declare module '../../core/records' {
   }
 }
 
+declare module '../../core/tables/rows' {
+  interface Tables {
+    AllBuffData: BuffRow;
+  }
+}
+
 /** Somebody who was caught: a row of the prison. */
 export interface Captive {
   UserId: number;
@@ -55,6 +61,15 @@ export interface RadarReply {
   MaxCount: number;
 }
 
+/** So many captives are to pay a ransom, in `RansomList` of 2221. */
+export interface RansomEntry {
+  /** 1 wood, 2 sun, 3 stone. */
+  TypeId: number;
+  /** 0 low, 1 middle, 2 high. */
+  Index: number;
+  Num: number;
+}
+
 /** Missing fields leave the prison as it is known. */
 export interface LaborReply extends Partial<PrisonReply> {
   CityItems?: LaborBuildingRecord[];
@@ -71,4 +86,12 @@ export interface LaborBuildingRecord {
     SlaveWorkItem: Pick<Captive, 'UserId' | 'HeadId' | 'HeadPic'>[];
     BuffAddItem: number[];
   };
+}
+
+/** An effect, as tables number them. */
+export interface BuffRow {
+  rowid: number;
+  /** What it raises, and by how much in per mille. */
+  typeid: number;
+  value: number;
 }

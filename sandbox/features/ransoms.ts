@@ -1,0 +1,106 @@
+import type { RansomEntry } from '../../src/capture/prison/records';
+import type { ConstantName, GoodsText } from '../../src/core/tables/rows';
+import { fate } from '../fate';
+import type { PlayerCall } from '../handlers';
+import { Refusal, wrongField } from '../protocol';
+import { constant } from '../rows';
+import type { Player, State } from '../state';
+import { settle } from './construction';
+import { sendMail } from './mail';
+import { findNeighbour } from './neighbours';
+import { nameOf } from './people';
+import { type CaptiveState, isHeld, release } from './workers';
+
+/** The lists of ransoms, by the `TypeId` of a resource. */
+const ransoms: Record<number, ConstantName> = {
+  1: 'Mucaishujin',
+  2: 'Yangguangshujin',
+  3: 'Shicaishujin',
+};
+
+/** How many neighbours pay the low, the middle and the high ransom. */
+const willingness = [0.95, 0.5, 0.15];
+
+/** `RansomList` tells how many captives are to pay what. With a `UserId` it is for that one alone. */
+export function askRansoms({ fields, player, time }: PlayerCall): void {
+  const id = fields.number('UserId');
+  const asked = player.captives.filter((captive) => (id ? captive.id === id : !captive.ransom.item));
+  if (id && !asked.length) throw new Refusal('他已经自由了');
+  const choices = fields.list<RansomEntry>('RansomList').flatMap((entry) => {
+    const { TypeId = 0, Index = 0, Num = 0 } = entry ?? {};
+    const list = ransoms[TypeId];
+    const tiers: GoodsText[] = list ? JSON.parse(constant(list)) : [];
+    const price = tiers[Index];
+    if (!price || !Number.isSafeInteger(Num) || Num < 0) throw wrongField('RansomList');
+    return Array<{ price: GoodsText; tier: number }>(Math.min(Num, asked.length)).fill({
+      price,
+      tier: Index,
+    });
+  });
+  for (const [index, captive] of asked.entries()) {
+    const choice = choices[index];
+    if (!choice) return;
+    captive.ransom = { item: choice.price.Id, count: choice.price.Count };
+    captive.paysAt = findNeighbour(captive.id) ? paymentOf(captive, choice.tier, time) : 0;
+  }
+}
+
+/** The cheaper it is, the more of them pay, and the sooner. */
+function paymentOf({ id, start, end }: CaptiveState, tier: number, time: number): number {
+  const reluctance = fate('ransom', id, start) / (willingness[tier] ?? 0);
+  return reluctance < 1 ? Math.ceil(time + reluctance * (end - time)) : 0;
+}
+
+/** Lets go who has paid, whose time is up, and who has won back his freedom. A mail tells of it. */
+export function letTimePass(player: Player, time: number, state: State): void {
+  const leaving = player.captives
+    .map((captive) => ({ captive, moment: endOf(state, player, captive, time) }))
+    .filter(({ moment }) => moment <= time)
+    .toSorted((one, other) => one.moment - other.moment);
+  for (const { captive, moment } of leaving) {
+    settle(player, captive.building, moment);
+    release(state, player, captive);
+    if (captive.paysAt) tellOfRansom(state, player, captive);
+  }
+  const others = leaving.filter(({ captive }) => !captive.paysAt);
+  const last = others.at(-1);
+  if (last)
+    tellOfDeparture(
+      state,
+      player,
+      last.moment,
+      others.map(({ captive }) => captive.id),
+    );
+}
+
+function endOf(state: State, player: Player, captive: CaptiveState, time: number): number {
+  if (captive.paysAt) return captive.paysAt;
+  return isHeld(state, player, captive) ? captive.end : time;
+}
+
+function tellOfRansom(state: State, player: Player, { id, paysAt, ransom }: CaptiveState): void {
+  const [zh, zhTw, en] = nameOf(state, id);
+  sendMail(state, player, paysAt, {
+    title: ['赎金送到了', '贖金送到了', 'A ransom for you'],
+    text: [
+      `${zh}交了赎金，已经回家了。`,
+      `${zhTw}交了贖金，已經回家了。`,
+      `${en} has paid the ransom and gone home.`,
+    ],
+    goods: [{ Id: ransom.item, Count: ransom.count }],
+  });
+}
+
+function tellOfDeparture(state: State, player: Player, time: number, ids: readonly number[]): void {
+  const names = ids.map((id) => nameOf(state, id));
+  const [zh, zhTw] = [0, 1].map((language) => names.map((name) => name[language]).join('、'));
+  const en = names.map((name) => name[2]).join(', ');
+  sendMail(state, player, time, {
+    title: ['地牢空出来了', '地牢空出來了', 'Room in the dungeon'],
+    text: [
+      `离开地牢、重获自由的有：${zh}。`,
+      `離開地牢、重獲自由的有：${zhTw}。`,
+      `They have left the dungeon and are free again: ${en}.`,
+    ],
+  });
+}
