@@ -40,6 +40,7 @@ export const refusals = {
   图腾无法继续强化: ['圖騰無法繼續強化', 'This totem cannot get any stronger'],
   奖励已经领取过了: ['獎勵已經領取過了', 'You have claimed this reward'],
   好友数量已达上限: ['好友數量已達上限', 'You cannot have more friends'],
+  对方当前没有设置赎金: ['對方當前沒有設置贖金', 'No ransom is set yet'],
   完成全部挑战后才能扫荡: ['完成全部挑戰後才能掃蕩', 'Meet all challenges here first'],
   宠物训练已到达上限了: ['寵物訓練已到達上限了', 'This monster has nothing more to learn'],
   密码只能含有字母或者数字: ['密碼只能含有字母或者數字', 'Passwords have only letters and digits'],

@@ -1,11 +1,12 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import { pay } from './goods';
+import { pay, priceIn } from './goods';
 import type { Viewer } from './neighbours';
 import { duel, meet } from './opponents';
 import { findPerson } from './people';
 import { playerRecord } from './person';
+import type { CaptiveState } from './workers';
 
 declare module '../state' {
   interface Player {
@@ -21,8 +22,8 @@ interface Captivity {
   revengeDay: number;
 }
 
-const sun = 10004;
-const ransom = 1000;
+/** What neighbours ask: so much sun. */
+const usualRansom = { item: 10004, count: 1000 };
 
 export const newPlayer = () => ({ captivity: null });
 
@@ -32,14 +33,19 @@ export const game: GameHandlers = {
     const conqueror = conquerorOf(call);
     if (!conqueror) throw new Refusal('您现在是自由的');
     const IsRevenge = player.captivity?.revengeDay === player.person.day;
-    return { ...conqueror, IsRevenge, RansomToolId: sun, Ransom: ransom };
+    const { item, count } = heldAs(call)?.ransom ?? usualRansom;
+    return { ...conqueror, IsRevenge, RansomToolId: item, Ransom: count };
   },
 
   /** Pays the ransom. */
   2031: (call) => {
-    const { player } = call;
+    const { player, time } = call;
     demandConqueror(call);
-    pay(player, { Coin: ransom });
+    const captive = heldAs(call);
+    const { item, count } = captive?.ransom ?? usualRansom;
+    if (!item) throw new Refusal('对方当前没有设置赎金');
+    pay(player, priceIn(item, count));
+    if (captive) captive.paysAt = time;
     player.captivity = null;
     return null;
   },
@@ -73,6 +79,12 @@ export function conquerorOf(viewer: Viewer): RivalRecord | undefined {
   if (!captivity || captivity.end <= viewer.time) return;
   const conqueror = findPerson(viewer, captivity.conqueror);
   return conqueror && { ...conqueror, LeftTime: captivity.end };
+}
+
+/** The player as another one has him in his prison. */
+function heldAs({ state, player }: PlayerCall): CaptiveState | undefined {
+  const conqueror = state.players.find(({ id }) => id === player.captivity?.conqueror);
+  return conqueror?.captives.find(({ id }) => id === player.id);
 }
 
 function demandConqueror(call: PlayerCall): RivalRecord {

@@ -30,6 +30,12 @@ const experience = 10003;
 
 export type Price = Partial<Record<(typeof currencies)[number][1], number>>;
 
+/** What so many of an item that is a counter cost. */
+export function priceIn(item: number, count: number): Price {
+  const currency = currencies.find(([id]) => id === item);
+  return currency ? { [currency[1]]: count } : {};
+}
+
 /** Takes the whole price, or nothing when something is short. */
 export function pay({ person }: Player, price: Price): void {
   for (const [id, field] of currencies) {

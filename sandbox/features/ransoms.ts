@@ -27,22 +27,29 @@ export function askRansoms({ fields, player, time }: PlayerCall): void {
   const asked = player.captives.filter((captive) => (id ? captive.id === id : !captive.ransom.item));
   if (id && !asked.length) throw new Refusal('他已经自由了');
   const choices = fields.list<RansomEntry>('RansomList').flatMap((entry) => {
-    const { TypeId = 0, Index = 0, Num = 0 } = entry ?? {};
-    const list = ransoms[TypeId];
-    const tiers: GoodsText[] = list ? JSON.parse(constant(list)) : [];
-    const price = tiers[Index];
-    if (!price || !Number.isSafeInteger(Num) || Num < 0) throw wrongField('RansomList');
-    return Array<{ price: GoodsText; tier: number }>(Math.min(Num, asked.length)).fill({
-      price,
-      tier: Index,
-    });
+    const Num = entry?.Num ?? 0;
+    if (!Number.isSafeInteger(Num) || Num < 0) throw wrongField('RansomList');
+    return Array<Ransom>(Math.min(Num, asked.length)).fill(ransomOf(entry));
   });
-  for (const [index, captive] of asked.entries()) {
-    const choice = choices[index];
-    if (!choice) return;
-    captive.ransom = { item: choice.price.Id, count: choice.price.Count };
-    captive.paysAt = findNeighbour(captive.id) ? paymentOf(captive, choice.tier, time) : 0;
+  for (const captive of asked.slice(0, choices.length)) {
+    const { price, tier } = choices.shift()!;
+    captive.ransom = { item: price.Id, count: price.Count };
+    captive.paysAt = findNeighbour(captive.id) ? paymentOf(captive, tier, time) : 0;
   }
+}
+
+interface Ransom {
+  price: GoodsText;
+  tier: number;
+}
+
+function ransomOf(entry: RansomEntry | null): Ransom {
+  const { TypeId = 0, Index: tier = 0 } = entry ?? {};
+  const list = ransoms[TypeId];
+  const tiers: GoodsText[] = list ? JSON.parse(constant(list)) : [];
+  const price = tiers[tier];
+  if (!price) throw wrongField('RansomList');
+  return { price, tier };
 }
 
 /** The cheaper it is, the more of them pay, and the sooner. */
@@ -63,14 +70,12 @@ export function letTimePass(player: Player, time: number, state: State): void {
     if (captive.paysAt) tellOfRansom(state, player, captive);
   }
   const others = leaving.filter(({ captive }) => !captive.paysAt);
-  const last = others.at(-1);
-  if (last)
-    tellOfDeparture(
-      state,
-      player,
-      last.moment,
-      others.map(({ captive }) => captive.id),
-    );
+  if (others.length) tellOfDeparture(state, player, others);
+}
+
+interface Departure {
+  captive: CaptiveState;
+  moment: number;
 }
 
 function endOf(state: State, player: Player, captive: CaptiveState, time: number): number {
@@ -91,16 +96,12 @@ function tellOfRansom(state: State, player: Player, { id, paysAt, ransom }: Capt
   });
 }
 
-function tellOfDeparture(state: State, player: Player, time: number, ids: readonly number[]): void {
-  const names = ids.map((id) => nameOf(state, id));
+function tellOfDeparture(state: State, player: Player, gone: readonly Departure[]): void {
+  const names = gone.map(({ captive }) => nameOf(state, captive.id));
   const [zh, zhTw] = [0, 1].map((language) => names.map((name) => name[language]).join('、'));
   const en = names.map((name) => name[2]).join(', ');
-  sendMail(state, player, time, {
+  sendMail(state, player, gone.at(-1)!.moment, {
     title: ['地牢空出来了', '地牢空出來了', 'Room in the dungeon'],
-    text: [
-      `离开地牢、重获自由的有：${zh}。`,
-      `離開地牢、重獲自由的有：${zhTw}。`,
-      `They have left the dungeon and are free again: ${en}.`,
-    ],
+    text: [`重获自由的俘虏：${zh}。`, `重獲自由的俘虜：${zhTw}。`, `Captives who are free again: ${en}.`],
   });
 }

@@ -12,6 +12,9 @@ import { type Rows, range } from './write';
 type Entry = SlotLevel | StarEnergy | PurchasePrice | GoodsText | BuffConfig | string | number;
 type Value = string | number | readonly Entry[];
 
+/** Seconds. Captives can work for all of them. */
+export const captivity = 8 * 3600;
+
 const constants: Record<ConstantName, Value> = {
   xingjiduiyingnengliang: [10, 20, 40, 80, 160].map((energy, index) => ({ Star: index + 1, energy })),
   Guaishouzhenwei: slots(3, [1, 6, 12]),
@@ -53,7 +56,7 @@ const constants: Record<ConstantName, Value> = {
   yangguangshangxian: 3000,
   'TowerMopUp.Time': 60,
 
-  Fulushijian: 8 * 3600,
+  Fulushijian: captivity,
   Gongzuocaowei: slots(1, [1, 15, 30]),
   Mucaishujin: ransom(10014, 500, 2000, 8000),
   Yangguangshujin: ransom(10004, 1000, 5000, 20000),
