@@ -16,6 +16,7 @@ export const refusals = {
   他已经不是您的征服者了: ['他已經不是您的征服者了', 'He is your conqueror no longer'],
   任务还没有完成: ['任務還沒有完成', 'This task is not done yet'],
   传送门没有反应: ['傳送門沒有反應', 'The portal does not react'],
+  地牢还没有修复: ['地牢還沒有修復', 'Repair the dungeon first'],
   体力不足: ['體力不足', 'Not enough stamina'],
   你们已经是好友了: ['你們已經是好友了', 'You are friends already'],
   你已经有自己的蛋了: ['你已經有自己的蛋了', 'You have an egg of your own already'],

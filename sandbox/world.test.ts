@@ -10,6 +10,7 @@ import {
   type PlayerRecord,
   type RosterReply,
 } from '../src/core/records';
+import { Building } from '../src/home/town/records';
 import { enterGame, Line, testKey } from './line';
 import { developerAccount } from './settings';
 import { jump } from './tables/SkipData';
@@ -245,6 +246,23 @@ test('scenes get the reply that they open with', async () => {
   expect(await game.ask(2129, { Id: jump.bag })).toBe(true);
   expect(await game.refusal(2129, { Id: jump.warMap })).toEqual([1, '请先加入兵团']);
   expect(await game.refusal(2129, { Id: 99999 })).toEqual([1, '功能还未开启']);
+});
+
+test('a jump leads only to what has opened for the player', async () => {
+  const player = world.settle('stone1', 'secret1', '阿石');
+  const game = await enter();
+  const prison = player.town.buildings.find(({ Id }) => Id === Building.prison)!;
+  const open = async (Level: number) => {
+    player.person.Level = Level;
+    const refusals: string[] = [];
+    for (const Id of [jump.radar, jump.arena, jump.altar, jump.worldBoss])
+      refusals.push((await game.refusal(2129, { Id }))[1]);
+    return refusals;
+  };
+  expect(await open(7)).toEqual(['8级开启', '9级开启', '18级开启', '22级开启']);
+  expect(await open(9)).toEqual(['地牢还没有修复', '', '18级开启', '22级开启']);
+  prison.Level = 1;
+  expect(await open(22)).toEqual(['', '', '', '']);
 });
 
 test('a tribe that an older world has kept gets what is new since', async () => {

@@ -1,7 +1,27 @@
+import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
+import type { Player } from '../state';
+import { findBuilding } from './buildings';
 
+/** What has to be open where a jump leads. */
+interface Door {
+  /** Row of `MainOpenData`. */
+  feature: number;
+  building?: number;
+  /** Why a player whose level is high enough may not go there. */
+  closed?: ConstructorParameters<typeof Refusal>[0];
+}
+
+/** By the `jmId` of `SkipData`. */
+const doors: Partial<Record<number, Door>> = {
+  9: { feature: 17, building: Building.altar },
+  // Whoever is caught needs a place to stay.
+  10: { feature: 13, building: Building.prison, closed: '地牢还没有修复' },
+  12: { feature: 10, building: Building.arena },
+  42: { feature: 21 },
+};
 const legionGround = 47;
 
 export const game: GameHandlers = {
@@ -10,9 +30,18 @@ export const game: GameHandlers = {
     const row = table('SkipData')[fields.number('Id')];
     if (!row) throw new Refusal('功能还未开启');
     if (row.jmId === legionGround && !player.person.GroupId) throw new Refusal('请先加入兵团');
+    const door = doors[row.jmId];
+    if (door) demandOpen(player, door);
     return true;
   },
 
   /** Tells how long a scene took to load. */
   4001: () => null,
 };
+
+function demandOpen(player: Player, { feature, building, closed = '建筑还没有开启' }: Door): void {
+  const level = table('MainOpenData')[feature]?.openlev ?? 0;
+  if (player.person.Level < level)
+    throw new Refusal([`${level}级开启`, `${level}級開啟`, `Opens at level ${level}`]);
+  if (building && !findBuilding(player, building).Level) throw new Refusal(closed);
+}

@@ -60,7 +60,7 @@ const features: Feature[] = [
   { id: 10, level: 9, icon: 'arena', building: 10, name: ['竞技场', '競技場', 'Arena'], about: ['与其他玩家的队伍一较高下。', '與其他玩家的隊伍一較高下。', 'Test your team against other players.'], yields: ['刀锋币', '刀鋒幣', 'Blade coins'] },
   { id: 11, level: 1, icon: 'door', building: 19, name: ['时空之门', '時空之門', 'Time door'], about: ['掷骰子冒险，每一步都有惊喜。', '擲骰子冒險，每一步都有驚喜。', 'Roll the die for adventures with a surprise on every step.'], yields: ['宝箱、技能书', '寶箱、技能書', 'Treasure, skill books'] },
   { id: 12, level: 0, icon: 'prison', building: 7, name: ['地牢', '地牢', 'Dungeon'], about: ['关押俘虏，让他们为部落劳作。', '關押俘虜，讓他們為部落勞作。', 'Holds your captives, who work for the tribe.'] },
-  { id: 13, level: 12, icon: 'radar', name: ['雷达搜捕', '雷達搜捕', 'Capture radar'], about: ['搜索附近的玩家，把他们抓回部落。', '搜尋附近的玩家，把他們抓回部落。', 'Find players nearby and capture them.'] },
+  { id: 13, level: 8, icon: 'radar', name: ['雷达搜捕', '雷達搜捕', 'Capture radar'], about: ['搜索附近的玩家，把他们抓回部落。', '搜尋附近的玩家，把他們抓回部落。', 'Find players nearby and capture them.'] },
   { id: 14, level: 0, icon: 'research', building: 15, name: ['科研中心', '科研中心', 'Research centre'], about: ['研究科技，让部落全面变强。', '研究科技，讓部落全面變強。', 'Research makes the whole tribe stronger.'] },
   { id: 15, level: 6, icon: 'friends', name: ['好友', '好友', 'Friends'], about: ['赠送鲜花、约会、互相帮助。', '贈送鮮花、約會、互相幫助。', 'Send flowers, go on dates and help each other.'], yields: ['友情值', '友情值', 'Friendship'] },
   { id: 16, level: 7, icon: 'legion', name: ['兵团', '兵團', 'Legion'], about: ['和伙伴们一起建设强大的兵团。', '和夥伴們一起建設強大的兵團。', 'Build a mighty legion together.'], yields: ['联盟币', '聯盟幣', 'Alliance coins'] },

@@ -18,6 +18,8 @@ const missions: readonly Mission[] = [
   ['lessons', 2, 10, 8, { 20101: 2 }],
   ['researches', 2, 10, 9, { 20411: 1 }],
   ['carvings', 2, 10, 12, { 99731: 1 }],
+  ['hunts', 2, 10, 8, { 10014: 1000, 10015: 1000 }],
+  ['prayers', 1, 10, 18, { 511101: 1 }],
 ];
 
 export function MeiRiMissionData(text: WriteText): Rows<'MeiRiMissionData'> {

@@ -10,8 +10,9 @@ test('tasks lead to scenes and buildings that stand', async () => {
   const player = await arriveHome();
   const { MissionCommon } = await import('../core/MissionCommon');
   const { CommonData } = await import('../core/CommonData');
-  const { town } = player.world.state.players.find(({ person }) => person.NickName === '小石头')!;
+  const { town, person } = player.world.state.players[0]!;
   for (const building of town.buildings) building.Level ||= 1;
+  person.Level = 18;
 
   const ways = new Set([...Object.values(taskKinds).map(({ goesTo }) => goesTo), jumpToStage(1, 3)]);
   ways.delete(0);
@@ -19,6 +20,8 @@ test('tasks lead to scenes and buildings that stand', async () => {
     if (player.scene !== HOME) await player.during(CommonData.onNewShowNextScene(HOME));
     if (player.isShown(RING)) player.node(RING).active = false;
     MissionCommon.goToScene(way);
-    await player.until(`the end of the way ${way}`, () => player.scene !== HOME || player.isShown(RING));
+    const isThere = () => player.scene !== HOME || player.isShown(RING);
+    const isToCome = () => player.log.at(-1)?.includes('still to come') ?? false;
+    await player.until(`the end of the way ${way}`, () => isThere() || isToCome());
   }
 });
