@@ -14,6 +14,10 @@ export function buildingRow(type: number, level: number): BuildingRow | undefine
   return buildingRows(type).find((row) => row.level === level);
 }
 
+export function buildingName(type: number): string {
+  return CommonData.set_lg_func(buildingRows(type)[0]?.NameId ?? 0);
+}
+
 /** The next building whose unlocking the player is still to be shown. */
 export function nextToPresent(): number | undefined {
   return CommonData.getPlayerInfo()?.CityGuideItems.find((type) => buildingRow(type, 1));

@@ -32,7 +32,7 @@ export function ChoiceRow({
           <Sprite image="ui/tab_off" />
           <Toggle mark={at('mark')} on={choice === 0} click={[choose(String(choice))]} />
           <Picture name="mark" image="ui/tab_on" width={width} height={height} />
-          <Text look="button" size={20} y={2} width={width - 18} height={30} textKey={textKey} />
+          <Text name="text" look="button" size={20} y={2} width={width - 18} height={30} textKey={textKey} />
         </node>
       ))}
     </node>

@@ -1,0 +1,4 @@
+import { Component } from '#engine';
+
+/** Where the player chooses captives for a building. */
+export class fengpeiLayer extends Component {}

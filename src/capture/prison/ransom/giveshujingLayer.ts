@@ -1,0 +1,46 @@
+import type { Label, Sprite } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import type { ConquerorRecord } from '../../../home/town/records';
+import { phrase } from '../../../texts/phrases';
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { toast } from '../../../ui/boxes/toast';
+
+declare module '../../../core/panels' {
+  interface Panels {
+    giveshujingLayer: giveshujingLayer;
+  }
+}
+
+/** What the player has to pay for his own freedom. */
+export class giveshujingLayer extends LayerCommon {
+  titleLabel!: Label;
+  icon!: Sprite;
+  count!: Label;
+
+  initData({ AbbName = '', Name, RansomToolId, Ransom }: ConquerorRecord): void {
+    if (RansomToolId === 0) {
+      toast(this, phrase('AutoTrans.3dd4a10'));
+      this.onClose();
+      return;
+    }
+    this.titleLabel.text = CommonData.replaceStr(phrase(TITLE), AbbName, Name);
+    KovData._set_loader_photo(this.icon, `goods/ui_${RansomToolId}`);
+    this.count.text = Ransom;
+  }
+
+  /** The home says what comes of it. */
+  onClickOK(): void {
+    AudioMng.running.playButton();
+    Scut.send({ ActionId: 2031, Id: CommonData._defendUserId });
+    this.onClose();
+  }
+}
+
+const TITLE = [
+  '[{0}]{1}设置了以下赎金,缴纳后即可释放',
+  '[{0}]{1}設定了以下贖金,繳納後即可釋放',
+  '[{0}]{1} asks this ransom. Pay it, and you are free',
+] as const;
