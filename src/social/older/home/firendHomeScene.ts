@@ -10,6 +10,7 @@ import {
   type ScrollView,
   type Sprite,
 } from '#engine';
+import { challenge } from '../../../capture/team/challenge';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
@@ -192,23 +193,6 @@ export class firendHomeScene extends Component {
       toast(this, phrase('GoodFirends.ajj'));
       return;
     }
-    this.rescues.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, Id: captor, Type: 1 });
-      if (ErrorCode !== 0 || !this.exists) return;
-      KovData.panelLoadFunc(this, 'prefabs/MosterDoubtful', 'initData', Data);
-      KovData.panelLoadFunc(this, 'prefabs/MosterDoubtful', 'set_gotoFighting_fun', (ids) =>
-        this.fight(friend, captor, ids),
-      );
-    });
-  }
-
-  private async fight(friend: number, captor: number, ids: readonly number[]): Promise<void> {
-    const request = { Id: captor, Mids: JSON.stringify(ids) };
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2025, ...request });
-    if (ErrorCode !== 0 || !this.exists) return;
-    CommonData.setBattleData(Data);
-    CommonData.setBattleType(rescueBattle.type);
-    CommonData.setDefendUserId(friend);
-    CommonData.onShowNextScene('Battle');
+    this.rescues.run(() => challenge(this, { Id: captor, Type: 1 }, rescueBattle.type, friend));
   }
 }

@@ -1,0 +1,34 @@
+import { CommonData } from '../../core/CommonData';
+import type { Owner } from '../../core/common/dymaicLoader';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+
+interface Challenge {
+  /** Who is fought. */
+  Id: number;
+  Type?: number;
+}
+
+/**
+ * Lets the player choose a team against somebody, and fights him with it in a battle of this type. Its end is about the
+ * enemy himself, or about somebody else for whom the player fights.
+ */
+export async function challenge(
+  owner: Owner,
+  request: Challenge,
+  battleType: number,
+  about = request.Id,
+): Promise<void> {
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, ...request });
+  if (ErrorCode !== 0 || !owner.exists) return;
+  KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'initData', Data);
+  KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'set_gotoFighting_fun', async (ids) => {
+    const team = { Id: request.Id, Mids: JSON.stringify(ids) };
+    const battle = await Scut.ask({ ActionId: 2025, ...team });
+    if (battle.ErrorCode !== 0 || !owner.exists) return;
+    CommonData.setBattleData(battle.Data);
+    CommonData.setBattleType(battleType);
+    CommonData.setDefendUserId(about);
+    CommonData.onShowNextScene('Battle');
+  });
+}
