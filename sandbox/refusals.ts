@@ -40,6 +40,7 @@ export const refusals = {
   图腾已被穿戴: ['圖騰已被穿戴', 'Somebody wears this totem'],
   图腾无法继续强化: ['圖騰無法繼續強化', 'This totem cannot get any stronger'],
   奖励已经领取过了: ['獎勵已經領取過了', 'You have claimed this reward'],
+  地牢已经满了: ['地牢已經滿了', 'Your dungeon is full'],
   好友数量已达上限: ['好友數量已達上限', 'You cannot have more friends'],
   对方当前没有设置赎金: ['對方當前沒有設置贖金', 'No ransom is set yet'],
   完成全部挑战后才能扫荡: ['完成全部挑戰後才能掃蕩', 'Meet all challenges here first'],

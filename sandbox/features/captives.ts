@@ -3,7 +3,7 @@ import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
-import { conquerorOf } from './conqueror';
+import { conquerorOf, isConqueror } from './conqueror';
 import { demandFriend, findFriend, growCloser } from './friendships';
 import { findNeighbour, momentsOf, neighbourRecord } from './neighbours';
 import { duel, meet } from './opponents';
@@ -102,7 +102,7 @@ export function captorOf(call: PlayerCall, friend: number): RivalRecord | undefi
 
 /** Whether the `Id` of a request is that of somebody who holds a friend captive, and not the player himself. */
 export function isCaptorOfFriend(call: PlayerCall): boolean {
-  return conquerorOf(call)?.UserId !== call.fields.number('Id') && findCaptive(call) !== undefined;
+  return !isConqueror(call) && findCaptive(call) !== undefined;
 }
 
 function demandCaptive(call: PlayerCall): Captive {

@@ -87,8 +87,13 @@ function heldAs({ state, player }: PlayerCall): CaptiveState | undefined {
   return conqueror?.captives.find(({ id }) => id === player.id);
 }
 
+/** Whether the `Id` of a request is that of the player's conqueror. */
+export function isConqueror(call: PlayerCall): boolean {
+  return conquerorOf(call)?.UserId === call.fields.number('Id');
+}
+
 function demandConqueror(call: PlayerCall): RivalRecord {
   const conqueror = conquerorOf(call);
-  if (conqueror?.UserId !== call.fields.number('Id')) throw new Refusal('他已经不是您的征服者了');
+  if (!conqueror || !isConqueror(call)) throw new Refusal('他已经不是您的征服者了');
   return conqueror;
 }

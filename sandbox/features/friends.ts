@@ -10,8 +10,8 @@ import { favoursOf, helpInCamp } from './friend-homes';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
 import { answerInvitation } from './mail';
 import { adventurerOf, findNeighbour, passersBy } from './neighbours';
-import { findPerson, type PersonRecord, personRecord } from './people';
-import { hasRole, playerRecord } from './person';
+import { findPerson, type PersonRecord, personRecord, playersAround } from './people';
+import { playerRecord } from './person';
 
 const strangersShown = 8;
 const mostFound = 20;
@@ -100,13 +100,6 @@ function idsIn(fields: Fields): number[] {
 
 function demandRoom(player: Player): void {
   if (!hasRoomForFriends(player)) throw new Refusal('好友数量已达上限');
-}
-
-/** The other players of the server. */
-function playersAround({ state, player }: PlayerCall): Player[] {
-  return state.players.filter(
-    (other) => other !== player && other.serverId === player.serverId && hasRole(other),
-  );
 }
 
 function hasAsked({ friends }: Player, id: number): boolean {

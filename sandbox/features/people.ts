@@ -10,6 +10,7 @@ import {
   neighbourUnits,
   type Viewer,
 } from './neighbours';
+import { hasRole } from './person';
 import { powerOf } from './power';
 import { defence, teamUnits } from './teams';
 
@@ -56,6 +57,13 @@ export function nameOf(state: State, id: number): Words {
 export function defendersOf(viewer: Viewer, id: number): BattleUnitData[] {
   const other = findPlayer(viewer, id);
   return other ? teamUnits(other, defence(other)) : neighbourUnits(viewer, id);
+}
+
+/** The other players of the server. */
+export function playersAround({ state, player }: Viewer): Player[] {
+  return state.players.filter(
+    (other) => other !== player && other.serverId === player.serverId && hasRole(other),
+  );
 }
 
 function findPlayer({ state }: Viewer, id: number): Player | undefined {

@@ -31,7 +31,7 @@ const kinds: Kind[] = [
   { id: 5, name: ['魔法营', '魔法營', 'Magic camp'], about: ['魔法的烟雾从不散去。', '魔法的煙霧從不散去。', 'Its magic smoke never clears.'] },
   { id: 6, name: ['飞行营', '飛行營', 'Flying camp'], about: ['风大的日子最热闹。', '風大的日子最熱鬧。', 'Busiest on windy days.'] },
   { id: Building.prison, cost: 0.6, name: ['地牢', '地牢', 'Dungeon'], about: ['关押俘虏，让他们为部落劳作。', '關押俘虜，讓他們為部落勞作。', 'Holds your captives, who work for the tribe.'],
-    grows: (level) => ({ maxitem: placesAt(level, [1, 4, 9, 16, 24]), CatchGL: 300 + 15 * (level - 1), WorkTime: captivity }) },
+    grows: (level) => ({ maxitem: placesAt(level, [1, 4, 9, 16, 24]), CatchGL: 500 + 15 * (level - 1), WorkTime: captivity }) },
   { id: Building.shop, name: ['商店', '商店', 'Shop'], about: ['每天都有新的商品上架。', '每天都有新的商品上架。', 'New goods arrive every day.'] },
   { id: 9, name: ['炼丹炉', '煉丹爐', 'Alchemy furnace'], about: ['炉火正旺。', '爐火正旺。', 'The fire burns high.'] },
   { id: Building.arena, unlocks: 9, name: ['竞技场', '競技場', 'Arena'], about: ['与其他玩家的队伍一较高下。', '與其他玩家的隊伍一較高下。', 'Test your team against other players.'] },

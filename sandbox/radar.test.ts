@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { CaptureReply, RadarReply } from '../src/capture/prison/records';
+import type { BattleData, PetRecord } from '../src/core/records';
+import { Building, topBuildingLevel } from '../src/home/town/records';
+import { findBuilding } from './features/buildings';
+import { enterGame, type Line, testKey } from './line';
+import type { Player } from './state';
+import { World } from './world';
+
+let world: World;
+let player: Player;
+let game: Line;
+
+beforeEach(async () => {
+  const options = { signKey: testKey, developer: true, random: () => 0, wait: async () => {} };
+  world = new World({ ...options, now: () => Date.UTC(2027, 0, 1) });
+  player = world.settle('stone1', 'secret1', '阿石');
+  for (const building of player.town.buildings) building.Level = 1;
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+const scan = () => game.ask<RadarReply>(2024);
+const attack = async (Id: number) => {
+  const { pets } = await game.ask<{ pets: PetRecord[] }>(2021, { Id });
+  return game.ask<BattleData>(2025, { Id, Mids: JSON.stringify([pets[0]!.Id]) });
+};
+const end = (Id: number, Result: 0 | 1) => game.ask<CaptureReply>(2026, { Id, Result });
+
+test('the radar finds tribes of all strengths, and others each time', async () => {
+  player.person.Level = 20;
+  const [first, second] = [await scan(), await scan()];
+  const levels = first.Items.map(({ Level }) => Level);
+  expect(Math.min(...levels)).toBeLessThan(15);
+  expect(Math.max(...levels)).toBeGreaterThan(20);
+  expect(first.Items.map(({ UserId }) => UserId)).not.toEqual(second.Items.map(({ UserId }) => UserId));
+  expect([second.LeftCount, second.MaxCount]).toEqual([5, 5]);
+});
+
+test('the first victory catches, and a full prison refuses before anything is lost', async () => {
+  const [weak, other] = (await scan()).Items.map(({ UserId }) => UserId);
+  await attack(weak!);
+  expect(await end(weak!, 0)).toMatchObject({ SlaveId: 0, LeftCount: 4 });
+  await expect(end(weak!, 1)).rejects.toThrow('战斗已经结束');
+
+  await attack(weak!);
+  const wood = player.person.Wood;
+  expect(await end(weak!, 1)).toMatchObject({ SlaveId: weak, CurPrison: 1, LeftCount: 3 });
+  expect(player.person.Wood).toBeGreaterThan(wood);
+  expect(player.messages.mails[0]!.title[2]).toMatch(/^You caught /);
+
+  await expect(attack(weak!)).rejects.toThrow('他已经是俘虏了');
+  await expect(attack(other!)).rejects.toThrow('地牢已经满了');
+  expect((await scan()).LeftCount).toBe(3);
+});
+
+test('later victories always pay, and the higher the prison, the fewer escape', async () => {
+  player.hunts.hasCaught = true;
+  const rivals = (await Promise.all([scan(), scan(), scan()])).flatMap(({ Items }) => Items);
+  const prison = findBuilding(player, Building.prison);
+  const hunt = async (level: number) => {
+    prison.Level = level;
+    let caught = 0;
+    for (const { UserId } of rivals) {
+      Object.assign(player, { captives: [] });
+      player.hunts.fights = 0;
+      await attack(UserId);
+      const { SlaveId, getGoods } = await end(UserId, 1);
+      expect(getGoods).toHaveLength(2);
+      caught += Number(SlaveId === UserId);
+    }
+    return caught;
+  };
+  const [low, high] = [await hunt(1), await hunt(topBuildingLevel)];
+  expect(low).toBeGreaterThan(0);
+  expect(high).toBeGreaterThan(low);
+});
