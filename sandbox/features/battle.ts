@@ -3,14 +3,17 @@ import type { GameHandlers } from '../handlers';
 import { wordsIn } from '../protocol';
 import { table } from '../rows';
 import { range } from '../tables/write';
+import { ownAltar } from './altar';
 import { battleUnit, gainMonsterExperience, newMonster } from './monsters';
 import { playerRecord } from './person';
 
 const trialLevel = 20;
 
 export const game: GameHandlers = {
-  /** What opens the battle's button `Id`. */
-  2071: ({ fields, language }) => {
+  /** What opens the battle's button `Id`. Without one, the player goes to his altar. */
+  2071: (call) => {
+    const { fields, language } = call;
+    if (!fields.has('Id')) return ownAltar(call);
     const level = table('MainOpenData')[fields.number('Id')]?.openlev;
     const words = wordsIn(language, [`${level}级开启`, `${level}級開啟`, `Opens at level ${level}`]);
     return `<color=#ffd75e>${words}</color>`;

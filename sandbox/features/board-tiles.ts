@@ -5,6 +5,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { portals } from '../tables/CopyGridData';
+import { monstersAtPrayer } from './altar';
 import {
   adventurers,
   changes,
@@ -135,8 +136,9 @@ export const game: GameHandlers = {
     return use(call, '50%');
   },
 
-  /** Whom an altar can revive. */
+  /** Whom an altar can revive; at altars where monsters pray, those of `UserId`. */
   2097: (call) => {
+    if (call.fields.has('UserId')) return monstersAtPrayer(call);
     visit(call, 15);
     return { Items: fallen(call.player) };
   },

@@ -1,10 +1,13 @@
 import type { GoodsEntry } from '../../src/core/records';
 import type { FeatureRow } from '../../src/core/tables/rows';
+import type { FeatureList } from '../../src/home/menu/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
+import { changeOffering, ownOfferings } from './altar';
 import { give } from './goods';
+import { isAtAltar } from './whereabouts';
 
 declare module '../state' {
   interface Player {
@@ -19,17 +22,13 @@ export const newPlayer = () => ({ celebrated: [] });
 const progress = { toCome: 0, open: 1, celebrated: 2 } as const;
 
 export const game: GameHandlers = {
-  /** The features that open one after the other. */
-  2077: ({ player }) => ({
-    Items: announced().map(({ rowid }) => {
-      const State = progressOf(player, rowid);
-      return { Id: rowid, State, CurTaskItems: { State, TaskItems: [] } };
-    }),
-    RedItems: openedFeatures(player),
-  }),
+  /** The features that open one after the other; at the altar the player's offerings. */
+  2077: (call) => (isAtAltar(call.player) ? ownOfferings(call) : featureList(call.player)),
 
-  /** Takes the gift for the opening of the feature `Id`. */
-  2078: ({ fields, state, player }) => {
+  /** Takes the gift for the opening of the feature `Id`; with `Type` it is an offering. */
+  2078: (call) => {
+    const { fields, state, player } = call;
+    if (fields.has('Type')) return changeOffering(call);
     const feature = fields.number('Id');
     if (!openedFeatures(player).includes(feature)) throw new Refusal('还不能领取');
     const goods: GoodsEntry[] = JSON.parse(table('MainOpenData')[feature]?.getgoods || '[]');
@@ -40,6 +39,16 @@ export const game: GameHandlers = {
 };
 
 export const redDots = ({ player }: PlayerCall) => ({ MainOpen: openedFeatures(player).length > 0 });
+
+function featureList(player: Player): FeatureList {
+  return {
+    Items: announced().map(({ rowid }) => {
+      const State = progressOf(player, rowid);
+      return { Id: rowid, State, CurTaskItems: { State, TaskItems: [] } };
+    }),
+    RedItems: openedFeatures(player),
+  };
+}
 
 /** The features that have opened with the player's level, and whose gift still waits. */
 function openedFeatures({ person, celebrated }: Player): number[] {

@@ -1,6 +1,7 @@
 import type { RedItems } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
 import { features } from '.';
+import { takeMonsterBack } from './altar';
 import { refuseInvitation } from './visitors';
 
 /** Where nothing waits. */
@@ -33,8 +34,9 @@ const quiet: RedItems = {
 };
 
 export const game: GameHandlers = {
-  /** What waits for the player. With `Id` 1 the legion's invitation is refused first. */
+  /** What waits for the player. With `Id` 1 the legion's invitation is refused first. With `UserId` a prayer ends. */
   2121: (call) => {
+    if (call.fields.has('UserId')) return takeMonsterBack(call);
     if (call.fields.number('Id', 0) === 1) refuseInvitation(call.player);
     // Several features can share a dot: it shows when one of them has something.
     const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
