@@ -7,18 +7,19 @@ import type { CaptureReply } from './prison/records';
 export const captureBattle: BattleKind<CaptureReply> = {
   type: 2,
   title: 'Copy.name6',
-  report: ({ Result }) =>
-    NewBattleNetWork.Instance.asyncSend({
+  async report({ Result }) {
+    const reply = await NewBattleNetWork.Instance.asyncSend({
       ActionId: 2026,
       Id: CommonData._defendUserId,
       Result,
-    }) as Promise<CaptureReply | undefined>,
+    });
+    return Array.isArray(reply) ? undefined : reply;
+  },
   onEnd(_isWin, reply) {
     if (!reply) return;
     const { CurPrison, LeftCount, SlaveId } = reply;
     const radar = Object.assign(CommonData._catchArray, { CurPrison, LeftCount });
-    const caught = radar.Items?.findIndex(({ UserId }) => UserId === SlaveId) ?? -1;
-    if (canCatchMore(reply) && caught >= 0) radar.Items?.splice(caught, 1);
+    radar.Items = radar.Items?.filter(({ UserId }) => UserId !== SlaveId);
   },
   leave(reply) {
     if (reply && canCatchMore(reply)) CommonData.openScene('RadarScanning');

@@ -66,10 +66,10 @@ test('towers weaken one kind of attackers', () => {
 });
 
 test.each([
-  { held: 1, tries: 2, next: 'RadarScanning', left: [7] },
-  { held: 3, tries: 2, next: 'Home_tribal_scene', left: [5, 7] },
-  { held: 1, tries: 0, next: 'Home_tribal_scene', left: [5, 7] },
-])('with $held captives and $tries tries a capture leads to $next', ({ held, tries, next, left }) => {
+  { held: 1, tries: 2, next: 'RadarScanning' },
+  { held: 3, tries: 2, next: 'Home_tribal_scene' },
+  { held: 1, tries: 0, next: 'Home_tribal_scene' },
+])('with $held captives and $tries tries a capture leads to $next', ({ held, tries, next }) => {
   const rivals = [{ UserId: 5 }, { UserId: 7 }] as RivalRecord[];
   Object.assign(CommonData, { _fengbeiLevel: 3, _catchArray: { Items: rivals } });
   const toRadar = vi.spyOn(CommonData, 'openScene').mockResolvedValue();
@@ -78,6 +78,5 @@ test.each([
   captureBattle.onEnd?.(true, reply);
   captureBattle.leave?.(reply);
   expect([...toRadar.mock.calls, ...toHome.mock.calls]).toEqual([[next]]);
-  expect(rivals.map(({ UserId }) => UserId)).toEqual(left);
-  expect(CommonData._catchArray).toMatchObject({ CurPrison: held, LeftCount: tries });
+  expect(CommonData._catchArray).toEqual({ Items: [{ UserId: 7 }], CurPrison: held, LeftCount: tries });
 });

@@ -37,7 +37,7 @@ export function dragonBonesFigures(): Map<string, Figure> {
       'allBones/haoyouqiyuan/haoyouqiyuan',
       effect(sign('honey-pot'), { qiyuanguanzi: sway, qiyuanguanzistop: turn }),
     ],
-    ['allBones/leida/leida', sweep()],
+    ['allBones/saomiaoTX/saomiaoTX', sweep()],
     ['allBones/shouji/shouji', effect(sign('four-leaf-clover'), { shouji: turn })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
     ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],

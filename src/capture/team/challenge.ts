@@ -1,5 +1,6 @@
 import { CommonData } from '../../core/CommonData';
 import type { Owner } from '../../core/common/dymaicLoader';
+import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 
@@ -8,6 +9,9 @@ interface Challenge {
   Id: number;
   Type?: number;
 }
+
+/** Of several the last one counts. */
+const challenges = new Latest();
 
 /**
  * Lets the player choose a team against somebody, and fights him with it in a battle of this type. Its end is about the
@@ -19,8 +23,9 @@ export async function challenge(
   battleType: number,
   about = request.Id,
 ): Promise<void> {
+  const isNewest = challenges.begin();
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, ...request });
-  if (ErrorCode !== 0 || !owner.exists) return;
+  if (ErrorCode !== 0 || !owner.exists || !isNewest()) return;
   KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'initData', Data);
   KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'set_gotoFighting_fun', async (ids) => {
     const team = { Id: request.Id, Mids: JSON.stringify(ids) };

@@ -136,7 +136,7 @@ function Radar() {
     <node name="Radar_scene" active={false} {...SCREEN}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Radar_player
-        player={at('player')}
+        blips={at('player')}
         enemyFight={prefab('prefabs/fight')}
         titleLabel={at('title', Label)}
         seach={at('again')}
@@ -196,7 +196,7 @@ function Radar() {
       <node name="sweep" active={false} {...SCREEN}>
         <Align left={0} right={0} top={0} bottom={0} />
         <node name="radarBones">
-          <DragonBones path="allBones/leida/leida" />
+          <DragonBones path="allBones/saomiaoTX/saomiaoTX" />
         </node>
       </node>
       <BackButton click={call(Radar_player, 'goBackButtonClick')} />

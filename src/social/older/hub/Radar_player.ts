@@ -1,40 +1,23 @@
-import {
-  animate,
-  Component,
-  type DragonBones,
-  type EditBox,
-  type Label,
-  type Node,
-  type Prefab,
-  random,
-  screen,
-  to,
-} from '#engine';
+import type { EditBox, Label, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { Latest } from '../../../core/common/Latest';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendCandidate } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import type { selectTypeBox } from '../../../ui/lists/selectTypeBox';
-import { fight } from '../../radar/fight';
-import { freePlaces } from '../../radar/free-places';
+import type { fight } from '../../radar/fight';
+import { Radar } from '../../radar/Radar';
 
 /** Who passes by, or who has been looked for. */
 export const Mode = { nearby: 1, search: 2 } as const;
 
-/** The edges of the screen stay free for the buttons. */
-const EDGE = { x: 100, y: 150 };
 const SWEEPS = 5;
 
 type Blip = fight<FriendCandidate>;
 
 /** Finds other players, each as a blip that can be asked to be a friend. */
-export class Radar_player extends Component {
-  /** Holds the blips. */
-  player!: Node;
-  enemyFight!: Prefab;
+export class Radar_player extends Radar<FriendCandidate> {
   titleLabel!: Label;
   /** Looks around again. */
   seach!: Node;
@@ -42,31 +25,20 @@ export class Radar_player extends Component {
   findTitle!: Node;
   selectLabel!: Label;
   selectTypeBox!: selectTypeBox;
-  /** Covers the screen while the radar sweeps. */
-  radarNode!: Node;
-  radarBones!: DragonBones;
   editBox!: EditBox;
 
   /** 0 looks for an id, 1 for a name. */
   private selectType = 0;
-  /** Of several scans the last one counts; leaving ends them all. */
-  private readonly scans = new Latest();
 
   override onLoad(): void {
+    super.onLoad();
     this.node.on('touchStart', (touch) => {
       touch.stop();
       this.selectTypeBox.node.active = false;
     });
-    this.radarNode.on('touchStart', (touch) => touch.stop());
     this.selectTypeBox.set_two_label(['ID', phrase('GoodFirends.nc')]);
     this.selectTypeBox.set_two_click_func([() => this.chooseType(0), () => this.chooseType(1)]);
     this.chooseType(0);
-  }
-
-  override onDisable(): void {
-    this.scans.forget();
-    this.endSweep();
-    this.player.destroyChildren();
   }
 
   sendNewWork(): void {
@@ -82,8 +54,8 @@ export class Radar_player extends Component {
     this.titleLabel.text = phrase(isSearch ? 'GoodFirends.cz' : 'GoodFirends.jy');
     this.findTitle.active = isSearch;
     this.seach.active = !isSearch;
-    this.player.destroyChildren();
-    if (!isSearch) this.scan(players);
+    this.blips.destroyChildren();
+    if (!isSearch) this.reveal(players, SWEEPS);
   }
 
   goBackButtonClick(): void {
@@ -93,46 +65,8 @@ export class Radar_player extends Component {
     this.node.active = false;
   }
 
-  // The scan
-
-  private async scan(players: readonly FriendCandidate[]): Promise<void> {
-    const isNewest = this.scans.begin();
-    const blips = this.place(players);
-    for (const blip of blips) blip.node.opacity = 0;
-    this.radarNode.active = true;
-    AudioMng.running.radarButton();
-    this.sweep(isNewest);
-    for (const blip of blips) {
-      await animate(blip.node, to(0.5 + random(), { opacity: 255 }));
-      if (!isNewest() || !this.exists) return;
-    }
-    if (blips.length > 0) this.endSweep();
-  }
-
-  private async sweep(isNewest: () => boolean): Promise<void> {
-    for (let turn = 0; turn < SWEEPS; turn += 1) await this.radarBones.play('leida');
-    if (isNewest()) this.endSweep();
-  }
-
-  private endSweep(): void {
-    AudioMng.running.stopRadar();
-    this.radarNode.active = false;
-  }
-
-  private place(players: readonly FriendCandidate[]): Blip[] {
-    const width = screen.width - 2 * EDGE.x;
-    const height = screen.height - 2 * EDGE.y;
-    const places = freePlaces(players.length, { x: -width / 2, y: -height / 2, width, height });
-    return players.map((player, index) => {
-      const node = this.enemyFight.create();
-      const blip = node.need<Blip>(fight);
-      blip.set_type(player);
-      blip.setName(player.Name);
-      node.moveTo(places[index]!.x, places[index]!.y);
-      node.on('touchStart', () => this.meet(blip));
-      this.player.add(node);
-      return blip;
-    });
+  protected override listen(blip: Blip): void {
+    blip.node.on('touchStart', () => this.meet(blip));
   }
 
   private meet(blip: Blip): void {
@@ -180,7 +114,7 @@ export class Radar_player extends Component {
     Scut.send({ ActionId: 2063, SearchType: this.selectType, UserIdNickName }, ({ Items }) => {
       if (!isNewest() || !this.exists) return;
       this.editBox.text = '';
-      this.player.destroyChildren();
+      this.blips.destroyChildren();
       this.place(Items);
       if (Items.length === 0) toast(this, phrase(['没有找到', '沒有找到', 'Nobody found']));
     });

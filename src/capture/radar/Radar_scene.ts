@@ -1,0 +1,91 @@
+import type { Label } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { RivalRecord } from '../../core/records';
+import type { fight } from '../../social/radar/fight';
+import { Radar } from '../../social/radar/Radar';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import { captureBattle } from '../capture.battle';
+import { challenge } from '../team/challenge';
+
+const HELP = 12;
+/** Who loses a battle and goes to his monsters comes back here. */
+const RETURN_CODE = 2;
+/** The panel of the card that only says what it is about. */
+const INFORMATION = 1;
+
+/** Finds other players, whom the player can fight to take them captive. */
+export class Radar_scene extends Radar<RivalRecord> {
+  /** The tries left today. */
+  countLabel!: Label;
+  /** The places taken in the prison. */
+  jianyuLabel!: Label;
+
+  private readonly looks = new OneAtATime();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.lookAround();
+  }
+
+  /** Looks for others. */
+  openRadar(): void {
+    if (CommonData._catchArray.LeftCount === 0) {
+      toast(this, phrase('RadarScanning.ts1'));
+      return;
+    }
+    CommonData._ifClickRadar = 1;
+    this.lookAround();
+  }
+
+  /** Whom the last scan has found stays until the player looks for others. */
+  private lookAround(): void {
+    this.looks.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 });
+      if (ErrorCode !== 0 || !this.exists) return;
+      const { CurPrison, LeftCount, MaxCount } = Data;
+      const known = CommonData._ifClickRadar === 1 ? undefined : CommonData._catchArray.Items;
+      const Items = known ?? Data.Items;
+      CommonData._catchArray = { CurPrison, Items, LeftCount, MaxCount };
+      CommonData._ifClickRadar = 0;
+      this.countLabel.text = `${LeftCount}/${MaxCount}`;
+      this.jianyuLabel.text = `${CurPrison}/${CommonData._fengbeiLevel}`;
+      if (known) this.place(Items);
+      else this.beginRadar(Items);
+    });
+  }
+
+  private beginRadar(found: readonly RivalRecord[]): void {
+    CommonData._losebgScene = RETURN_CODE;
+    this.reveal(found, found.length > 0 ? Number.POSITIVE_INFINITY : 1);
+  }
+
+  protected override listen(blip: fight<RivalRecord>): void {
+    blip.node.on('touchEnd', () => this.meet(blip.get_type()));
+  }
+
+  private meet(rival: RivalRecord): void {
+    const card = 'prefabs/hostToolBox';
+    KovData.panelLoadFunc(this, card, 'initData', phrase('RadarScanning.lzxx'), rival, INFORMATION);
+    KovData.panelLoadFunc(this, card, 'set_btn_count', [phrase('RadarScanning.kz')]);
+    KovData.panelLoadFunc(this, card, 'set_all_btn_func', [
+      () => {
+        KovData.panelLoadFunc(this, card, 'close_btn');
+        challenge(this, { Id: rival.UserId }, captureBattle.type);
+      },
+    ]);
+  }
+
+  open_info_box(): void {
+    KovData.panelLoadFunc(this, 'prefabs/helpInfomationBox', null, HELP);
+  }
+
+  close_btn(): void {
+    CommonData._losebgType = 0;
+    CommonData._losebgScene = 0;
+    CommonData.openScene('Home_tribal_scene');
+  }
+}
