@@ -52,7 +52,7 @@ export function CaptivesTab() {
         width={220}
         height={58}
         size={23}
-        textKey="AutoTrans.D4012009"
+        textKey={['批量设置赎金', '批量設定贖金', 'Ransom for all']}
         click={call(Captives, 'onClickSet')}
       />
     </node>
@@ -105,7 +105,7 @@ export function CaptiveRow() {
         width={140}
         height={56}
         size={20}
-        textKey="AutoTrans.D4012009"
+        textKey={['设置赎金', '設定贖金', 'Ransom']}
         click={call(Captive, 'onClickSet')}
       />
       <node name="ransom" x={200}>
@@ -115,6 +115,7 @@ export function CaptiveRow() {
       </node>
       <TextButton
         name="release"
+        tone="clay"
         x={328}
         width={110}
         height={56}

@@ -6,6 +6,7 @@ import { piliangConfigItem as Resource } from './piliangConfigItem';
 import { shujinConfig as RansomOfOne } from './shujinConfig';
 
 const TIERS = ['prefab.di2', 'prefab.zhong', 'prefab.gao'] as const;
+const BUTTON = { width: 46, height: 46 };
 const tierLabels = (row: string) => TIERS.map((_, tier) => at(`${row}/${tier}/text`, Label));
 
 /** The ransom of one captive. */
@@ -16,25 +17,28 @@ export function RansomBox() {
       <Panel
         name="box"
         width={560}
-        height={340}
+        height={400}
         title="AutoTrans.D4012009"
         close={call(RansomOfOne, 'onClose')}
       >
+        {[10014, 10004, 10015].map((item, resource) => (
+          <Picture image={`goods/ui_${item}`} x={148 * (resource - 1)} y={112} width={56} height={56} />
+        ))}
         <ChoiceRow
           name="resources"
-          y={68}
+          y={56}
           captions={['AutoTrans.3dcb080', 'AutoTrans.D3007002', 'AutoTrans.D3007003']}
           size={[142, 56]}
           choose={(resource) => call(RansomOfOne, 'onClickToggle', resource)}
         />
         <ChoiceRow
           name="tiers"
-          y={0}
+          y={-18}
           captions={TIERS}
           size={[142, 56]}
           choose={(tier) => call(RansomOfOne, 'onClickToggle2', tier)}
         />
-        <TextButton name="ok" y={-86} textKey="prefab.qding" click={call(RansomOfOne, 'onClickOK')} />
+        <TextButton name="ok" y={-108} textKey="prefab.qding" click={call(RansomOfOne, 'onClickOK')} />
       </Panel>
     </Popup>
   );
@@ -47,15 +51,22 @@ export function RansomsBox() {
       <RansomsOfAll itemList={[0, 1, 2].map((resource) => at(`box/${resource}`, Resource))} />
       <Panel
         name="box"
-        width={800}
-        height={540}
+        y={-22}
+        width={760}
+        height={500}
         title="AutoTrans.D4012009"
         close={call(RansomsOfAll, 'onClose')}
       >
         {[0, 1, 2].map((resource) => (
-          <ResourceRow name={String(resource)} y={146 - 122 * resource} />
+          <ResourceRow name={String(resource)} y={146 - 108 * resource} />
         ))}
-        <TextButton name="ok" y={-194} textKey="prefab.qding" click={call(RansomsOfAll, 'onClickOK')} />
+        <TextButton
+          name="ok"
+          y={-168}
+          height={60}
+          textKey="prefab.qding"
+          click={call(RansomsOfAll, 'onClickOK')}
+        />
       </Panel>
     </Popup>
   );
@@ -63,7 +74,7 @@ export function RansomsBox() {
 
 function ResourceRow(place: { name: string; y: number }) {
   return (
-    <Box kind="row" width={700} height={116} {...place}>
+    <Box kind="row" width={680} height={104} {...place}>
       <Resource
         icon={at('icon', Sprite)}
         totolCount={at('total', Label)}
@@ -71,44 +82,42 @@ function ResourceRow(place: { name: string; y: number }) {
         progressBar={at('bar', ProgressBar)}
         lableList={tierLabels('tiers')}
       />
-      <Picture name="icon" x={-300} width={70} height={70} />
+      <Picture name="icon" x={-294} width={66} height={66} />
       <ChoiceRow
         name="tiers"
-        x={-80}
-        y={26}
+        x={-74}
+        y={22}
         captions={TIERS}
-        size={[112, 44]}
+        size={[114, 44]}
         choose={(tier) => call(Resource, 'onClickToggle', tier)}
       />
-      <Text name="gain" size={19} x={-80} y={-28} width={340} height={30} />
-      <Text name="total" look="note" x={200} y={34} width={260} height={26} />
+      <Text name="gain" size={19} x={-74} y={-27} width={350} height={30} />
+      <Text name="total" look="note" x={222} y={31} width={220} height={26} />
       <PictureButton
         name="minus"
         image="ui/minus"
-        x={116}
-        y={-14}
-        width={48}
-        height={48}
+        x={132}
+        y={-13}
+        {...BUTTON}
         click={call(Resource, 'onClickMinus')}
       />
-      <Bar name="bar" tone="orange" x={185} y={-14} width={76} height={22} />
+      <Bar name="bar" tone="orange" x={193} y={-13} width={64} height={22} />
       <PictureButton
         name="add"
         image="ui/plus"
         x={254}
-        y={-14}
-        width={48}
-        height={48}
+        y={-13}
+        {...BUTTON}
         click={call(Resource, 'onClickAdd')}
       />
       <TextButton
         name="max"
         tone="blue"
-        x={312}
-        y={-14}
-        width={66}
+        x={306}
+        y={-13}
+        width={58}
         height={48}
-        size={17}
+        size={16}
         text="Max"
         click={call(Resource, 'onClickMax')}
       />
