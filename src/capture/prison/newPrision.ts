@@ -78,7 +78,7 @@ export class newPrision extends LayerCommon {
   }
 
   private showLabour(labour: LaborReply): void {
-    this.prisonLayer2.initLableData(this.prisonLayer1.data);
+    this.prisonLayer2.initLableData(this.prisonLayer1._data);
     this.prisonLayer2.initData(labour);
   }
 

@@ -33,7 +33,7 @@ export class prisonLayer1 extends Component {
   bufferZone = 400;
 
   /** The last reply. */
-  data: PrisonReply = { SlaveItems: [], SlaveNumLimit: 0, WorkLimit: 0 };
+  _data: PrisonReply = { SlaveItems: [], SlaveNumLimit: 0, WorkLimit: 0 };
   private list: LongList | null = null;
   /** Whose ransom is being set. */
   private _curUserId: number | null = null;
@@ -42,12 +42,12 @@ export class prisonLayer1 extends Component {
   initData(reply: PrisonReply): void {
     const { SlaveItems, SlaveNumLimit, WorkLimit } = reply;
     const detained = SlaveItems.filter(({ State }) => State === 0).length;
-    this.data = reply;
+    this._data = reply;
     this.jyCountLabel.text = CommonData.replaceStr(phrase(DETAINED), detained, SlaveNumLimit);
     this.lgCountLabel.text = CommonData.replaceStr(phrase(AT_WORK), SlaveItems.length - detained, WorkLimit);
     this.emptyNode.active = SlaveItems.length === 0;
     this.list ??= new LongList(this, this.prefabNode, (row, index) => {
-      row.need(prisonLayer1Item).initData(this.data.SlaveItems[index]!, this);
+      row.need(prisonLayer1Item).initData(this._data.SlaveItems[index]!, this);
     });
     this.list.show(SlaveItems.length);
   }
@@ -68,7 +68,7 @@ export class prisonLayer1 extends Component {
 
   onClickSet(): void {
     this.changes.run(async () => {
-      if (this.data.SlaveItems.length === 0) {
+      if (this._data.SlaveItems.length === 0) {
         toast(this, phrase(NOBODY));
         return;
       }
@@ -102,7 +102,7 @@ export class prisonLayer1 extends Component {
 
   /** How many have no ransom to pay yet. */
   getCanSetCount(): number {
-    return this.data.SlaveItems.filter(({ RansomToolId }) => RansomToolId === 0).length;
+    return this._data.SlaveItems.filter(({ RansomToolId }) => RansomToolId === 0).length;
   }
 
   private askRansom(UserId: number, entries: readonly RansomEntry[]): void {

@@ -1,6 +1,7 @@
 import type { Label, Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { ConquerorRecord } from '../../../home/town/records';
@@ -20,6 +21,8 @@ export class giveshujingLayer extends LayerCommon {
   icon!: Sprite;
   count!: Label;
 
+  private readonly payments = new OneAtATime();
+
   initData({ AbbName = '', Name, RansomToolId, Ransom }: ConquerorRecord): void {
     if (RansomToolId === 0) {
       toast(this, phrase('AutoTrans.3dd4a10'));
@@ -34,8 +37,12 @@ export class giveshujingLayer extends LayerCommon {
   /** The home says what comes of it. */
   onClickOK(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2031, Id: CommonData._defendUserId });
     this.onClose();
+    this.payments.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2031, Id: CommonData._defendUserId });
+      // He may have opened it again on a slow line.
+      if (ErrorCode === 0 && this.exists) this.onClose();
+    });
   }
 }
 

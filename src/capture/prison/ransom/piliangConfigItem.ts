@@ -38,7 +38,11 @@ export class piliangConfigItem extends Component {
     const { count, limit } = this;
     const gain = count * (this.tiers[this.tier]?.Count ?? 0);
     this.totolCount.text = CommonData.replaceStr('{0}({1}/{2})', phrase('AutoTrans.3db9a28'), count, limit);
-    this.getLabel.text = CommonData.replaceStr('{0}:{1}', phrase('AutoTrans.3dd4c50'), gain);
+    this.getLabel.text = CommonData.replaceStr(
+      phrase(['{0}:{1}', '{0}:{1}', '{0}: {1}']),
+      phrase('AutoTrans.3dd4c50'),
+      gain,
+    );
     this.progressBar.progress = count / limit;
   }
 
