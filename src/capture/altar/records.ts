@@ -56,6 +56,8 @@ export interface AltarFriendRecord {
   IsSeat: number;
   /** A monster of the player prays there. */
   IsSelfSeat: boolean;
+  /** It is his altar that shows; the client keeps that here. */
+  isSelect?: boolean;
 }
 
 /** A monster that can pray, and where it does. */

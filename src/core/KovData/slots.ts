@@ -23,10 +23,8 @@ class Slots {
   _jtMaxitem?: number;
   /** The friend whose altar is shown; none for the player's own. */
   _jtFirendSitem?: { Id?: number; UserId?: number } | null;
-  /** The seat chosen, the one that collapses, and the one being repaired. */
+  /** The seat that a monster is to be chosen for. */
   _jtSetId?: number;
-  _jtBoomNode?: Node | null;
-  _jtXiuNode?: Node | null;
 
   // Others
 

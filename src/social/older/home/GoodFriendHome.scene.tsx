@@ -19,6 +19,7 @@ import { TownView } from '../../../home/town/town-view.layout';
 import { popupClips } from '../../../ui/boxes/popup-clips';
 import { UserItem } from '../../../ui/cells/UserItem';
 import { HeadLayout } from '../../../ui/cells/UserItem.prefab';
+import { FriendListNode } from '../../../ui/lists/FriendListNode';
 import { infScrollView as InfScrollView } from '../../../ui/lists/infScrollView';
 import {
   BackButton,
@@ -33,7 +34,6 @@ import {
   TextButton,
 } from '../../../ui/look';
 import { FriendItem } from './FriendItem';
-import { FriendListNode } from './FriendListNode';
 import { FriendNode } from './FriendNode';
 import { FriendWorkItem } from './FriendWorkItem';
 import { FriendWorkSelectBox } from './FriendWorkSelectBox';

@@ -1,5 +1,5 @@
 import { animate, Component, type Node, to } from '#engine';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { OneAtATime } from '../../core/common/OneAtATime';
 
 /** How far from the edge of the screen the list stands, inside or outside. */
 const GAP = 5;
@@ -9,7 +9,7 @@ export class FriendListNode extends Component {
   friendListNode!: Node;
   arrow!: Node;
 
-  private isHidden = false;
+  isHidden = false;
   private readonly slides = new OneAtATime();
 
   onClickMove(): void {

@@ -1,0 +1,203 @@
+import {
+  Align,
+  at,
+  Button,
+  type Call,
+  type Children,
+  call,
+  DragonBones,
+  Label,
+  type NodeAttributes,
+  prefab,
+  ScrollView,
+  Sprite,
+} from '#engine';
+import { Canvas, Game } from '../../core/scene';
+import { chatRecordBox } from '../../social/records/chatRecordBox';
+import { RecordBox } from '../../social/records/chatRecordBox.layout';
+import { FriendListNode } from '../../ui/lists/FriendListNode';
+import { BackButton, Backdrop, Box, Picture, PictureButton, Text, TextButton } from '../../ui/look';
+import { AltarOffering } from './AltarOffering';
+import { InfoNode } from './InfoNode';
+import { jtSelectPetBox } from './lists/jtSelectPetBox';
+import { FriendList, ListBox } from './lists/lists.layout';
+import { SEAT } from './petCarItem.prefab';
+import { RobParkingScene as Altar } from './RobParkingScene';
+import { SeatRow } from './SeatRow';
+
+declare module '#engine' {
+  interface Scenes {
+    RobParkingScene: true;
+  }
+}
+
+const ROOT = '/Canvas/RobParkingScene';
+const BOX = '/Canvas/jtSelectPetBox';
+const PANEL = { width: 290, height: 480 } as const;
+
+export default (
+  <node>
+    <Canvas coversBars>
+      <node name="RobParkingScene" width={960} height={640}>
+        <Align left={0} right={0} top={0} bottom={0} />
+        <Altar
+          seats={at('seats', SeatRow)}
+          offering={at('offering', AltarOffering)}
+          playerHeader={at('host/head', Sprite)}
+          playerLevel={at('host/level/text', Label)}
+          playerName={at('host/name', Label)}
+          myJTBtn={at('host/mine')}
+          messageInfoBtn={[at('edge/news'), at('edge/prayers')]}
+          friendListBox={at('edge/friendListBox', FriendListNode)}
+          firendScrollView={at('edge/friendListBox/friends/scrollView', ScrollView)}
+          friendJT={at('edge/friendListBox/friends/friend')}
+          jtSelectPetBox={at(BOX, jtSelectPetBox)}
+          chatRecordBox={at('chatRecordBox', chatRecordBox)}
+        />
+        <Backdrop image="homeScene/ui_icon_beijing_qchw" />
+        <node name="jtBones" y={62}>
+          <DragonBones />
+        </node>
+        <Offering />
+        <Seats />
+        <Yield />
+        <Host />
+        <node name="edge" height={640}>
+          <Align right={0} top={0} bottom={0} />
+          <Corner name="help" x={-48} click={call(Altar, 'open_info_box')}>
+            <Text look="button" width={40} height={40} text="?" />
+          </Corner>
+          <Corner name="prayers" x={-124} click={call(Altar, 'click_wenHao_btn')}>
+            <Picture image="altar/place" width={42} height={42} />
+          </Corner>
+          <Corner name="news" x={-200} click={call(Altar, 'openMassageBox')}>
+            <Picture image="ui/mail" width={40} height={40} />
+          </Corner>
+          <Friends />
+        </node>
+        <BackButton click={call(Altar, 'goToMyHome')} />
+        <RecordBox title="RobParkingScene.jtxx" />
+      </node>
+      <ListBox />
+    </Canvas>
+    <Game />
+  </node>
+);
+
+/** Lies on the altar. */
+function Offering() {
+  return (
+    <node name="offering" y={212} width={150} height={130}>
+      <Button click={[call(Altar, 'addArtifact')]} />
+      <AltarOffering
+        jtBones={at(`${ROOT}/jtBones`, DragonBones)}
+        artifactName={at('name', Label)}
+        artifactSp={at('picture', Sprite)}
+        timer={at('timer')}
+        timeLabel={at('timer/time', Label)}
+        infoNode={at(`${ROOT}/infoNode`, InfoNode)}
+        seats={at(`${ROOT}/seats`, SeatRow)}
+      />
+      <Picture name="picture" y={20} width={86} height={86} />
+      <Text name="name" look="picture" size={18} y={-34} width={190} height={24} />
+      <Box name="timer" kind="board" y={-60} active={false} width={130} height={30}>
+        <Text name="time" look="light" size={18} width={116} height={24} />
+      </Box>
+    </node>
+  );
+}
+
+/** What the offering brings. */
+function Yield() {
+  return (
+    <Box name="infoNode" kind="board" x={190} y={222} active={false} width={190} height={56}>
+      <InfoNode
+        sprite={at('resource', Sprite)}
+        frames={['goods/ui_10001', 'goods/ui_10004']}
+        labelCount={at('count', Label)}
+        labelAdd={at('bonus', Label)}
+      />
+      <Picture name="resource" x={-66} width={36} height={36} />
+      <Text name="count" look="light" size={20} x={-14} width={60} height={28} align="left" />
+      <Text name="bonus" look="light" color="#9be35a" size={20} x={56} width={60} height={28} align="left" />
+    </Box>
+  );
+}
+
+function Seats() {
+  return (
+    <node name="seats" y={-130} width={960} height={SEAT.height}>
+      <ScrollView content={at('view/content')} horizontal vertical={false} />
+      <SeatRow
+        scrollView={at('.', ScrollView)}
+        petCarItem={prefab('prefabs/petCarItem')}
+        box={at(BOX, jtSelectPetBox)}
+      />
+      <Align left={0} right={0} />
+      <node name="view" width={960} height={SEAT.height}>
+        <Align left={0} right={0} />
+        <node name="content" x={-480} anchorX={0} height={SEAT.height}>
+          <Align left={0} />
+        </node>
+      </node>
+    </node>
+  );
+}
+
+/** Whose altar it is. */
+function Host() {
+  return (
+    <Box name="host" kind="board" width={250} height={78}>
+      <Align left={104} top={16} />
+      <Picture name="head" x={-84} width={56} height={56} />
+      <Picture image="ui/frame_head" x={-84} width={66} height={66} />
+      <node name="level" x={-60} y={-22} width={30} height={30}>
+        <Picture image="ui/level" width={30} height={30} />
+        <Text name="text" look="picture" size={14} width={28} height={18} />
+      </node>
+      <Text name="name" look="light" bold size={20} x={34} width={150} height={28} align="left" />
+      <TextButton
+        name="mine"
+        tone="blue"
+        x={-40}
+        y={-70}
+        width={170}
+        height={50}
+        size={20}
+        textKey={['回到我的祭坛', '回到我的祭壇', 'To my altar']}
+        click={call(Altar, 'goToMySelfJT')}
+      />
+    </Box>
+  );
+}
+
+/** One of the buttons in the corner. */
+function Corner({ children, click, ...place }: NodeAttributes & { children: Children; click: Call }) {
+  return (
+    <PictureButton image="ui/button_round" click={click} width={64} height={64} {...place}>
+      <Align top={16} />
+      {children}
+    </PictureButton>
+  );
+}
+
+/** Comes in from the right. */
+function Friends() {
+  return (
+    <Box name="friendListBox" kind="board" x={PANEL.width / 2 + 5} y={-30} {...PANEL}>
+      <FriendListNode isHidden friendListNode={at('.')} arrow={at('handle/arrow')} />
+      <FriendList />
+      <PictureButton
+        name="handle"
+        image="ui/button_round"
+        x={-(PANEL.width / 2 + 34)}
+        y={150}
+        width={60}
+        height={60}
+        click={call(Altar, 'clickChilunButton')}
+      >
+        <Picture name="arrow" image="ui/arrow_right" angle={-180} width={26} height={26} />
+      </PictureButton>
+    </Box>
+  );
+}

@@ -1,0 +1,19 @@
+/** Seconds between the first two questions, and the most that lie between any two. */
+const [SHORTEST, LONGEST] = [5, 300];
+
+/**
+ * When to ask the server for what comes after a moment: once that has passed, and then again only after growing pauses,
+ * as long as the answer tells of no later one. Servers can be late, refuse, or be out of reach.
+ */
+export class Patience {
+  private next = 0;
+  private pause = SHORTEST;
+
+  /** Whether to ask now; who does not must not call this. Both times are those of the server, in seconds. */
+  isOver(moment: number, now: number): boolean {
+    if (now < Math.max(moment, this.next)) return false;
+    this.pause = moment < this.next ? Math.min(2 * this.pause, LONGEST) : SHORTEST;
+    this.next = now + this.pause;
+    return true;
+  }
+}
