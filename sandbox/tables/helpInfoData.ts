@@ -221,9 +221,9 @@ const helps: Record<number, Help> = {
         title: ['搜捕玩家', '搜捕玩家', 'Finding players'],
         lines: [
           [
-            '点击搜索，雷达会找到实力相近的玩家。',
-            '點擊搜尋，雷達會找到實力相近的玩家。',
-            'The radar looks for players about as strong as you.',
+            '雷达会找到强弱不同的玩家，每次搜索都不一样。',
+            '雷達會找到強弱不同的玩家，每次搜尋都不一樣。',
+            'The radar finds players weak and strong, and others each time.',
           ],
           [
             '点击头像查看对手，然后派出阵容开战。',
@@ -231,6 +231,16 @@ const helps: Record<number, Help> = {
             'Tap a head to look at a rival, then send your team.',
           ],
           ['每天的搜捕次数有限。', '每天的搜捕次數有限。', 'You can capture only so often in a day.'],
+          [
+            '打赢了就有战利品。对手有没有被抓住，消息中心会告诉你。',
+            '打贏了就有戰利品。對手有沒有被抓住，訊息中心會告訴你。',
+            'Every victory brings loot. Your messages tell whether your rival was caught or got away.',
+          ],
+          [
+            '地牢满了就不能再抓人：先让俘虏去劳作，或者放走他们。',
+            '地牢滿了就不能再抓人：先讓俘虜去勞作，或者放走他們。',
+            'A full dungeon takes nobody: put captives to work first, or let them go.',
+          ],
         ],
       },
     ],
