@@ -190,25 +190,40 @@ const helps: Record<number, Help> = {
     ],
   },
   11: {
-    title: ['地牢说明', '地牢說明', 'Dungeon'],
+    title: ['祭坛说明', '祭壇說明', 'Altar'],
     sections: [
       {
-        title: ['俘虏', '俘虜', 'Captives'],
+        title: ['自己的祭坛', '自己的祭壇', 'Your altar'],
         lines: [
           [
-            '在搜捕中打败其他玩家，就能把他关进地牢。',
-            '在搜捕中打敗其他玩家，就能把他關進地牢。',
-            'Beat other players on the capture radar to bring them here.',
+            '在祭坛上放一件祭品，它每小时都会带来资源。',
+            '在祭壇上放一件祭品，它每小時都會帶來資源。',
+            'Put an offering on your altar, and it yields goods every hour.',
           ],
           [
-            '俘虏可以去建筑里劳作，为你带来加成。',
-            '俘虜可以去建築裡勞作，為你帶來加成。',
-            'Put captives to work in your buildings for a bonus.',
+            '每只祈愿的怪兽让祭品多产出20%。',
+            '每隻祈願的怪獸讓祭品多產出20%。',
+            'Every monster that prays there adds 20%.',
           ],
           [
-            '你可以设定赎金，时间到了俘虏会自动离开。',
-            '你可以設定贖金，時間到了俘虜會自動離開。',
-            'Set a ransom. When the time is up, captives leave by themselves.',
+            '你可以请走一只怪兽，并得到它一半的阳光。',
+            '你可以請走一隻怪獸，並得到它一半的陽光。',
+            'You can send a monster away, and keep half of its sun.',
+          ],
+        ],
+      },
+      {
+        title: ['好友的祭坛', '好友的祭壇', 'Altars of friends'],
+        lines: [
+          [
+            '让你的怪兽在好友的祭坛上祈愿，它会带回阳光。',
+            '讓你的怪獸在好友的祭壇上祈願，它會帶回陽光。',
+            'Let a monster of yours pray there, and it comes back with sun.',
+          ],
+          [
+            '喂别人的怪兽：吃到第三顿，座位就会倒塌，你能分到一部分阳光。',
+            '餵別人的怪獸：吃到第三頓，座位就會倒塌，你能分到一部分陽光。',
+            'Feed the monsters of others: with its third meal a seat topples, and whoever gave it gets a share.',
           ],
         ],
       },

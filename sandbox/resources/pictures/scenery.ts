@@ -141,14 +141,34 @@ function radarMap(): string {
   );
 }
 
-/** The altar's clearing under the stars. */
+/** The altar's clearing under the stars, before the hill on which the altar stands. */
 function altar(): string {
   return (
     land(4, width, height) +
+    altarHill(700, 262) +
     '<ellipse cx="700" cy="520" rx="460" ry="86" fill="#24576a" opacity=".55"/>' +
     '<ellipse cx="700" cy="510" rx="440" ry="78" fill="#a9b8b4" stroke="#4d6a70" stroke-width="8"/><ellipse cx="700" cy="504" rx="340" ry="54" fill="none" stroke="#6f8f92" stroke-width="6" stroke-dasharray="40 16"/>' +
     totem(150, 560, 1.1) +
     totem(1250, 560, 1.1)
+  );
+}
+
+/** Stairs lead up to its top, which lies at this point. */
+function altarHill(x: number, y: number): string {
+  const [definition, grassy] = blend('#5cc08c', '#2b7f72');
+  const stairs = Array.from({ length: 11 }, (_, step) => {
+    const half = 62 + 5 * step;
+    const top = y + 6 + 17 * step;
+    return `<path d="M${x - half} ${top}h${2 * half}v17h${-2 * half}z" fill="#8ea5a4"/><path d="M${x - half} ${top}h${2 * half}v7h${-2 * half}z" fill="#c3d2cb"/>`;
+  });
+  const side = (sign: number) =>
+    `<path d="M${x + sign * 64} ${y + 2}L${x + sign * 122} ${y + 196}" stroke="#4d6a70" stroke-width="9" stroke-linecap="round"/>`;
+  return (
+    `${definition}<path d="M${x - 196} ${y}Q${x} ${y - 26} ${x + 196} ${y}Q${x + 262} ${y + 120} ${x + 420} ${y + 210}H${x - 420}Q${x - 262} ${y + 120} ${x - 196} ${y}Z" fill="${grassy}" stroke="#1d5560" stroke-width="7" stroke-linejoin="round"/>` +
+    `<path d="M${x - 184} ${y + 8}Q${x} ${y - 16} ${x + 184} ${y + 8}" fill="none" stroke="#a5e2a0" stroke-width="7" stroke-linecap="round" opacity=".7"/>` +
+    stairs.join('') +
+    side(-1) +
+    side(1)
   );
 }
 

@@ -18,6 +18,8 @@ export class AltarOffering extends Component {
   jtBones!: DragonBones;
   artifactName!: Label;
   artifactSp!: Sprite;
+  /** Invites the host to put one there. */
+  plus!: Node;
   /** Holds the time. */
   timer!: Node;
   timeLabel!: Label;
@@ -45,11 +47,12 @@ export class AltarOffering extends Component {
     this.patience = new Patience();
   }
 
-  initArtifact([offering]: AltarReply['SQItem']): void {
+  initArtifact([offering]: AltarReply['SQItem'], isOwn: boolean): void {
     this.current = offering
       ? { item: offering.SQId, end: CommonData.get_server_CurTime() + offering.LeftTime }
       : null;
     this.timer.active = this.isThere;
+    this.plus.active = isOwn && !offering;
     this.artifactName.text = offering ? nameOf(offering.SQId) : phrase('RobParkingScene.ts9');
     const kind = String(offering?.SQId).slice(0, 3);
     showPicture(this.artifactSp, offering && `goods/ui_jiping_${kind}101`);

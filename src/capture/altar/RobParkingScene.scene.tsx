@@ -93,12 +93,14 @@ function Offering() {
         jtBones={at(`${ROOT}/jtBones`, DragonBones)}
         artifactName={at('name', Label)}
         artifactSp={at('picture', Sprite)}
+        plus={at('plus')}
         timer={at('timer')}
         timeLabel={at('timer/time', Label)}
         infoNode={at(`${ROOT}/infoNode`, InfoNode)}
         seats={at(`${ROOT}/seats`, SeatRow)}
       />
       <Picture name="picture" y={20} width={86} height={86} />
+      <Picture name="plus" image="ui/plus" active={false} y={14} width={52} height={52} />
       <Text name="name" look="picture" size={18} y={-34} width={190} height={24} />
       <Box name="timer" kind="board" y={-60} active={false} width={130} height={30}>
         <Text name="time" look="light" size={18} width={116} height={24} />
@@ -190,7 +192,7 @@ function Friends() {
       <PictureButton
         name="handle"
         image="ui/button_round"
-        x={-(PANEL.width / 2 + 34)}
+        x={-(PANEL.width / 2 + 42)}
         y={150}
         width={60}
         height={60}

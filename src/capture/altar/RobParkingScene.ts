@@ -97,7 +97,7 @@ export class RobParkingScene extends Component {
     this.initMonsterData(AltarSeatItem, altar.AltarType, count, NRSeatItem);
     this.initFriendData(altar.AltarFriendItems, isOwn ? null : hostId());
     if (altar.Player) this.initPlayerInfo(altar.Player);
-    this.initArtifact(altar.SQItem);
+    this.initArtifact(altar.SQItem, altar.AltarType);
   }
 
   /** Without a count there are as many seats as the player's own altar has. */
@@ -116,8 +116,8 @@ export class RobParkingScene extends Component {
     this.playerName.text = owner.NickName || owner.Name || '';
   }
 
-  initArtifact(offerings: AltarReply['SQItem']): void {
-    this.offering.initArtifact(offerings);
+  initArtifact(offerings: AltarReply['SQItem'], altarType: number): void {
+    this.offering.initArtifact(offerings, altarType !== 0);
   }
 
   // Friends

@@ -52,11 +52,11 @@ export class SeatRow extends Component {
   }
 
   /**
-   * Asks for a change on an altar. `tell` can show what has happened before the seats show anew; a newer answer does
-   * not wait for that.
+   * Asks for a change on an altar; settles with the answer. `tell` can show what has happened before the seats show
+   * anew; a newer answer does not wait for that.
    */
-  change(request: SeatRequest, tell: Tell): void {
-    this.changes.run(async () => {
+  change(request: SeatRequest, tell: Tell): Promise<void> {
+    return this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask(request);
       if (ErrorCode !== 0 || !this.exists || !Data || !('AltarSeatItem' in Data)) return;
       // Where no other altar is named, it is the player's own.
