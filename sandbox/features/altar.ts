@@ -21,7 +21,6 @@ import {
   beginPrayer,
   companyOf,
   emptySeats,
-  endOf,
   endPrayer,
   feed,
   freeSeats,
@@ -272,7 +271,7 @@ function occupancy({ state, language, time }: PlayerCall, { place, prayer }: Fou
     Name: wordsIn(language, nameOf(state, place.host)),
     EatCount: prayer.eaters.length,
     Produce: madeBy(prayer, time),
-    Time: endOf(prayer) - time,
+    Time: time - prayer.start,
   };
 }
 

@@ -4,8 +4,9 @@ import type { PlayerRecord } from '../../core/records';
 export interface AltarReply {
   /** Who prays there. */
   AltarSeatItem: AltarSeatItem[];
-  /** Seats that have toppled, and those that are free. */
+  /** Seats that have toppled. */
   NRSeatItem: { SeatId: number }[];
+  /** All seats on which nobody prays, those that have toppled too. */
   LeftSeat: { SeatId: number }[];
   /** 0: it is a friend's. */
   AltarType: number;
@@ -79,7 +80,7 @@ export interface AltarOccupancy {
   Name: string;
   EatCount: number;
   Produce: number;
-  /** In seconds. */
+  /** How long it has prayed, in seconds. */
   Time: number;
 }
 

@@ -1,4 +1,9 @@
+import type { Label, Node, ScrollView } from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { BoxRow } from '../../../ui/lists/BoxRow';
+import { LongList } from '../../../ui/lists/LongList';
 import type { AltarMonsterRecord, OfferingRecord } from '../records';
 
 /** What the box can list: monsters for a free seat, offerings, and monsters where they pray. */
@@ -8,12 +13,54 @@ type Entries = readonly AltarMonsterRecord[] | readonly OfferingRecord[];
 
 /** Monsters or offerings, one of which the player chooses. */
 export class jtSelectPetBox extends BoxLayer {
-  initData(_entries: Entries, _kind: number): void {
+  // See `ListSettings`.
+  spawnCount = 6;
+  spacing = 10;
+  bufferZone = 400;
+  scrollView!: ScrollView;
+  /** What the rows are copies of. */
+  petJT!: Node;
+  artifactJT!: Node;
+  /** Says that there is nothing. */
+  lpbContent!: Label;
+
+  private entries: Entries = [];
+  private kind: number = Choice.monster;
+  private monsters: LongList | null = null;
+  private offerings: LongList | null = null;
+  private readonly choices = new OneAtATime();
+
+  /** Opens the box with other entries. */
+  initData(entries: Entries, kind: number): void {
     this.show();
+    this.entries = entries;
+    this.kind = kind;
+    this.lpbContent.text = entries.length > 0 ? '' : phrase('RobParkingScene.ts1');
+    this.monsters ??= this.listOf(this.petJT);
+    this.offerings ??= this.listOf(this.artifactJT);
+    const isOffering = kind === Choice.offering;
+    (isOffering ? this.monsters : this.offerings).clear();
+    this.scrollView.scrollToTop();
+    (isOffering ? this.offerings : this.monsters).show(entries.length);
+  }
+
+  get_select_type(): number {
+    return this.kind;
+  }
+
+  /** Carries out what the player has chosen. Until it is done, and once the box is on its way out, nothing else counts. */
+  choose(action: () => Promise<unknown>): void {
+    if (!this.isLeaving) this.choices.run(action);
   }
 
   /** Settles when it has gone. */
   close_box(): Promise<void> {
     return this.leave();
+  }
+
+  private listOf(template: Node): LongList {
+    return new LongList(this, template, (row, index) => {
+      row.need<BoxRow<Entries[number]>>(BoxRow).updataItem(index, this.entries[index]!);
+    });
   }
 }
