@@ -23,23 +23,18 @@ export function CaptivesTab() {
       />
       <Text name="detained" look="heading" size={20} x={60} y={194} width={220} height={34} />
       <Text name="working" look="heading" size={20} x={285} y={194} width={220} height={34} />
-      <Scroll y={-2} width={WIDTH} height={330} />
-      <Text
-        name="empty"
-        look="note"
-        size={24}
-        active={false}
-        width={600}
-        height={60}
-        textKey="AutoTrans.D4012017"
-      />
+      <Scroll y={-6} width={WIDTH} height={342} />
+      <node name="empty" active={false}>
+        <Picture image="ui/person" y={34} width={130} height={130} opacity={120} />
+        <Text look="heading" y={-62} width={600} height={40} textKey="AutoTrans.D4012017" />
+      </node>
       <TextButton
         name="release"
         tone="clay"
         x={-120}
-        y={-204}
+        y={-209}
         width={220}
-        height={58}
+        height={54}
         size={23}
         textKey={['全部释放', '全部釋放', 'Release all']}
         click={call(Captives, 'onClickRelease')}
@@ -48,9 +43,9 @@ export function CaptivesTab() {
         name="set"
         tone="orange"
         x={120}
-        y={-204}
+        y={-209}
         width={220}
-        height={58}
+        height={54}
         size={23}
         textKey={['批量设置赎金', '批量設定贖金', 'Ransom for all']}
         click={call(Captives, 'onClickSet')}
