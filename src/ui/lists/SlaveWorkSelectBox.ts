@@ -22,6 +22,11 @@ interface Prison extends Component {
   initializationScene(reply: unknown): void;
 }
 
+/** Hands on what the server says when a captive has got his work. */
+export function tellPrison(reply: unknown): void {
+  scenes.running.find('Canvas/prisonScene')?.get<Prison>('prisonScene')?.initializationScene(reply);
+}
+
 const KINDS = 10;
 
 /** Lets the player choose what a captive is to work at. */
@@ -37,7 +42,7 @@ export class SlaveWorkSelectBox extends ListBox<LaborEntry> {
     this.choices.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2030, Id: UserId, Work: Id });
       if (ErrorCode !== 0 || !this.exists) return;
-      scenes.running.find('Canvas/prisonScene')?.get<Prison>('prisonScene')?.initializationScene(Data);
+      tellPrison(Data);
       await this.close_box();
     });
   }

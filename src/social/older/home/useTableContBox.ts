@@ -1,10 +1,10 @@
 import type { Label, Node, Prefab } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { CommonData } from '../../../core/CommonData';
 import type { FriendRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
-import { teachContent } from '../../../home/camp/teachContent';
+import { offer } from '../../../home/camp/teach-rows';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { dateOffer } from './old-dates';
 import type { OldDateRow } from './records';
 
 declare module '../../../core/panels' {
@@ -23,17 +23,14 @@ export class useTableContBox extends LayerCommon {
 
   initContent({ Close }: Pick<FriendRecord, 'Close'>): void {
     this.node.active = true;
-    for (const row of [...this.scrollViewContent.children]) row.destroy();
-    // The last one is never offered.
-    for (const kind of tables.yuihui.slice(1, -1)) {
-      if (!kind || kind.close > Close) break;
-      const row = this.teachContent.create();
-      this.scrollViewContent.add(row);
-      const content = row.need<teachContent<OldDateRow>>(teachContent);
-      content.initData(CommonData.set_lg_func(kind.DesId) || kind.cont, 60 * kind.tim);
-      content.set_type(kind);
-      content.set_func(() => this.touchendTeach(kind));
-    }
+    offer(
+      this.scrollViewContent,
+      this.teachContent,
+      // The last one is never offered.
+      Object.values(tables.yuihui).slice(0, -1),
+      (kind) => dateOffer(kind, Close),
+      (kind) => this.touchendTeach(kind),
+    );
   }
 
   set_title_content(title: string): void {

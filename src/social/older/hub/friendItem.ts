@@ -1,16 +1,19 @@
-import { Component, type Label, type Node } from '#engine';
+import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord } from '../../../core/records';
+import { Countdown } from '../../../home/town/Countdown';
 import type { UserItem } from '../../../ui/cells/UserItem';
 import { nameWithLegion } from '../../../ui/information/player-texts';
 
 /** A friend in the older list. */
-export class friendItem extends Component {
+export class friendItem extends Countdown {
   head!: UserItem;
   nameLabel!: Label;
   CE!: Label;
   deleteBtn!: Node;
+  /** How long a date with him still takes. */
+  dateLabel!: Label;
 
   private friend!: FriendRecord;
 
@@ -20,6 +23,18 @@ export class friendItem extends Component {
     this.nameLabel.text = nameWithLegion(friend);
     this.CE.text = CommonData.toThousands(friend.CE);
     this.deleteBtn.active = isDeleting;
+    this.stop();
+    this.pass(0);
+  }
+
+  /** A date with him begins, and takes so many seconds. */
+  change_curent_start(seconds: number): void {
+    this.begin(seconds);
+    this.pass(seconds);
+  }
+
+  protected override pass(left: number): void {
+    this.dateLabel.text = left > 0 ? CommonData.getTimeFormat(left) : '';
   }
 
   open_delete_play_button(): void {
