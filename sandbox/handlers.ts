@@ -14,7 +14,7 @@ export interface Feature {
   newPlayer?(): Partial<Player>;
   newState?(): Partial<State>;
   /** Brings a player up to the present. Runs before each of the player's requests. */
-  letTimePass?(player: Player, time: number, state: State): void;
+  letTimePass?(player: Player, time: number, state: State, language?: string): void;
   /** What waits for the player there, as the red dots tell it. */
   redDots?(call: PlayerCall): Partial<RedItems>;
   /** What its requests count as towards tasks, once they are carried out. */

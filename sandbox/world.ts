@@ -214,7 +214,7 @@ export class World {
     const act = servers[server].inside.get(ActionId);
     if (!player || !act) throw wrongField(`ActionId ${ActionId}`);
     if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');
-    letTimePass(player, call.time, this.state);
+    letTimePass(player, call.time, this.state, language);
     const reply = successText(ActionId, act({ ...call, player }));
     if (server === 'game') for (const feature of features) feature.hear?.({ ...call, player }, ActionId);
     answered.keep(MsgId, reply);

@@ -1,18 +1,23 @@
 import { fate } from '../fate';
-import type { PlayerCall } from '../handlers';
-import { type Mood, neighbours } from '../neighbours';
+import { type Mood, type Neighbour, neighbours } from '../neighbours';
+import type { Player, State } from '../state';
+import { subdue } from './conqueror';
 import { findFriend } from './friendships';
-import { fileReport } from './mail';
-import { momentsOf } from './neighbours';
-import { defendersOf, personRecord } from './people';
+import { fileReport, sendMail } from './mail';
+import { momentsOf, type Viewer } from './neighbours';
+import { defendersOf, nameOf, personRecord } from './people';
+import { nextDay } from './person';
 import { defence } from './teams';
 
-/* From the second day on, some neighbours attack a tribe now and then. They take little, and leave a report. */
+/*
+ * Now and then a neighbour attacks a tribe that is more than a day old and has grown. He takes little, and leaves a
+ * report. A stronger one takes the chief with him.
+ */
 
 declare module '../state' {
   interface Player {
     attacks: {
-      /** Up to when they have come; 0 before the second day. */
+      /** Nobody comes, or has come, up to then. */
       until: number;
     };
   }
@@ -21,8 +26,10 @@ declare module '../state' {
 export const newPlayer = () => ({ attacks: { until: 0 } });
 
 const day = 86400;
+/** The player's, from which on he is worth a visit. */
+const firstLevel = 12;
 const aggressive: readonly Mood[] = ['fierce', 'proud'];
-/** How often each of them comes. */
+/** How often each of them would come, if he found nobody there. */
 const rhythm = 14 * day;
 
 /** A share of the player's sun, up to an amount that he can bear to lose. */
@@ -31,24 +38,43 @@ const mostLost = 500;
 /** The number of sun among what reports tell of. */
 const sun = 3;
 
-export function hear(call: PlayerCall): void {
-  const { player, time } = call;
-  if (time < player.person.RoleCTime + day) return;
-  const since = player.attacks.until || time;
-  player.attacks.until = time;
-  const attacks = neighbours
-    .filter(({ id, mood }) => aggressive.includes(mood) && !findFriend(player, id))
+export function letTimePass(player: Player, time: number, state: State, language?: string): void {
+  const { attacks, person } = player;
+  if (person.Level >= firstLevel) {
+    attacks.until = Math.max(attacks.until, person.RoleCTime + day);
+    const viewer = { state, player, time, language };
+    for (let next = nextAttack(viewer); next; next = nextAttack(viewer)) {
+      // One a day is enough.
+      attacks.until = nextDay(next.moment);
+      attack(viewer, next);
+    }
+  }
+  attacks.until = Math.max(attacks.until, time);
+}
+
+interface Attack {
+  id: number;
+  moment: number;
+}
+
+function nextAttack({ player, time }: Viewer): Attack | undefined {
+  const comes = ({ id, mood }: Neighbour): boolean =>
+    aggressive.includes(mood) && !findFriend(player, id) && !player.captives.some((one) => one.id === id);
+  return neighbours
+    .filter(comes)
     .flatMap((neighbour) =>
-      momentsOf(neighbour, 'attack', since, time, rhythm).map((moment) => ({ id: neighbour.id, moment })),
-    );
-  for (const { id, moment } of attacks.sort((one, other) => one.moment - other.moment))
-    attack(call, id, moment);
+      momentsOf(neighbour, 'attack', player.attacks.until, time, rhythm).map((moment) => ({
+        id: neighbour.id,
+        moment,
+      })),
+    )
+    .toSorted((one, other) => one.moment - other.moment)[0];
 }
 
 /** The stronger side wins, unless luck is against it. */
-function attack(call: PlayerCall, id: number, moment: number): void {
-  const { state, player } = call;
-  const [attacker, defender] = [personRecord(call, id), personRecord(call, player.id)];
+function attack(viewer: Viewer, { id, moment }: Attack): void {
+  const { state, player } = viewer;
+  const [attacker, defender] = [personRecord(viewer, id), personRecord(viewer, player.id)];
   const power = defence(player).reduce((sum, { CE }) => sum + CE, 0);
   const resistance = power * (0.8 + 0.4 * fate('defence', id, moment));
   const isLost = attacker.RivalCE > resistance;
@@ -58,9 +84,10 @@ function attack(call: PlayerCall, id: number, moment: number): void {
   const rest = 1 - Math.min(attacker.RivalCE / resistance, resistance / attacker.RivalCE) / 2;
   const [attackersLeft, defendersLeft] = isLost ? [rest, 0] : [0, rest];
   const [attackers, defenders] = [
-    survivors(call, id, attackersLeft),
-    survivors(call, player.id, defendersLeft),
+    survivors(viewer, id, attackersLeft),
+    survivors(viewer, player.id, defendersLeft),
   ];
+
   fileReport(state, player, moment, 'players', {
     Winner: isLost ? id : player.id,
     UserIdC: id,
@@ -89,10 +116,25 @@ function attack(call: PlayerCall, id: number, moment: number): void {
     Lose: -loss,
     Result: isLost ? 0 : 1,
   });
+  if (!isLost || attacker.RivalCE <= power) return;
+  subdue(player, id, moment);
+  tellOfCaptivity(viewer, id, moment);
 }
 
-function survivors(call: PlayerCall, id: number, share: number): { count: number; health: number } {
-  const team = defendersOf(call, id);
+function tellOfCaptivity({ state, player }: Viewer, id: number, moment: number): void {
+  const [zh, zhTw, en] = nameOf(state, id);
+  sendMail(state, player, moment, {
+    title: ['您被俘虏了', '您被俘虜了', 'You are a captive'],
+    text: [
+      `${zh}打败了您的守卫，把您抓走了。八小时后您会自动获释；在那之前，点击主城上的头像就能赎身或复仇。部落里的一切照常进行。`,
+      `${zhTw}打敗了您的守衛，把您抓走了。八小時後您會自動獲釋；在那之前，點擊主城上的頭像就能贖身或復仇。部落裡的一切照常進行。`,
+      `${en} has beaten your guards and holds you captive. After eight hours you are free again. Until then, tap the head over your main city to pay a ransom or take revenge. Your tribe goes on as always.`,
+    ],
+  });
+}
+
+function survivors(viewer: Viewer, id: number, share: number): { count: number; health: number } {
+  const team = defendersOf(viewer, id);
   const health = team.reduce((sum, { Hp }) => sum + Hp, 0);
   return { count: Math.ceil(share * team.length), health: Math.round(share * health) };
 }

@@ -1,11 +1,13 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
+import type { Player } from '../state';
+import { captivity } from '../tables/ConstantData';
 import { pay, priceIn } from './goods';
-import type { Viewer } from './neighbours';
+import { findNeighbour, type Viewer } from './neighbours';
 import { duel, meet } from './opponents';
 import { findPerson } from './people';
-import { playerRecord } from './person';
+import { nextDay, playerRecord } from './person';
 import type { CaptiveState } from './workers';
 
 declare module '../state' {
@@ -20,10 +22,24 @@ interface Captivity {
   end: number;
   /** Day of the last revenge. */
   revengeDay: number;
+  /** His revenge has begun, and its end is not known yet. */
+  isFighting?: boolean;
+  /** What a neighbour asks. Players ask for it later, if at all. */
+  ransom?: Ransom;
 }
 
-/** What neighbours ask: so much sun. */
-const usualRansom = { item: 10004, count: 1000 };
+type Ransom = CaptiveState['ransom'];
+
+const day = 86400;
+/** What neighbours like, and how much they ask of what the player has. */
+const valuables = [
+  [10004, 'Coin'],
+  [10014, 'Wood'],
+  [10015, 'Stone'],
+] as const;
+const share = 0.05;
+const mostAsked = 20_000;
+const noRansom: Ransom = { item: 0, count: 0 };
 
 export const newPlayer = () => ({ captivity: null });
 
@@ -33,7 +49,7 @@ export const game: GameHandlers = {
     const conqueror = conquerorOf(call);
     if (!conqueror) throw new Refusal('您现在是自由的');
     const IsRevenge = player.captivity?.revengeDay === player.person.day;
-    const { item, count } = heldAs(call)?.ransom ?? usualRansom;
+    const { item, count } = heldAs(call)?.ransom ?? player.captivity?.ransom ?? noRansom;
     return { ...conqueror, IsRevenge, RansomToolId: item, Ransom: count };
   },
 
@@ -42,7 +58,7 @@ export const game: GameHandlers = {
     const { player, time } = call;
     demandConqueror(call);
     const captive = heldAs(call);
-    const { item, count } = captive?.ransom ?? usualRansom;
+    const { item, count } = captive?.ransom ?? player.captivity?.ransom ?? noRansom;
     if (!item) throw new Refusal('对方当前没有设置赎金');
     pay(player, priceIn(item, count));
     if (captive) captive.paysAt = time;
@@ -50,11 +66,12 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** The end of the revenge. Who wins is free. */
-  2028: (call) => {
-    const { fields, player, time } = call;
-    demandConqueror(call);
-    if (player.captivity?.revengeDay !== player.person.day) throw new Refusal('战斗已经结束');
+  /** The end of the revenge. Who wins is free. The captivity may have ended during the fight. */
+  2028: ({ fields, player, time }) => {
+    const { captivity } = player;
+    if (!captivity?.isFighting || captivity.conqueror !== fields.number('Id'))
+      throw new Refusal('战斗已经结束');
+    captivity.isFighting = false;
     if (fields.number('Result') === 1) player.captivity = null;
     return { player: playerRecord(player, time) };
   },
@@ -69,8 +86,25 @@ export function takeRevenge(call: PlayerCall): BattleData {
   const { captivity, person } = call.player;
   if (!captivity || captivity.revengeDay === person.day) throw new Refusal('您今天已复仇过了');
   const battle = duel(call, conqueror);
-  captivity.revengeDay = person.day;
+  Object.assign(captivity, { revengeDay: person.day, isFighting: true });
   return battle;
+}
+
+/** Makes a captive of a player. When it is over, neighbours leave him alone for a day. */
+export function subdue(player: Player, conqueror: number, time: number): void {
+  const end = time + captivity;
+  const ransom = findNeighbour(conqueror) && ransomFor(player);
+  player.captivity = { conqueror, end, revengeDay: 0, ransom };
+  player.attacks.until = nextDay(end + day);
+}
+
+/** Some of what the player has most of. */
+function ransomFor({ person }: Player): Ransom {
+  const [[item, most]] = valuables
+    .map(([id, name]) => [id, person[name]] as const)
+    .toSorted((one, other) => other[1] - one[1]);
+  const count = Math.min(mostAsked, Number((share * most).toPrecision(2)));
+  return count < 1 ? noRansom : { item, count: Math.floor(count) };
 }
 
 /** Who holds the player captive, if anybody does. */

@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
+import { subdue } from './conqueror';
 import { receiveFlowers } from './flowers';
 import { give } from './goods';
 import { fileReport, sendMail } from './mail';
@@ -98,7 +99,7 @@ const commands: Record<string, [words: string, run: Command]> = {
       } else if (visitor === 'card') {
         player.visitors.cardEnd = time + 30 * 86400;
       } else if (visitor === 'conqueror') {
-        player.captivity = { conqueror: 1, end: time + 4 * 3600, revengeDay: 0 };
+        subdue(player, 1, time);
       } else if (visitor === 'captor' && friend) {
         player.rescues.captive = { friend: friend.id, captor: 1, end: time + 4 * 3600 };
       } else {

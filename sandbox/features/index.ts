@@ -28,6 +28,6 @@ export function collect<Kind>(
   return handlers;
 }
 
-export function letTimePass(player: Player, time: number, state: State): void {
-  for (const feature of features) feature.letTimePass?.(player, time, state);
+export function letTimePass(player: Player, time: number, state: State, language?: string): void {
+  for (const feature of features) feature.letTimePass?.(player, time, state, language);
 }

@@ -7,6 +7,7 @@ import { constant, table } from '../rows';
 import type { Player } from '../state';
 import { buffOfWorkers, workplaces } from '../tables/AllBuffData';
 import { buildingRow, findBuilding } from './buildings';
+import { subdue } from './conqueror';
 import { settle } from './construction';
 import { findPerson } from './people';
 import { askRansoms } from './ransoms';
@@ -59,7 +60,7 @@ export function imprison({ state, player, time }: PlayerCall, id: number): void 
   const end = time + Number(constant('Fulushijian'));
   player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 });
   const other = state.players.find((one) => one.id === id);
-  if (other) other.captivity = { conqueror: player.id, end, revengeDay: 0 };
+  if (other) subdue(other, player.id, time);
 }
 
 /** Those who can be put to work. */
