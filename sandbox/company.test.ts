@@ -59,8 +59,8 @@ test('friends bring flowers and are taken captive, others attack and take little
   expect(player.visitors.roses.length).toBeGreaterThan(2);
   expect(new Set(player.visitors.roses.map(({ Name }) => Name)).size).toBe(player.visitors.roses.length);
   const { players: reports } = player.messages;
-  expect(reports.length).toBeGreaterThan(5);
-  expect(reports.length).toBeLessThan(40);
+  expect(reports.length).toBeGreaterThan(3);
+  expect(reports.length).toBeLessThan(10);
   expect(player.person.Coin).toBe(100_000 + reports.reduce((sum, { Lose }) => sum + Lose, 0));
   expect(player.person.Coin).toBeGreaterThan(85_000);
 });

@@ -13,7 +13,7 @@ import { toast } from '../ui/boxes/toast';
 import { answerMenu } from './menu/replies';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
 import { cityItem } from './town/cityItem';
-import { answerCaptive } from './town/conqueror';
+import { answerCaptive, showConqueror } from './town/conqueror';
 import { contentFirst } from './town/contentFirst';
 import { Harvest } from './town/Harvest';
 import { monsterHomeAnimation } from './town/monsterHomeAnimation';
@@ -163,8 +163,7 @@ export class Home_scene extends Component {
       building.set_type(entry);
       this.town.show_freeSpeed(entry.id);
       if (entry.id !== Building.mainCity) continue;
-      building.initHostData(home.SlaveOwner);
-      building.set_host_func(() => Scut.send({ ActionId: 2034 }));
+      showConqueror(this, building, home.SlaveOwner);
     }
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, home.Player);
   }
