@@ -13,7 +13,8 @@ const sent = (action: number) => player.world.requests.filter(({ ActionId }) => 
 
 beforeEach(async () => {
   player = await arriveHome();
-  tribe().captivity = { conqueror: 1, end: 4e9, revengeDay: 0 };
+  const ransom = { item: 10004, count: 1000 };
+  tribe().captivity = { conqueror: 1, end: 4e9, revengeDay: 0, ransom };
 });
 
 test('a captive pays the ransom that he was shown, and pays it once', async () => {
