@@ -1,4 +1,4 @@
-import type { SlotLevel } from '../../src/core/tables/rows';
+import { openSlots } from '../../src/capture/prison/labour/slots';
 import { constant, table } from '../rows';
 import type { Player, State } from '../state';
 import { buffOfWorkers, workplaces } from '../tables/AllBuffData';
@@ -46,8 +46,7 @@ export function workersIn({ captives }: Player, building: number): CaptiveState[
 
 /** How many can work in each building. */
 export function workSlots({ person }: Player): number {
-  const slots: SlotLevel[] = JSON.parse(constant('Gongzuocaowei'));
-  return (slots.findLast(({ Level }) => Level <= person.Level) ?? slots[0]!).Id;
+  return openSlots(JSON.parse(constant('Gongzuocaowei')), person.Level);
 }
 
 /** How many more can work in a building; nobody can in one that is still broken. */

@@ -83,10 +83,12 @@ export interface LaborBuildingRecord {
   Cfg: { workdes: string; slot1: string };
   /** Who works there, and the effects that it has now. */
   Items?: {
-    SlaveWorkItem: Pick<Captive, 'UserId' | 'HeadId' | 'HeadPic'>[];
+    SlaveWorkItem: Worker[];
     BuffAddItem: number[];
   };
 }
+
+export type Worker = Pick<Captive, 'UserId' | 'HeadId' | 'HeadPic'>;
 
 /** An effect, as tables number them. */
 export interface BuffRow {

@@ -1,7 +1,6 @@
 import type { PetRecord } from '../../core/records';
 import { MCItem } from '../cells/MCItem';
-import { ItemRow } from '../lists/ItemRow';
-import { ListLayer } from '../lists/ListLayer';
+import { SelectRow } from '../lists/SelectRow';
 
 /** A monster that can be chosen. Each list marks its choice in a field of its own. */
 export interface ChoicePet extends PetRecord {
@@ -10,8 +9,8 @@ export interface ChoicePet extends PetRecord {
   isRecoverSel?: boolean;
 }
 
-/** A row of monsters to choose from. The list that it belongs to is asked before a monster is selected. */
-export class lvupTableViewCell extends ItemRow<ChoicePet, MCItem<ChoicePet>> {
+/** A row of monsters to choose from. */
+export class lvupTableViewCell extends SelectRow<ChoicePet, MCItem<ChoicePet>> {
   override readonly itemCount: number = 4;
   protected override readonly itemType = MCItem<ChoicePet>;
   protected readonly _selectName: 'leveUpSelect' | 'mcSelect' | 'isRecoverSel' = 'leveUpSelect';
@@ -21,15 +20,14 @@ export class lvupTableViewCell extends ItemRow<ChoicePet, MCItem<ChoicePet>> {
   protected override initItem(item: MCItem<ChoicePet>, pet: ChoicePet): void {
     item.initSize(this._size, this._size);
     item.initData(pet, this.isBig);
-    item.setSelect(Boolean(pet[this._selectName]));
+    item.setSelect(this.isSelected(pet));
   }
 
-  protected override onTap(item: MCItem<ChoicePet>, pet: ChoicePet): void {
-    const list = this.sceneNode.need<ListLayer<ChoicePet>>(ListLayer);
-    const isSelected = !pet[this._selectName];
-    if (isSelected && !list.isCanAddSelectItem(item)) return;
+  protected override isSelected(pet: ChoicePet): boolean {
+    return Boolean(pet[this._selectName]);
+  }
+
+  protected override select(pet: ChoicePet, isSelected: boolean): void {
     pet[this._selectName] = isSelected;
-    item.setSelect(isSelected);
-    list.onSelectCellItem(item);
   }
 }

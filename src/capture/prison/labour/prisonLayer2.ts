@@ -1,12 +1,103 @@
-import { Component } from '#engine';
-import type { Captive, LaborReply, PrisonReply } from '../records';
+import { Component, type Label, type Node, type ScrollView } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import { LongList } from '../../../ui/lists/LongList';
+import type { Captive, LaborBuildingRecord, LaborReply, PrisonReply } from '../records';
 import type { fengpeiLayer } from './fengpeiLayer';
+import { getOpenBoxCount, prisonLayer2Item } from './prisonLayer2Item';
 
 /** The tab of the prison that shows who works in which building. */
 export class prisonLayer2 extends Component {
-  initLableData(_prison: PrisonReply): void {}
+  /** How many are detained, and how many work. */
+  jyCountLabel!: Label;
+  lgCountLabel!: Label;
+  scrollView!: ScrollView;
+  /** What the rows are copies of. */
+  prefabNode!: Node;
+  /** Where captives are chosen for a building. */
+  fengpeiLayer!: fengpeiLayer;
+  spawnCount = 4;
+  spacing = 4;
+  bufferZone = 400;
 
-  initData(_labour: LaborReply): void {}
+  private prison: PrisonReply = { SlaveItems: [], SlaveNumLimit: 0, WorkLimit: 0 };
+  private buildings: readonly LaborBuildingRecord[] = [];
+  /** The building for which captives are being chosen. */
+  private _curSelCityId = 0;
+  private list: LongList | null = null;
+  private readonly orders = new OneAtATime();
 
-  onInitFengpeiData(_picker: fengpeiLayer, _captives: readonly Captive[]): void {}
+  override onDisable(): void {
+    this.fengpeiLayer.node.active = false;
+  }
+
+  initLableData(prison: PrisonReply): void {
+    this.prison = prison;
+    const { SlaveItems, SlaveNumLimit, WorkLimit } = prison;
+    const detained = SlaveItems.filter(({ State }) => State === 0).length;
+    this.jyCountLabel.text = CommonData.replaceStr(phrase(DETAINED), detained, SlaveNumLimit);
+    this.lgCountLabel.text = CommonData.replaceStr(phrase(AT_WORK), SlaveItems.length - detained, WorkLimit);
+  }
+
+  /** Shows the buildings. Their reply also tells how many captives there are by now. */
+  initData({ CityItems = [], ...prison }: LaborReply): void {
+    this.initLableData({ ...this.prison, ...prison });
+    this.buildings = CityItems;
+    this.list ??= new LongList(this, this.prefabNode, (row, index) => {
+      row.need(prisonLayer2Item).initData(this.buildings[index]!, this);
+    });
+    this.list.show(CityItems.length);
+  }
+
+  /** Leaves it to the server who works where. */
+  onClickAuto(): void {
+    AudioMng.running.playButton();
+    this.assign({ CityId: 0 });
+  }
+
+  /** Asks who could work in a building. */
+  choose(building: number): void {
+    this.orders.run(async () => {
+      this._curSelCityId = building;
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2026 });
+      if (ErrorCode !== 0 || !this.exists || !this.node.shown || !Array.isArray(Data)) return;
+      this.onInitFengpeiData(this.fengpeiLayer, Data);
+    });
+  }
+
+  onInitFengpeiData(picker: fengpeiLayer, captives: readonly Captive[]): void {
+    const building = this.buildings.find(({ CityId }) => CityId === this._curSelCityId);
+    if (!building) return;
+    if (captives.length === 0) {
+      toast(this, phrase(NOBODY));
+      return;
+    }
+    picker.node.active = true;
+    picker.initData(captives, [], freePlaces(building));
+    picker.setCallBack((chosen) => this.onfengpeiEnd(chosen));
+  }
+
+  onfengpeiEnd(chosen: readonly Captive[]): void {
+    const UserIds = Scut.Utils.serializeJson(chosen.map(({ UserId }) => UserId));
+    this.assign({ CityId: this._curSelCityId, UserIds });
+  }
+
+  private assign(order: { CityId: number; UserIds?: string }): void {
+    this.orders.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024, ...order });
+      if (ErrorCode === 0 && this.exists) this.initData(Data);
+    });
+  }
 }
+
+function freePlaces({ Items }: LaborBuildingRecord): number {
+  return getOpenBoxCount() - (Items?.SlaveWorkItem.length ?? 0);
+}
+
+const DETAINED = ['羁押人数:{0}/{1}', '羈押人數:{0}/{1}', 'Detained: {0}/{1}'] as const;
+const AT_WORK = ['劳改人数:{0}/{1}', '勞改人數:{0}/{1}', 'At work: {0}/{1}'] as const;
+const NOBODY = ['没有空闲的俘虏', '沒有空閒的俘虜', 'No captive is free to work'] as const;
