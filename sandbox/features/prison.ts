@@ -4,7 +4,7 @@ import { Building } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import { constant, table } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { buffOfWorkers, workplaces } from '../tables/AllBuffData';
 import { buildingRow, findBuilding } from './buildings';
 import { subdue } from './conqueror';
@@ -40,6 +40,14 @@ export const game: GameHandlers = {
   2030: (call) => (call.fields.has('Work') ? putToWork(call) : statisticsOf(call.player)),
 };
 
+/** Some captives, two of whom work. */
+export function equip(state: State, player: Player): void {
+  const call = { state, player, time: player.person.RoleCTime };
+  for (const id of [17, 26, 38, 7, 45]) imprison(call, id);
+  const [first, second] = player.captives;
+  if (first && second) first.building = second.building = Building.sunflower;
+}
+
 /** A captive has nothing to do, and there is work. */
 export function redDots({ player }: PlayerCall): Pick<RedItems, 'Prison'> {
   return { Prison: detained(player).length > 0 && openWorkplace(player) !== undefined };
@@ -56,7 +64,10 @@ export function hasRoom(player: Player): boolean {
 }
 
 /** Whoever is caught stays for as long as every captivity takes. Another player loses his freedom by it. */
-export function imprison({ state, player, time }: PlayerCall, id: number): void {
+export function imprison(
+  { state, player, time }: Pick<PlayerCall, 'state' | 'player' | 'time'>,
+  id: number,
+): void {
   const end = time + Number(constant('Fulushijian'));
   player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 });
   const other = state.players.find((one) => one.id === id);
@@ -81,10 +92,11 @@ export function laborOf(call: PlayerCall): LaborReply {
 }
 
 function assign({ fields, player, time }: PlayerCall, building: number): void {
+  const free = freeSlots(player, building);
   const ids = new Set(fields.numbers('UserIds'));
   const chosen = detained(player).filter(({ id }) => ids.has(id));
+  if (!free || chosen.length > free) throw new Refusal('这里没有空闲的岗位');
   if (!ids.size || chosen.length < ids.size) throw new Refusal('请选择空闲的俘虏');
-  if (chosen.length > freeSlots(player, building)) throw new Refusal('这里没有空闲的岗位');
   settle(player, building, time);
   for (const captive of chosen) captive.building = building;
 }

@@ -1,10 +1,10 @@
 import { Component, clock, type Label, type Node, type ScrollView } from '#engine';
-import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { LongList } from '../../ui/lists/LongList';
+import { showCounts } from './counters';
 import { prisonLayer1Item } from './prisonLayer1Item';
 import type { piliangConfig } from './ransom/piliangConfig';
 import type { shujinConfig } from './ransom/shujinConfig';
@@ -40,11 +40,9 @@ export class prisonLayer1 extends Component {
   private readonly changes = new OneAtATime();
 
   initData(reply: PrisonReply): void {
-    const { SlaveItems, SlaveNumLimit, WorkLimit } = reply;
-    const detained = SlaveItems.filter(({ State }) => State === 0).length;
+    const { SlaveItems } = reply;
     this._data = reply;
-    this.jyCountLabel.text = CommonData.replaceStr(phrase(DETAINED), detained, SlaveNumLimit);
-    this.lgCountLabel.text = CommonData.replaceStr(phrase(AT_WORK), SlaveItems.length - detained, WorkLimit);
+    showCounts(reply, this.jyCountLabel, this.lgCountLabel);
     this.emptyNode.active = SlaveItems.length === 0;
     this.list ??= new LongList(this, this.prefabNode, (row, index) => {
       row.need(prisonLayer1Item).initData(this._data.SlaveItems[index]!, this);
@@ -116,8 +114,6 @@ export class prisonLayer1 extends Component {
   }
 }
 
-const DETAINED = ['羁押人数:{0}/{1}', '羈押人數:{0}/{1}', 'Detained: {0}/{1}'] as const;
-const AT_WORK = ['劳改人数:{0}/{1}', '勞改人數:{0}/{1}', 'At work: {0}/{1}'] as const;
 const NOBODY = [
   '当前没有俘虏,在驻地中击败其它玩家有概率捕获对方',
   '當前沒有俘虜,在駐地中擊敗其它玩家有機率捕獲對方',

@@ -106,7 +106,7 @@ export function CaptivePicker() {
       <node name="item" active={false} width={80} height={80}>
         <CaptiveCell headSp={at('head', UserItem)} darkNode={at('dark')} selectNode={at('selected')} />
         <HeadLayout name="head" size={80} />
-        <Picture name="dark" image="ui/veil" width={72} height={72} />
+        <Picture name="dark" image="ui/veil" width={66} height={66} />
         <Picture name="selected" image="ui/check_mark" width={46} height={42} />
       </node>
     </Popup>

@@ -1,5 +1,8 @@
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
 import { ChooseLayer } from '../../../ui/monsters/ChooseLayer';
 import type { Captive } from '../records';
+import type { fengpeiCellItem } from './fengpeiCellItem';
 
 /** A captive who can be chosen. */
 export interface CaptiveChoice extends Captive {
@@ -16,8 +19,16 @@ export class fengpeiLayer extends ChooseLayer<CaptiveChoice> {
     captive.fengpeiSelect = isChosen;
   }
 
+  override isCanAddSelectItem(item: fengpeiCellItem): boolean {
+    const hasRoom = super.isCanAddSelectItem(item);
+    if (!hasRoom) toast(this, phrase(FULL));
+    return hasRoom;
+  }
+
   protected override resetCountLabel(): void {
     super.resetCountLabel();
     this.totalCountLabel.text = `(${this.totalCountLabel.text})`;
   }
 }
+
+const FULL = ['这里没有更多空闲的岗位', '這裡沒有更多空閒的崗位', 'There is no more work here'] as const;

@@ -1,11 +1,11 @@
 import { Component, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { LongList } from '../../../ui/lists/LongList';
+import { showCounts } from '../counters';
 import type { Captive, LaborBuildingRecord, LaborReply, PrisonReply } from '../records';
 import type { fengpeiLayer } from './fengpeiLayer';
 import { getOpenBoxCount, prisonLayer2Item } from './prisonLayer2Item';
@@ -37,10 +37,7 @@ export class prisonLayer2 extends Component {
 
   initLableData(prison: PrisonReply): void {
     this.prison = prison;
-    const { SlaveItems, SlaveNumLimit, WorkLimit } = prison;
-    const detained = SlaveItems.filter(({ State }) => State === 0).length;
-    this.jyCountLabel.text = CommonData.replaceStr(phrase(DETAINED), detained, SlaveNumLimit);
-    this.lgCountLabel.text = CommonData.replaceStr(phrase(AT_WORK), SlaveItems.length - detained, WorkLimit);
+    showCounts(prison, this.jyCountLabel, this.lgCountLabel);
   }
 
   /** Shows the buildings. Their reply also tells how many captives there are by now. */
@@ -98,6 +95,4 @@ function freePlaces({ Items }: LaborBuildingRecord): number {
   return getOpenBoxCount() - (Items?.SlaveWorkItem.length ?? 0);
 }
 
-const DETAINED = ['羁押人数:{0}/{1}', '羈押人數:{0}/{1}', 'Detained: {0}/{1}'] as const;
-const AT_WORK = ['劳改人数:{0}/{1}', '勞改人數:{0}/{1}', 'At work: {0}/{1}'] as const;
 const NOBODY = ['没有空闲的俘虏', '沒有空閒的俘虜', 'No captive is free to work'] as const;

@@ -4,6 +4,7 @@ import type { SlotLevel } from '../../../core/tables/rows';
 import { readList } from '../../../core/tables/tables';
 import { buildingRows } from '../../../home/town/buildings';
 import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
 import type { LaborBuildingRecord } from '../records';
 import { buffNameAndValue } from './buffs';
 import type { prisonLayer2 } from './prisonLayer2';
@@ -62,12 +63,20 @@ export class prisonLayer2Item extends Component {
   onClickAdd(): void {
     this.tab.choose(this.record.CityId);
   }
+
+  tellWhenOpen(place: prisonLayer2ItemDetail): void {
+    const next = workSlots().find(({ Id }) => Id > this.headList.indexOf(place));
+    if (next) toast(this, CommonData.replaceStr(phrase(OPENS), next.Level));
+  }
 }
 
 /** How many places are open in each building at the player's level. */
 export function getOpenBoxCount(): number {
-  const slots = readList<SlotLevel>(CommonData.getConstantData('Gongzuocaowei'));
-  return openSlots(slots, CommonData.getPlayerInfo()?.Level ?? 1);
+  return openSlots(workSlots(), CommonData.getPlayerInfo()?.Level ?? 1);
+}
+
+function workSlots(): SlotLevel[] {
+  return readList(CommonData.getConstantData('Gongzuocaowei'));
 }
 
 function describe(line: string, buff: number): string {
@@ -79,5 +88,6 @@ const ONE_MORE = [
   '每增加<color=#63ee15>1</c>個冒險者\r\n',
   'Each <color=#63ee15>further</c> worker\r\n',
 ] as const;
+const OPENS = ['冒险者{0}级开启', '冒險者{0}級開啟', 'Opens at level {0}'] as const;
 const NEXT = '<color=#e2d296>{0}</c> <color=#63ee15>+{1}%</c> ';
 const NOW = '<color=#FFEEA2>{0}</c><color=#81ff3d>  +{1}%</color>';

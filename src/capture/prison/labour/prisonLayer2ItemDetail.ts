@@ -27,8 +27,8 @@ export class prisonLayer2ItemDetail extends Component {
   }
 
   onClick(): void {
-    if (this.isLocked) return;
     AudioMng.running.playButton();
-    this.row.onClickAdd();
+    if (this.isLocked) this.row.tellWhenOpen(this);
+    else this.row.onClickAdd();
   }
 }
