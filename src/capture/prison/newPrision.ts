@@ -61,6 +61,8 @@ export class newPrision extends LayerCommon {
   onClickBack(): void {
     AudioMng.running.playCancel();
     this.node.active = false;
+    // The town shows whether captives wait for work.
+    Scut.send({ ActionId: 2121 });
   }
 
   private async openCaptives(): Promise<void> {

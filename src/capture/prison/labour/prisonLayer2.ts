@@ -58,17 +58,16 @@ export class prisonLayer2 extends Component {
 
   /** Asks who could work in a building. */
   choose(building: number): void {
-    this.orders.run(async () => {
+    this.orders.run(() => {
       this._curSelCityId = building;
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2026 });
-      if (ErrorCode !== 0 || !this.exists || !this.node.shown || !Array.isArray(Data)) return;
-      this.onInitFengpeiData(this.fengpeiLayer, Data);
+      return Scut.send({ ActionId: 2026 });
     });
   }
 
+  /** Lets the player choose, unless he has gone on meanwhile. */
   onInitFengpeiData(picker: fengpeiLayer, captives: readonly Captive[]): void {
     const building = this.buildings.find(({ CityId }) => CityId === this._curSelCityId);
-    if (!building) return;
+    if (!building || !this.node.shown) return;
     if (captives.length === 0) {
       toast(this, phrase(NOBODY));
       return;
@@ -84,10 +83,7 @@ export class prisonLayer2 extends Component {
   }
 
   private assign(order: { CityId: number; UserIds?: string }): void {
-    this.orders.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024, ...order });
-      if (ErrorCode === 0 && this.exists) this.initData(Data);
-    });
+    this.orders.run(() => Scut.send({ ActionId: 2024, ...order }));
   }
 }
 
