@@ -37,6 +37,11 @@ export const game: GameHandlers = {
     return null;
   },
 
+  /** Leads the town into its next era. This world knows only the first one. */
+  2062: () => {
+    throw new Refusal(['下一个时代还没有到来', '下一個時代還沒有到來', 'The next age is still to come']);
+  },
+
   /** With a `TypeId` raises that building at once, else finishes what is under construction. */
   2009: (call) => {
     const building = call.fields.number('TypeId', 0);

@@ -2,8 +2,8 @@ import type { GoodsEntry } from '../../core/records';
 
 declare module '../../core/records' {
   interface GameReplies {
-    /** The building `Id` is being raised. */
-    2005: null;
+    /** The building `Id` is being raised. A server may tell how the town is then. */
+    2005: BuildingInfo | null;
     /** How long the running work still takes, and what shortens it. */
     2225: SpeedUpInfo;
     /** The same after tools were used. */
