@@ -109,7 +109,8 @@ export function letTimePass(player: Player, time: number, state: State): void {
 /** Somebody's altar as it is now. */
 export function altarOf(viewer: Viewer, host: number): Place {
   const { state, time } = viewer;
-  state.altars[host] ??= { time: 0, prayers: [], toppled: [], offering: null, news: [] };
+  const begun = time - prayerHours * hour;
+  state.altars[host] ??= { time: begun, prayers: [], toppled: [], offering: null, news: [] };
   const altar = state.altars[host];
   const player = findPlayer(state, host) ?? viewer.player;
   const place: Place = { viewer: { ...viewer, player }, host, altar };
@@ -121,6 +122,17 @@ export function altarOf(viewer: Viewer, host: number): Place {
   passTime(place, time);
   altar.time = time;
   return place;
+}
+
+/** As if everything at the altars had begun earlier. */
+export function hastenAltars(state: State, seconds: number): void {
+  for (const altar of Object.values(state.altars)) {
+    altar.time -= seconds;
+    for (const prayer of altar.prayers) prayer.start -= seconds;
+    if (!altar.offering) continue;
+    altar.offering.end -= seconds;
+    altar.offering.time -= seconds;
+  }
 }
 
 /** Whose altars a player can visit, and who comes to his: his friends, or some neighbours before he has any. */
@@ -177,8 +189,7 @@ export function feed(place: Place, prayer: Prayer, feeder: number, time: number)
   }
   const made = madeBy(prayer, time);
   const share = Math.floor(0.2 * made);
-  const player = findPlayer(place.viewer.state, feeder);
-  if (player) give(place.viewer.state, player, [{ Id: SUN, Count: share }]);
+  giveSun(place, feeder, share);
   place.altar.toppled.push(prayer.seat);
   note(place, time, 'toppled', feeder, prayer.owner);
   goHome(place, prayer, time, made - share, toppled);
@@ -188,7 +199,7 @@ export function feed(place: Place, prayer: Prayer, feeder: number, time: number)
 export function sendAway(place: Place, prayer: Prayer, time: number): void {
   const made = madeBy(prayer, time);
   const share = Math.floor(made / 2);
-  give(place.viewer.state, place.viewer.player, [{ Id: SUN, Count: share }]);
+  giveSun(place, place.host, share);
   note(place, time, 'sentAway', place.host, prayer.owner);
   goHome(place, prayer, time, made - share, sentAway);
 }
@@ -219,7 +230,16 @@ function findPlayer(state: State, id: number): Player | undefined {
   return state.players.find((player) => player.id === id);
 }
 
-function note({ altar }: Place, time: number, event: AltarEvent, who: number, whose = 0): void {
+/** Neighbours need none. */
+function giveSun({ viewer: { state } }: Place, id: number, Count: number): void {
+  const player = findPlayer(state, id);
+  if (player) give(state, player, [{ Id: SUN, Count }]);
+}
+
+/** Only players read the news of their altars. */
+function note(place: Place, time: number, event: AltarEvent, who: number, whose = 0): void {
+  const { altar, viewer, host } = place;
+  if (!findPlayer(viewer.state, host)) return;
   altar.news = [{ time, event, who, whose }, ...altar.news].slice(0, newsKept);
 }
 
@@ -308,9 +328,12 @@ function bringFood(place: Place, guest: number, time: number): void {
   if (meal) feed(place, meal, guest, time);
 }
 
-/** Neighbours look after their own altars. */
-function tidyUp({ altar, host }: Place, time: number): void {
+/** Neighbours look after their own altars. The fierce do not bear guests for long. */
+function tidyUp(place: Place, time: number): void {
+  const { altar, host } = place;
   altar.toppled = [];
+  const [guest] = altar.prayers;
+  if (guest && findNeighbour(host)?.mood === 'fierce') sendAway(place, guest, time);
   if (altar.offering || fate('offers', host, time) < 0.3) return;
   const offerings = allRows('PropsItemsData').filter(({ type }) => type === ItemType.offering);
   const { Id: item, value3 } = offerings[Math.floor(offerings.length * fate('offering', host, time))]!;

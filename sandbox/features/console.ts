@@ -1,6 +1,7 @@
 import type { GameReplies } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
+import { hastenAltars } from './altars';
 import { trialBattle } from './battle';
 import { findBuilding, rowAt } from './buildings';
 import { subdue } from './conqueror';
@@ -29,8 +30,9 @@ const commands: Record<string, [words: string, run: Command]> = {
 
   wait: [
     'wait <分钟>',
-    ({ player }, minutes) => {
+    ({ state, player }, minutes) => {
       const seconds = 60 * amount(minutes);
+      hastenAltars(state, seconds);
       // The client keeps its own clock, so all that the tribe is at has begun earlier instead.
       const { person, town, research, stores, camp, captives } = player;
       for (const work of [town.construction, research.running]) if (work) work.end -= seconds;

@@ -54,7 +54,7 @@ export function FriendList() {
           y={-14}
           width={72}
           height={22}
-          textKey="RobParkingScene.ts5"
+          textKey={['已满', '已滿', 'Full']}
         />
         <Box name="nothing" kind="box_dark" x={96} width={48} height={48} />
         <Picture name="offering" x={96} width={52} height={52} />
