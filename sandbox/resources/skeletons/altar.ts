@@ -116,7 +116,7 @@ function dust(start: number, end: number) {
   for (const [name, x] of Object.entries(puffs)) {
     bones[name] = {
       move: [at(start, 0, 0, 'slower'), at(end, 0.6 * x, 14)],
-      size: [at(start, 0.5, 0.5, 'slower'), at(end, 1.7, 1.5)],
+      size: [at(start, 0.8, 0.7, 'slower'), at(end, 2.3, 1.9)],
     };
     fades[name] = [at(0, 0), at(start, 0), at(start + 0.06, 1), at((start + end) / 2, 0.9), at(end, 0)];
   }

@@ -1,5 +1,6 @@
 import {
   Align,
+  Arrange,
   at,
   Button,
   type Call,
@@ -33,6 +34,8 @@ declare module '#engine' {
 
 const ROOT = '/Canvas/RobParkingScene';
 const BOX = '/Canvas/jtSelectPetBox';
+/** The colour of what comes on top. */
+const MORE = '#9be35a';
 const PANEL = { width: 290, height: 480 } as const;
 
 export default (
@@ -56,7 +59,7 @@ export default (
         />
         <Backdrop image="homeScene/ui_icon_beijing_qchw" />
         <node name="jtBones" y={62}>
-          <DragonBones />
+          <DragonBones path="allBones/carTX/carTX" animation="cheweian" loop />
         </node>
         <Offering />
         <Seats />
@@ -109,19 +112,23 @@ function Offering() {
   );
 }
 
-/** What the offering brings. */
+/** What the offering brings in an hour, and how much more with all that pray. */
 function Yield() {
   return (
-    <Box name="infoNode" kind="board" x={190} y={222} active={false} width={190} height={56}>
+    <Box name="infoNode" kind="board" x={204} y={236} active={false} width={230} height={56}>
       <InfoNode
         sprite={at('resource', Sprite)}
-        frames={['goods/ui_10001', 'goods/ui_10004']}
-        labelCount={at('count', Label)}
-        labelAdd={at('bonus', Label)}
+        labelCount={at('words/count', Label)}
+        labelAdd={at('words/bonus', Label)}
       />
-      <Picture name="resource" x={-66} width={36} height={36} />
-      <Text name="count" look="light" size={20} x={-14} width={60} height={28} align="left" />
-      <Text name="bonus" look="light" color="#9be35a" size={20} x={56} width={60} height={28} align="left" />
+      <Picture name="resource" x={-88} width={38} height={38} />
+      <node name="words" x={-62} anchorX={0} height={28}>
+        <Arrange as="row" fits />
+        <Text name="count" look="light" bold size={20} />
+        <Text look="light" size={16} textKey="RobParkingScene.ts12" />
+        <Text look="light" color={MORE} size={20} text=" +" />
+        <Text name="bonus" look="light" color={MORE} size={20} />
+      </node>
     </Box>
   );
 }
@@ -161,6 +168,7 @@ function Host() {
       <TextButton
         name="mine"
         tone="blue"
+        active={false}
         x={-40}
         y={-70}
         width={170}

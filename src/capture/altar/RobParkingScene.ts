@@ -67,7 +67,10 @@ export class RobParkingScene extends Component {
   async visit(host: Host | null): Promise<void> {
     const isWanted = this.visits.begin();
     const altar = await askAltar(host);
-    if (altar && this.exists && isWanted()) this.show(altar, host);
+    if (!this.exists || !isWanted()) return;
+    if (altar) this.show(altar, host);
+    // Where nothing shows yet, the player can ask again.
+    else if (!this.friendRows) this.myJTBtn.active = true;
   }
 
   goToMySelfJT(): void {
@@ -85,6 +88,7 @@ export class RobParkingScene extends Component {
   private show(altar: AltarReply, host: Host | null): void {
     if (idOf(host) !== hostId()) {
       this.offering.begin();
+      this.seats.scrollView.scrollToLeft();
       // What it offers was for the other altar.
       if (this.jtSelectPetBox.node.active) this.jtSelectPetBox.close_box();
     }
@@ -93,18 +97,18 @@ export class RobParkingScene extends Component {
     this.myJTBtn.active = !isOwn;
     this.messageInfoBtn[0]!.active = isOwn;
     const { AltarSeatItem, NRSeatItem, LeftSeat } = altar;
-    const count = isOwn ? null : AltarSeatItem.length + LeftSeat.length;
+    const all = AltarSeatItem.length + LeftSeat.length;
+    const count = isOwn ? (KovData._jtMaxitem ?? all) : all;
     this.initMonsterData(AltarSeatItem, altar.AltarType, count, NRSeatItem);
     this.initFriendData(altar.AltarFriendItems, isOwn ? null : hostId());
     if (altar.Player) this.initPlayerInfo(altar.Player);
     this.initArtifact(altar.SQItem, altar.AltarType);
   }
 
-  /** Without a count there are as many seats as the player's own altar has. */
   initMonsterData(
     seats: readonly AltarSeatItem[],
     altarType: number,
-    count: number | null,
+    count: number,
     toppled: readonly { SeatId: number }[],
   ): void {
     this.seats.initMonsterData(seats, altarType !== 0, count, toppled);
@@ -196,14 +200,18 @@ export class RobParkingScene extends Component {
   }
 }
 
+/** The lists that a server leaves out where they are empty. */
+const EMPTY = { AltarSeatItem: [], NRSeatItem: [], LeftSeat: [], AltarFriendItems: [], SQItem: [] };
+
 /** Null after a refusal. */
 async function askAltar(host: Host | null, showErrors = true): Promise<AltarReply | null> {
-  const isOwn = idOf(host) === idOf(null);
+  const UserId = idOf(host);
+  const isOwn = UserId === idOf(null);
   const { ErrorCode, Data } = await (isOwn
     ? Scut.ask({ ActionId: 2071 }, { showErrors })
-    : Scut.ask({ ActionId: 2081, UserId: idOf(host) }, { showErrors }));
-  if (ErrorCode !== 0 || typeof Data === 'string' || !('SQItem' in Data)) return null;
-  return Data;
+    : Scut.ask({ ActionId: 2081, UserId }, { showErrors }));
+  if (ErrorCode !== 0 || typeof Data === 'string' || !('AltarType' in Data)) return null;
+  return { ...EMPTY, ...Data };
 }
 
 /** Those with an offering come first. */

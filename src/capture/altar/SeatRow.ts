@@ -28,11 +28,10 @@ export class SeatRow extends Component {
     this.arrange();
   }
 
-  /** Without a count there are as many as the player's own altar has. */
   initMonsterData(
     seats: readonly AltarSeatItem[],
     isOwn: boolean,
-    count: number | null,
+    count: number,
     toppled: readonly { SeatId: number }[],
   ): void {
     this.answers.forget();
@@ -40,13 +39,12 @@ export class SeatRow extends Component {
     const me = CommonData._UserId ?? 0;
     const isGuest = seats.some(({ FriendId }) => FriendId === me);
     for (const seat of [...this.content.children]) seat.destroy();
-    const last = count ?? KovData._jtMaxitem ?? seats.length;
-    for (let SeatId = 1; SeatId <= last; SeatId += 1) {
+    for (let SeatId = 1; SeatId <= count; SeatId += 1) {
       const seat = this.addSeat();
       const taken = seats.find((one) => one.SeatId === SeatId);
       const isToppled = !taken && toppled.some((one) => one.SeatId === SeatId);
       if (isToppled) seat.initAbandonedData({ SeatId });
-      else seat.initData(taken ?? { SeatId }, isOwn, isGuest, taken?.EatList.includes(me));
+      else seat.initData(taken ?? { SeatId }, isOwn, isGuest, !isOwn && taken?.EatList.includes(me));
     }
     this.arrange();
   }

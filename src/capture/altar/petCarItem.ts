@@ -16,7 +16,7 @@ import type { RequestRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
-import { showHead } from '../../ui/cells/refill';
+import { listedPictures, showHead } from '../../ui/cells/refill';
 import { hostId } from './host';
 import type { AltarSeatItem } from './records';
 import type { SeatRow } from './SeatRow';
@@ -44,6 +44,8 @@ const REPAIR = 10;
 
 /** A seat of an altar, with the monster that prays there, and with what the player can do about it. */
 export class petCarItem extends Component {
+  static readonly needs = listedPictures;
+
   monster!: DragonBones;
   /** Holds the monster and all that is told of it. */
   hiddenNode!: Node;
