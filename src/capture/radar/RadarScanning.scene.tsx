@@ -1,4 +1,4 @@
-import { Align, at, call, DragonBones, Label, prefab, type TextKey } from '#engine';
+import { Align, at, type Children, call, DragonBones, Label, prefab, type TextKey } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { BackButton, Backdrop, Box, colors, PictureButton, Text, TextButton, Title } from '../../ui/look';
 import { Radar_scene as Radar } from './Radar_scene';
@@ -21,8 +21,8 @@ export default (
           enemyFight={prefab('prefabs/fight')}
           radarNode={at('sweep')}
           radarBones={at('sweep/radarBones', DragonBones)}
-          countLabel={at('counters/tries/value', Label)}
-          jianyuLabel={at('counters/prison/value', Label)}
+          countLabel={at('tries/value', Label)}
+          jianyuLabel={at('prison/value', Label)}
         />
         <Backdrop image="chouGuai/map_chouguai" />
         <node name="enemy" />
@@ -45,11 +45,12 @@ export default (
             click={call(Radar, 'openRadar')}
           />
         </node>
-        <node name="counters" width={270} height={96}>
-          <Align right={20} bottom={20} />
-          <Counter name="prison" y={25} textKey="RadarScanning.jyrl" />
-          <Counter name="tries" y={-25} textKey="RadarScanning.sycs" />
-        </node>
+        <Counter name="prison" textKey="RadarScanning.jyrl">
+          <Align left={20} bottom={26} />
+        </Counter>
+        <Counter name="tries" textKey="RadarScanning.sycs">
+          <Align right={20} bottom={26} />
+        </Counter>
         <PictureButton name="help" image="ui/button_round" click={call(Radar, 'open_info_box')}>
           <Align right={20} top={20} />
           <Text look="button" text="?" y={2} width={40} height={40} />
@@ -61,9 +62,10 @@ export default (
   </node>
 );
 
-function Counter({ name, y, textKey }: { name: string; y: number; textKey: TextKey }) {
+function Counter({ name, textKey, children }: { name: string; textKey: TextKey; children: Children }) {
   return (
-    <Box name={name} kind="board" {...{ y }} width={270} height={46}>
+    <Box name={name} kind="board" width={270} height={46}>
+      {children}
       <Text look="light" size={20} align="left" x={-35} width={170} height={30} {...{ textKey }} />
       <Text name="value" look="light" bold color={colors.gold} x={90} width={66} height={30} align="right" />
     </Box>

@@ -15,7 +15,8 @@ const tribe = () => player.world.state.players[0]!;
 const blips = () => player.node(`${RADAR}/enemy`).children;
 const found = () => blips().map((blip) => blip.need<fight<RivalRecord>>('fight').get_type());
 const sweeps = () => player.isShown(`${RADAR}/sweep`);
-const counters = () => player.texts(player.node(`${RADAR}/counters`)).filter((text) => text.includes('/'));
+const counters = () =>
+  ['prison', 'tries'].flatMap((name) => player.texts(player.node(`${RADAR}/${name}/value`)));
 
 beforeEach(async () => {
   player = await arriveHome();

@@ -1,10 +1,10 @@
 import { type Point, type Rect, random } from '#engine';
 
 /** Blips are further apart than this, sideways or upwards. */
-const GAP = { x: 100, y: 130 };
+const GAP = { x: 130, y: 130 };
 
 /** Where a radar is full, a blip takes the last place that was tried. */
-const TRIES = 60;
+const TRIES = 300;
 
 /** Chooses places for so many blips, clear of each other as long as there is room. */
 export function freePlaces(count: number, room: Rect): Point[] {
