@@ -37,13 +37,10 @@ export class RobParkingScene extends Component {
   /** What has happened, which only the host hears, and where his monsters pray. */
   messageInfoBtn: Node[] = [];
 
-  // The side panel. For the rows see `ListSettings`.
+  // The side panel
   friendListBox!: FriendListNode;
   firendScrollView!: ScrollView;
   friendJT!: Node;
-  spawnCount2 = 6;
-  spacing2 = 10;
-  bufferZone2 = 400;
 
   jtSelectPetBox!: jtSelectPetBox;
   chatRecordBox!: chatRecordBox;
@@ -131,12 +128,7 @@ export class RobParkingScene extends Component {
     const marked = friends.map((friend) => ({ ...friend, isSelect: friend.Id === selected }));
     this.friends = CommonData._isNeedGuid ? marked : marked.toSorted(byOffering);
     this.friendRows ??= new LongList(
-      {
-        scrollView: this.firendScrollView,
-        spawnCount: this.spawnCount2,
-        spacing: this.spacing2,
-        bufferZone: this.bufferZone2,
-      },
+      { scrollView: this.firendScrollView, spawnCount: 6, spacing: 10, bufferZone: 400 },
       this.friendJT,
       (row, index) => row.need<BoxRow<AltarFriendRecord>>(BoxRow).updataItem(index, this.friends[index]!),
     );

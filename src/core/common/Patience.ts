@@ -9,7 +9,7 @@ export class Patience {
   private next = 0;
   private pause = SHORTEST;
 
-  /** Whether to ask now; who does not must not call this. Both times are those of the server, in seconds. */
+  /** Whether it is time to ask, which then counts as done. To be looked at every second or so; times are in seconds. */
   isOver(moment: number, now: number): boolean {
     if (now < Math.max(moment, this.next)) return false;
     this.pause = moment < this.next ? Math.min(2 * this.pause, LONGEST) : SHORTEST;
