@@ -43,7 +43,7 @@ export const game: GameHandlers = {
 /** Some captives, two of whom work. */
 export function equip(state: State, player: Player): void {
   const call = { state, player, time: player.person.RoleCTime };
-  for (const id of [17, 26, 38, 7, 45]) imprison(call, id);
+  for (const id of [17, 26, 38, 7]) imprison(call, id);
   const [first, second] = player.captives;
   if (first && second) first.building = second.building = Building.sunflower;
 }
