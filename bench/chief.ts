@@ -4,6 +4,7 @@ import { enterGame, type Line, testKey } from '../sandbox/line';
 import { allRows, table } from '../sandbox/rows';
 import type { Player } from '../sandbox/state';
 import { fragmentOf } from '../sandbox/tables/newStageCopyDetailData';
+import { jump } from '../sandbox/tables/SkipData';
 import { towers } from '../sandbox/tables/tower-floors';
 import { World } from '../sandbox/world';
 import { BOSS_STAGE } from '../src/adventure/stages/records';
@@ -35,7 +36,9 @@ export class Chief {
   private readonly world: World;
   private readonly tribe: Player;
   private game!: Line;
-  private today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0 };
+  private today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0 };
+  /** The last message of which he has told. */
+  private told = 0;
   /** How strong the team was that has lost somewhere. */
   private readonly lostWith = new Map<number, number>();
 
@@ -57,6 +60,7 @@ export class Chief {
         lastRound = this.now;
         await this.lookAfterTown();
         await this.raiseTeam();
+        await this.winFreedom();
       }
       if (await this.fightOn()) continue;
       this.now += 60;
@@ -68,8 +72,12 @@ export class Chief {
   /** How the tribe stands, and what he has done since he was asked last. */
   tell(): string {
     const { person, town, research, stages, monsters, paths, towers: climbed } = this.tribe;
-    const { battles, lost, sweeps, works, idle } = this.today;
-    this.today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0 };
+    const { battles, lost, sweeps, works, idle, caught } = this.today;
+    this.today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0 };
+    const attacks = this.tribe.messages.players.filter(({ Id }) => Id > this.told);
+    const letters = this.tribe.messages.mails.filter(({ Id }) => Id > this.told);
+    const captivities = letters.filter(({ title }) => title[0] === '您被俘虏了');
+    this.told = this.world.state.lastId;
     const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
     const team = this.team();
     const won = Object.keys(stages.stars).length;
@@ -81,6 +89,7 @@ export class Chief {
       `  ${person.Coin} sun, ${person.Wood} wood, ${person.Stone} stone, ${person.Money} diamonds, ${person.Gene} genes, ${person.Libattery} batteries`,
       `  main city ${this.levelOf(Building.mainCity)}, ${sum(town.buildings.map(({ Level }) => Level))} levels of buildings, ${sum(Object.values(research.levels))} of research, ${sum(awake)} of evolution`,
       `  ${won} stages, ${floors} floors; today ${battles} battles, ${lost} lost, ${sweeps} sweeps, ${works} works begun, ${idle} minutes with nothing to do`,
+      `  ${caught} others caught; attacked ${attacks.length} times, lost ${-sum(attacks.map(({ Lose }) => Lose))} sun, was taken captive ${captivities.length} times`,
     ].join('\n');
   }
 
@@ -110,6 +119,7 @@ export class Chief {
     await this.research();
     await this.does(2006, { Id: Building.camp });
     for (const { Id } of this.team()) await this.does(2008, { Id: Building.camp, MId: Id, Type: 1 });
+    if (this.tribe.captives.length > 0) await this.does(2024, { CityId: 0 });
   }
 
   private async claim(): Promise<void> {
@@ -223,7 +233,7 @@ export class Chief {
       if (this.mayWin(stage.Id) && (await this.storm(stage))) return true;
     }
     for (const tower of towers.keys()) if (await this.climb(tower + 1)) return true;
-    return this.sweep();
+    return (await this.hunt()) || this.sweep();
   }
 
   private mayWin(place: number): boolean {
@@ -250,6 +260,34 @@ export class Chief {
     }
     this.now += WORK;
     return this.does(2150, { Id: floor - 1 });
+  }
+
+  /** Goes for the strongest that the radar finds and he can beat. */
+  private async hunt(): Promise<boolean> {
+    if (!(await this.does(2129, { Id: jump.radar }))) return false;
+    const { Items, LeftCount } = await this.ask(2024);
+    const weaker = Items.filter(({ RivalCE, UserId }) => RivalCE < this.power() && this.mayWin(UserId));
+    const prey = weaker.toSorted((one, other) => other.RivalCE - one.RivalCE)[0];
+    if (!prey || LeftCount === 0 || !(await this.does(2021, { Id: prey.UserId }))) return false;
+    const battle = await this.ask(2025, { Id: prey.UserId, Mids: list(...ids(this.team())) });
+    const { Result } = await this.fight(battle, prey.UserId);
+    const end = await this.ask(2026, { Id: prey.UserId, Result });
+    if ('SlaveId' in end && end.SlaveId) this.today.caught += 1;
+    return true;
+  }
+
+  /** Fights whoever holds him captive. If that was in vain, he pays the next time that he thinks of it. */
+  private async winFreedom(): Promise<void> {
+    const { SlaveOwner } = await this.ask(2001);
+    if (!SlaveOwner) return;
+    const { UserId: Id, IsRevenge } = await this.ask(2034);
+    if (IsRevenge) {
+      await this.does(2031, { Id });
+      return;
+    }
+    const battle = await this.ask(2025, { Id, Type: 4, Mids: list(...ids(this.team())) });
+    const { Result } = await this.fight(battle, Id);
+    await this.does(2028, { Id, Result });
   }
 
   /** Boss stages hold fragments: of new monsters, and by turns of those in the team, for their stars. */

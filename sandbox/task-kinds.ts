@@ -95,7 +95,7 @@ export const deeds = {
     name: ['雷达搜捕{0}次', '雷達搜捕{0}次', 'Fight {0} radar targets'],
     about: ['打败雷达找到的部落，把他们的酋长带回地牢。', '打敗雷達找到的部落，把他們的酋長帶回地牢。', 'Beat the tribes that it finds, and bring their chiefs home.'] },
   prayers: { id: 114, goesTo: jump.altar,
-    name: ['为祭坛出力{0}次', '為祭壇出力{0}次', 'Serve the altar {0} times'],
+    name: ['为祭坛出一份力', '為祭壇出一份力', 'Serve the altar'],
     about: ['派怪兽祈祷、给它们喂食或献上祭品都算。', '派怪獸祈禱、給牠們餵食或獻上祭品都算。', 'Let monsters pray, feed them, or give an offering.'] },
 } satisfies Record<string, TaskKind>;
 

@@ -20,8 +20,6 @@ test('tasks lead to scenes and buildings that stand', async () => {
     if (player.scene !== HOME) await player.during(CommonData.onNewShowNextScene(HOME));
     if (player.isShown(RING)) player.node(RING).active = false;
     MissionCommon.goToScene(way);
-    const isThere = () => player.scene !== HOME || player.isShown(RING);
-    const isToCome = () => player.log.at(-1)?.includes('still to come') ?? false;
-    await player.until(`the end of the way ${way}`, () => isThere() || isToCome());
+    await player.until(`the end of the way ${way}`, () => player.scene !== HOME || player.isShown(RING));
   }
 });
