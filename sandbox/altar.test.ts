@@ -85,6 +85,7 @@ test('nobody feeds a monster twice, takes a seat that is taken, or ends the pray
   ];
   for (const request of refused) await expect(request).rejects.toThrow();
   expect(world.state.altars[UserId]?.prayers).toMatchObject([{ monster, eaters: [players[2]!.id] }]);
+  expect(players.map(({ deeds }) => deeds.today.prayers ?? 0)).toEqual([1, 0, 1, 0, 0]);
 });
 
 test('an offering yields more while monsters pray, and rests when it is taken away', async () => {

@@ -11,7 +11,7 @@ import { harmless } from '../../src/engine/text/markup';
 import type { ChatRecordLine } from '../../src/social/records/chatRecordBox';
 import type { Words } from '../../src/texts/section';
 import { dateText } from '../dates';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
@@ -55,6 +55,12 @@ const hour = 3600;
 export const game: GameHandlers = {
   /** The monster `Id` begins to pray on the seat `SeatId` of `UserId`. Without a seat, the player has seen a feature. */
   2079: (call) => (call.fields.has('SeatId') ? placeMonster(call) : null),
+};
+
+export const deeds: DeedCounters = {
+  2078: (fields) => ({ prayers: Number(fields.number('Type', 0) === 1) }),
+  2079: (fields) => ({ prayers: Number(fields.has('SeatId')) }),
+  2082: (fields) => ({ prayers: Number(fields.has('SeatId')) }),
 };
 
 export function ownAltar(call: PlayerCall): AltarReply {

@@ -303,11 +303,11 @@ function circleOf(host: number): number[] {
   return neighbours.map(({ id }) => id).filter((id) => id === host || fate('circle', host, id) < 0.15);
 }
 
-/** Half of them have a monster that wants to pray, some bring food, and the others only look around. */
+/** Some have a monster that wants to pray, some bring food, and the others only look around. */
 function receive(place: Place, guest: number, time: number): void {
   const wish = fate('visit', guest, time);
-  if (wish < 0.5) sitDown(place, guest, time);
-  else if (wish < 0.75) bringFood(place, guest, time);
+  if (wish < 0.3) sitDown(place, guest, time);
+  else if (wish < 0.5) bringFood(place, guest, time);
 }
 
 function sitDown(place: Place, guest: number, time: number): void {
