@@ -22,7 +22,7 @@ export const game: GameHandlers = {
     const freed = fields.has('UserId')
       ? player.captives.filter(({ id }) => id === fields.number('UserId'))
       : [...player.captives];
-    if (!freed.length) throw new Refusal('他已经自由了');
+    if (!freed.length) throw new Refusal(fields.has('UserId') ? '他已经自由了' : '暂无俘虏');
     for (const captive of freed) {
       settle(player, captive.building, time);
       release(state, player, captive);
