@@ -1,5 +1,6 @@
 import { Align, at, type Children, call, DragonBones, Label, prefab, type TextKey } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { Sweep } from '../../social/radar/Sweep.layout';
 import { BackButton, Backdrop, Box, colors, PictureButton, Text, TextButton, Title } from '../../ui/look';
 import { Radar_scene as Radar } from './Radar_scene';
 
@@ -26,12 +27,7 @@ export default (
         />
         <Backdrop image="chouGuai/map_chouguai" />
         <node name="enemy" />
-        <node name="sweep" active={false} {...SCREEN}>
-          <Align left={0} right={0} top={0} bottom={0} />
-          <node name="radarBones">
-            <DragonBones path="allBones/saomiaoTX/saomiaoTX" />
-          </node>
-        </node>
+        <Sweep />
         <node name="head" height={66}>
           <Align top={16} />
           <Title textKey="RadarScanning.zb" />

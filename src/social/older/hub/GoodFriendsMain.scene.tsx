@@ -35,6 +35,7 @@ import {
   Text,
   TextButton,
 } from '../../../ui/look';
+import { Sweep } from '../../radar/Sweep.layout';
 import { chatRecordBox } from '../../records/chatRecordBox';
 import { RecordBox } from '../../records/chatRecordBox.layout';
 import { Fragment, pSupplicationCell as WishRow } from '../wishes/pSupplicationCell';
@@ -193,12 +194,7 @@ function Radar() {
           ))}
         </Box>
       </node>
-      <node name="sweep" active={false} {...SCREEN}>
-        <Align left={0} right={0} top={0} bottom={0} />
-        <node name="radarBones">
-          <DragonBones path="allBones/saomiaoTX/saomiaoTX" />
-        </node>
-      </node>
+      <Sweep />
       <BackButton click={call(Radar_player, 'goBackButtonClick')} />
     </node>
   );
