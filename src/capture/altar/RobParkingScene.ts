@@ -54,6 +54,7 @@ export class RobParkingScene extends Component {
     // The last visit may have ended elsewhere.
     KovData._jtFirendSitem = null;
     this.offering.whenOver = () => this.refresh();
+    this.seats.whenRefused = () => this.refresh();
     AudioMng.running.playMusic();
     this.visit(null);
   }

@@ -21,6 +21,8 @@ export class SeatRow extends Component {
 
   /** How many monsters pray. */
   guests = 0;
+  /** Asks how things are: others may have been faster than the player. */
+  whenRefused = (): void => {};
   private readonly changes = new OneAtATime();
   private readonly answers = new Latest();
 
@@ -56,7 +58,9 @@ export class SeatRow extends Component {
   change(request: SeatRequest, tell: Tell): Promise<void> {
     return this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask(request);
-      if (ErrorCode !== 0 || !this.exists || !Data || !('AltarSeatItem' in Data)) return;
+      if (!this.exists) return;
+      if (ErrorCode !== 0) this.whenRefused();
+      if (ErrorCode !== 0 || !Data || !('AltarSeatItem' in Data)) return;
       // Where no other altar is named, it is the player's own.
       this.take(Data, Number(request.UserId ?? CommonData._UserId), tell);
     });

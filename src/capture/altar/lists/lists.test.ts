@@ -58,17 +58,13 @@ test('a monster prays at a friend’s altar, moves on to another one, and is fou
     expect.arrayContaining(['当前占领：空闲', '6小时', '780', '选择']),
   );
 
-  // Somebody else has just taken the seat; the next try succeeds, and its second tap counts for nothing.
-  player.world.refuse(2079, '这个座位已经有怪兽了');
-  await player.tap('选择');
-  await player.sees('这个座位已经有怪兽了');
-  await player.wait(0.5);
+  // The second tap counts for nothing.
   player.world.delay = 0.2;
   const { x, y } = rows(`${BOX}/bg`)[0]!.at('ok').toWorld();
   await player.tapAt(x, y);
   await player.tapAt(x, y);
   await player.wait(1);
-  expect(sent(2079)).toHaveLength(2);
+  expect(sent(2079)).toHaveLength(1);
   expect(player.isShown(BOX)).toBe(false);
   expect(isPraying().filter(Boolean)).toHaveLength(1);
   player.world.delay = 0;
@@ -90,6 +86,21 @@ test('a monster prays at a friend’s altar, moves on to another one, and is fou
   await player.wait(0.5);
   expect(host()).toBe('老陶匠');
   expect(player.texts(seats()[0])).toContain('小石头');
+});
+
+test('a seat that somebody else has taken meanwhile shows who it was', async () => {
+  await visit('月牙姑娘');
+  await player.tap(seats()[0]!.at('spIconBG'));
+  await player.wait(0.5);
+  const pet = { monster: 7, kind: 10001, star: 1, level: 1, sun: 0 };
+  const { altars } = player.world.state;
+  altars[MOON]!.prayers.push({ ...pet, seat: 1, owner: POTTER, start: altars[MOON]!.time, eaters: [] });
+  await player.tap('选择');
+  await player.sees('这个座位已经有怪兽了');
+  await player.wait(0.5);
+  expect(player.isShown(BOX)).toBe(false);
+  expect(player.texts(seats()[0])).toContain('老陶匠');
+  expect(isPraying()).not.toContain(true);
 });
 
 test('an offering is put on the altar once, however often the player taps', async () => {

@@ -87,15 +87,15 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     this.btnLabel.text = phrase('RobParkingScene.ts13');
   }
 
-  /** Lets it pray on the chosen seat. After a refusal the player can choose another one. */
+  /** Lets it pray on the chosen seat. A refusal means mostly that the seat is taken, so the box closes in any case. */
   private place(): void {
     const { altar, box, data } = this;
     const request = { ActionId: 2079, SeatId: KovData._jtSetId, UserId: hostId(), Id: data.Id } as const;
     box.choose(async () => {
-      await altar.seats.change(request, ({ AltarFriendItems }) => {
-        box.close_box();
-        altar.initFriendData(AltarFriendItems, hostId());
-      });
+      await altar.seats.change(request, ({ AltarFriendItems }) =>
+        altar.initFriendData(AltarFriendItems, hostId()),
+      );
+      await box.close_box();
     });
   }
 
