@@ -313,6 +313,8 @@ export interface BuildingInfo {
   TecLeftTime: number;
   /** The player's conqueror. */
   SlaveOwner?: RivalRecord;
+  /** Who is captive here, for the second era of the town. */
+  Slaves?: { HeadId: number; HeadPic: string }[];
   /** The camp has something to collect. */
   Coin4: boolean;
   Player: PlayerRecord;

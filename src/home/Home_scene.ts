@@ -1,4 +1,5 @@
 import { Component, type Node, type Prefab, random, resources, ScrollView } from '#engine';
+import { fengbeiFirst } from '../capture/older/fengbeiFirst';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
@@ -148,6 +149,7 @@ export class Home_scene extends Component {
     const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
     KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
     this.updataNewMainCityDataWay(home);
+    if (home.Stage === 2) this.updataSecondEra(home.Slaves);
     this.town.open_keji_scene(home.TecLeftTime);
     this.bulidingCity(home);
     this.after(POWER_NEWS, this.presentBuilding);
@@ -166,6 +168,17 @@ export class Home_scene extends Component {
       showConqueror(this, building, home.SlaveOwner);
     }
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, home.Player);
+  }
+
+  /** The second era has a layer of its own, where somebody has put it. */
+  private updataSecondEra(captives: BuildingInfo['Slaves'] = []): void {
+    const layer = this.scrollView.node.find('view/contentSecond');
+    for (const entry of this.allBulidContent) {
+      const building = layer?.find(String(entry.id))?.get(fengbeiFirst);
+      building?.initAllData(entry);
+      building?.set_type(entry);
+      if (entry.id === Building.prison) building?.set_slave_header(captives);
+    }
   }
 
   get_allBulidContent(): BuildingEntry[] {

@@ -133,6 +133,7 @@ export const dragonBonesFigures = () =>
     ['newCopy/flames/flames', flames()],
     ['newCopy/backgroundLight/backgroundLight', glow()],
     ['allBones/kaisuo/kaisuo', unlocking()],
+    ['homeScene/Home_amphibious_scene/kaisuo/kaisuo', unlocking()],
     ...Array.from({ length: 11 }, (_, place): [string, Figure] => {
       const name = `fuben${String(place).padStart(2, '0')}`;
       return [`Copy/buliding/${name}/${name}`, landmark(place)];

@@ -94,7 +94,7 @@ export class cityItem extends Component {
     this.isFriend = isFriend;
   }
 
-  private fitPlate(): void {
+  protected fitPlate(): void {
     const width = this.caption.node.width + PLATE_EDGES;
     this.plate.width = width;
     this.newsMark.x = width / 2 - 4;
@@ -152,35 +152,39 @@ export class cityItem extends Component {
     this.home?.open_scrollView_rolling();
   }
 
-  private async openRing({ id }: BuildingEntry): Promise<void> {
+  protected async openRing({ id }: BuildingEntry): Promise<void> {
     this.home?.set_curren_city_item(this.node);
     const overlay = await dymaicLoader.instance.load('prefabs/UI_scene', this);
     await scrollTo(this.node, RING_ROOM);
     // The player may have tapped something else meanwhile.
     if (this.home?.selected !== this) return;
-    const [x, y] = ringPlaces[id] ?? [0, 0];
+    const [x, y] = this.ringPlace(id);
     overlay?.at('middlebutton', middlebutton).open(this.node, x, y, this.ringButtons(id));
   }
 
-  private ringButtons(id: number): RingButton[] {
-    const button = (Name: string, Type: number, act: () => void): RingButton => ({
-      Name,
-      Type,
-      Func: () => {
-        this.playCancelDBAnimation();
-        act();
-      },
-    });
-    const enter = (act: () => void) => button(phrase('Home_tribal_scene.jr'), 3, act);
+  protected ringPlace(id: number): readonly [x: number, y: number] {
+    return ringPlaces[id] ?? [0, 0];
+  }
+
+  protected ringButton(Name: string, Type: number, act: () => void): RingButton {
+    const Func = (): void => {
+      this.playCancelDBAnimation();
+      act();
+    };
+    return { Name, Type, Func };
+  }
+
+  protected ringButtons(id: number): RingButton[] {
+    const enter = (act: () => void) => this.ringButton(phrase('Home_tribal_scene.jr'), 3, act);
     const buttons = [
-      button(phrase('Home_tribal_scene.jy'), 0, () => this.cityInfomation()),
-      button(phrase('PetScene.sj'), 1, () => this.upLevelBuild()),
+      this.ringButton(phrase('Home_tribal_scene.jy'), 0, () => this.cityInfomation()),
+      this.ringButton(phrase('PetScene.sj'), 1, () => this.upLevelBuild()),
     ];
     if (id === camp) buttons.push(enter(() => this.gotoProducedScene()));
     if (id === researchCentre) buttons.push(enter(() => this.gotoKeji()));
     if (id === prison) {
       buttons.push(enter(() => this.gotoPrisonScene()));
-      buttons.push(button(phrase('AutoTrans.D3e40470'), 2, () => this.gotoAdventureScene()));
+      buttons.push(this.ringButton(phrase('AutoTrans.D3e40470'), 2, () => this.gotoAdventureScene()));
     }
     return buttons;
   }
@@ -247,13 +251,13 @@ export class cityItem extends Component {
     }
   }
 
-  private get entry(): BuildingEntry {
+  protected get entry(): BuildingEntry {
     if (!this.content) throw new Error(`${this.node.path} has no building yet`);
     return this.content;
   }
 
   /** None in the town of a friend. */
-  private get home(): Home_scene | null {
+  protected get home(): Home_scene | null {
     return scenes.running.at('Canvas').get<Home_scene>('Home_scene');
   }
 }
