@@ -62,7 +62,7 @@ function Fengbei({ id, x, y }: Site) {
       <PictureButton
         name="radar"
         image="ui/button_round"
-        x={150}
+        x={196}
         y={-60}
         width={72}
         height={72}
