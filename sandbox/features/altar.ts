@@ -159,7 +159,8 @@ export function altarNews(call: PlayerCall): { Items: ChatRecordLine[] } {
   const { state, player, language } = call;
   const name = (id: number) => harmless(wordsIn(language, nameOf(state, id)));
   const Items = altarOf(call, player.id).altar.news.map(({ time, event, who, whose }) => ({
-    Time: dateText(time),
+    // The screen writes one right after the other.
+    Time: `${dateText(time)} `,
     Content: wordsIn(language, events[event])
       .replace('{0}', () => name(who))
       .replace('{1}', () => name(whose)),

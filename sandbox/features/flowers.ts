@@ -55,7 +55,7 @@ export const game: GameHandlers = {
       const Content = wordsIn(call.language, gift)
         .replace('{1}', String(bouquets[bouquet]!.flowers))
         .replace('{0}', () => name);
-      return { Content, CreateTime: dateText(time), Time: dateText(time) };
+      return { Content, CreateTime: dateText(time), Time: `${dateText(time)} ` };
     });
     return { Items };
   },

@@ -6,6 +6,7 @@ import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { showPicture } from '../../ui/cells/refill';
 import type { InfoNode } from './InfoNode';
+import { offeringPicture } from './lists/offering-picture';
 import type { AltarReply } from './records';
 import type { SeatRow } from './SeatRow';
 
@@ -54,8 +55,7 @@ export class AltarOffering extends Component {
     this.timer.active = this.isThere;
     this.plus.active = isOwn && !offering;
     this.artifactName.text = offering ? nameOf(offering.SQId) : phrase('RobParkingScene.ts9');
-    const kind = String(offering?.SQId).slice(0, 3);
-    showPicture(this.artifactSp, offering && `goods/ui_jiping_${kind}101`);
+    showPicture(this.artifactSp, offering && offeringPicture(offering.SQId));
     const look = offering ? 'cheweiliang' : 'cheweian';
     if (this.jtBones.animation !== look) {
       KovData._set_loader_dragonBones(this.jtBones, 'allBones/carTX', look, true);
