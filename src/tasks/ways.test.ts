@@ -1,7 +1,9 @@
 import { test } from 'vitest';
+import { numberedRows } from '../../sandbox/rows';
 import { jumpToStage } from '../../sandbox/tables/SkipData';
 import { taskKinds } from '../../sandbox/task-kinds';
 import { arriveHome } from '../../test/arrive-home';
+import { Building } from '../home/town/records';
 
 const HOME = 'Home_tribal_scene';
 const RING = 'Canvas/loadNodeB/UI_scene/middlebutton';
@@ -21,5 +23,58 @@ test('tasks lead to scenes and buildings that stand', async () => {
     if (player.isShown(RING)) player.node(RING).active = false;
     MissionCommon.goToScene(way);
     await player.until(`the end of the way ${way}`, () => player.scene !== HOME || player.isShown(RING));
+  }
+});
+
+test('a player hears why he cannot go to radar and altar yet, and later finds them by the goods and missions', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../core/KovData');
+  const { town, person, tasks } = player.world.state.players[0]!;
+  for (const building of town.buildings) building.Level ||= 1;
+  const prison = town.buildings.find(({ Id }) => Id === Building.prison)!;
+  prison.Level = 0;
+  const sun = 10004;
+  const wood = 10014;
+  const tellAbout = (goods: number) =>
+    KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/goodsInformationBox', 'initContent', goods);
+
+  await player.during(tellAbout(wood));
+  await player.wait(0.5);
+  await player.tap('雷达搜捕');
+  await player.sees('8级开启');
+  person.Level = 8;
+  await player.wait(3);
+  await player.tap('雷达搜捕');
+  await player.sees('地牢还没有修复');
+  prison.Level = 1;
+  await player.wait(3);
+  await player.tap('雷达搜捕');
+  await player.arrivesIn('RadarScanning');
+  await player.wait(0.5);
+  await player.tap('Canvas/Radar_scene/back');
+  await player.arrivesIn(HOME);
+
+  person.Level = 18;
+  await player.wait(1);
+  await player.during(tellAbout(sun));
+  await player.wait(0.5);
+  await player.tap('祈祷祭坛');
+  await player.arrivesIn('RobParkingScene');
+  await player.wait(0.5);
+  await player.tap('Canvas/RobParkingScene/back');
+  await player.arrivesIn(HOME);
+
+  const missions = numberedRows('MeiRiMissionData').map(([id]) => id);
+  for (const [id, name, scene] of [
+    [2012, '雷达搜捕2次', 'RadarScanning'],
+    [2013, '为祭坛出一份力', 'RobParkingScene'],
+  ] as const) {
+    if (player.scene !== HOME) await player.opens(HOME);
+    tasks.claimedToday = missions.filter((one) => one !== id);
+    await player.wait(1);
+    await player.tap('任务');
+    await player.sees(name);
+    await player.tap('前往');
+    await player.arrivesIn(scene);
   }
 });
