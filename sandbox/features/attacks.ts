@@ -3,9 +3,9 @@ import { type Mood, type Neighbour, neighbours } from '../neighbours';
 import type { Player, State } from '../state';
 import { subdue } from './conqueror';
 import { findFriend } from './friendships';
-import { fileReport, sendMail } from './mail';
+import { fileReport } from './mail';
 import { momentsOf, type Viewer } from './neighbours';
-import { defendersOf, nameOf, personRecord } from './people';
+import { defendersOf, personRecord } from './people';
 import { nextDay } from './person';
 import { defence } from './teams';
 
@@ -116,21 +116,7 @@ function attack(viewer: Viewer, { id, moment }: Attack): void {
     Lose: -loss,
     Result: isLost ? 0 : 1,
   });
-  if (!isLost || attacker.RivalCE <= power) return;
-  subdue(player, id, moment);
-  tellOfCaptivity(viewer, id, moment);
-}
-
-function tellOfCaptivity({ state, player }: Viewer, id: number, moment: number): void {
-  const [zh, zhTw, en] = nameOf(state, id);
-  sendMail(state, player, moment, {
-    title: ['您被俘虏了', '您被俘虜了', 'You are a captive'],
-    text: [
-      `${zh}打败了您的守卫，把您抓走了。八小时后您会自动获释；在那之前，点击主城上的头像就能赎身或复仇。部落里的一切照常进行。`,
-      `${zhTw}打敗了您的守衛，把您抓走了。八小時後您會自動獲釋；在那之前，點擊主城上的頭像就能贖身或復仇。部落裡的一切照常進行。`,
-      `${en} has beaten your guards and holds you captive. After eight hours you are free again. Until then, tap the head over your main city to pay a ransom or take revenge. Your tribe goes on as always.`,
-    ],
-  });
+  if (isLost && attacker.RivalCE > power) subdue(state, player, id, moment);
 }
 
 function survivors(viewer: Viewer, id: number, share: number): { count: number; health: number } {

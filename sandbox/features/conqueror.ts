@@ -1,12 +1,13 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { captivity } from '../tables/ConstantData';
 import { pay, priceIn } from './goods';
+import { sendMail } from './mail';
 import { findNeighbour, type Viewer } from './neighbours';
 import { duel, meet } from './opponents';
-import { findPerson } from './people';
+import { findPerson, nameOf } from './people';
 import { nextDay, playerRecord } from './person';
 import type { CaptiveState } from './workers';
 
@@ -91,11 +92,24 @@ export function takeRevenge(call: PlayerCall): BattleData {
 }
 
 /** Makes a captive of a player. When it is over, neighbours leave him alone for a day. */
-export function subdue(player: Player, conqueror: number, time: number): void {
+export function subdue(state: State, player: Player, conqueror: number, time: number): void {
   const end = time + captivity;
   const ransom = findNeighbour(conqueror) && ransomFor(player);
   player.captivity = { conqueror, end, revengeDay: 0, ransom };
   player.attacks.until = nextDay(end + day);
+  tellOfCaptivity(state, player, conqueror, time);
+}
+
+function tellOfCaptivity(state: State, player: Player, conqueror: number, time: number): void {
+  const [zh, zhTw, en] = nameOf(state, conqueror);
+  sendMail(state, player, time, {
+    title: ['您被俘虏了', '您被俘虜了', 'You are a captive'],
+    text: [
+      `${zh}打败了您的守卫，把您抓走了。八小时后您会自动获释；在那之前，点击主城上的头像就能赎身或复仇。部落里的一切照常进行。`,
+      `${zhTw}打敗了您的守衛，把您抓走了。八小時後您會自動獲釋；在那之前，點擊主城上的頭像就能贖身或復仇。部落裡的一切照常進行。`,
+      `${en} has beaten your guards and holds you captive. After eight hours you are free again. Until then, tap the head over your main city to pay a ransom or take revenge. Your tribe goes on as always.`,
+    ],
+  });
 }
 
 /** Some of what the player has most of. */

@@ -42,6 +42,7 @@ const commands: Record<string, [words: string, run: Command]> = {
         captive.end -= seconds;
         if (captive.paysAt) captive.paysAt -= seconds;
       }
+      if (player.captivity) player.captivity.end -= seconds;
       person.spTime -= seconds;
     },
   ],
@@ -94,14 +95,14 @@ const commands: Record<string, [words: string, run: Command]> = {
   visit: [
     'visit roses|card|conqueror|captor',
     (call, visitor) => {
-      const { player, time } = call;
+      const { state, player, time } = call;
       const [friend] = player.friends.all;
       if (visitor === 'roses') {
         receiveFlowers(call, player, 1, 0);
       } else if (visitor === 'card') {
         player.visitors.cardEnd = time + 30 * 86400;
       } else if (visitor === 'conqueror') {
-        subdue(player, 1, time);
+        subdue(state, player, 1, time);
       } else if (visitor === 'captor' && friend) {
         player.rescues.captive = { friend: friend.id, captor: 1, end: time + 4 * 3600 };
       } else {

@@ -71,7 +71,7 @@ export function imprison(
   const end = time + Number(constant('Fulushijian'));
   player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 });
   const other = state.players.find((one) => one.id === id);
-  if (other) subdue(other, player.id, time);
+  if (other) subdue(state, other, player.id, time);
 }
 
 /** Those who can be put to work. */

@@ -61,12 +61,12 @@ test('a player is caught one night, learns who it was, and wins back his freedom
 
 test('when the time is up, or he was let go, the head over his main city goes', async () => {
   const now = () => player.host.now() / 1000;
-  subdue(tribe, 5, now() - 8 * 3600 + 400);
+  subdue(player.world.state, tribe, 5, now() - 8 * 3600 + 400);
   await sleeps(300);
   expect(player.isShown(HOST)).toBe(true);
   await player.until('the end', () => !player.isShown(HOST), 110);
 
-  subdue(tribe, 5, now());
+  subdue(player.world.state, tribe, 5, now());
   await sleeps(300);
   tribe.captivity = null;
   await player.tap(HOST);
