@@ -3,6 +3,7 @@ import type { CaptureReply, RadarReply } from '../src/capture/prison/records';
 import type { BattleData, PetRecord } from '../src/core/records';
 import { Building, topBuildingLevel } from '../src/home/town/records';
 import { findBuilding } from './features/buildings';
+import { befriend } from './features/friendships';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
 import { World } from './world';
@@ -51,6 +52,15 @@ test('the first victory catches, and a full prison refuses before anything is lo
   await expect(attack(weak!)).rejects.toThrow('他已经是俘虏了');
   await expect(attack(other!)).rejects.toThrow('地牢已经满了');
   expect((await scan()).LeftCount).toBe(3);
+});
+
+test('whoever takes a friend after the radar has found him can still be caught', async () => {
+  const [rival, friend] = (await scan()).Items.map(({ UserId }) => UserId);
+  befriend(world.state, player, friend!);
+  player.rescues.captive = { friend: friend!, captor: rival!, end: 4e9 };
+  expect((await scan()).Items.map(({ UserId }) => UserId)).not.toContain(rival);
+  await attack(rival!);
+  expect(await end(rival!, 1)).toMatchObject({ SlaveId: rival });
 });
 
 test('later victories always pay, and the higher the prison, the fewer escape', async () => {
