@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { ScrollView } from '../../engine/widgets/ScrollView';
+import type { fengbeiFirst } from './fengbeiFirst';
 
 const VIEW = 'Canvas/Home_amphibious_scene';
 const PRISON = `${VIEW}/view/contentSecond/7`;
@@ -69,4 +70,13 @@ test('its ring tells why it cannot grow, and a locked one only when it opens', a
   await player.tap(PRISON);
   await player.sees('冒险者等级6级才开放该功能');
   expect([player.isShown(`${PRISON}/info`), tribe().town.construction]).toEqual([false, null]);
+
+  let isOpen = false;
+  player.component<fengbeiFirst>(PRISON, 'fengbeiFirst').play_suo_anim(() => {
+    isOpen = true;
+  });
+  await player.wait(0.5);
+  expect([player.isShown(`${PRISON}/suoBones`), isOpen]).toEqual([true, false]);
+  await player.wait(2);
+  expect([player.isShown(`${PRISON}/suoBones`), isOpen]).toEqual([false, true]);
 });
