@@ -41,6 +41,15 @@ async function pray(): Promise<{ monster: number; sun: number }> {
   return { monster, sun };
 }
 
+test('a monster that is sold leaves its seat and its sun', async () => {
+  const { monster, sun } = await pray();
+  now += 3 * hour;
+  await lines[0]!.ask(2166, { MIds: JSON.stringify([monster]) });
+  await lines[0]!.ask(2001);
+  expect(mailed(players[0]!)).toEqual([{ Id: SUN, Count: sun / 2 }]);
+  expect((await lines[1]!.ask<AltarReply>(2071)).AltarSeatItem).toEqual([]);
+});
+
 /** Who does what after how many hours, and the shares of the sun for the monster's owner and for whoever did it. */
 const endings: [what: string, hours: number, action: number, by: number[], owner: number, other: number][] = [
   ['it has ended', 6, 2071, [0], 1, 0],

@@ -218,6 +218,15 @@ test('monsters in training share what the camp has gathered', async () => {
   expect(grown.LvUpItems).toEqual([player.monsters.items[1].MonsterId]);
 });
 
+test('a monster that is sold leaves its place in the camp to others', async () => {
+  setLevel(Building.camp, 1);
+  const [first, second] = player.monsters.items.map(({ Id }) => Id);
+  await game.ask(2008, { Id: Building.camp, Type: 1, MId: first! });
+  await game.ask(2166, { MIds: JSON.stringify([first]) });
+  await game.ask(2008, { Id: Building.camp, Type: 1, MId: second! });
+  expect(player.camp.trainees).toEqual([second]);
+});
+
 test('research takes its time, and what it improves gets better', async () => {
   becomeRich();
   Object.assign(player.person, { Level: 8 });

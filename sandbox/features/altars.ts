@@ -103,7 +103,14 @@ export function letTimePass(player: Player, time: number, state: State): void {
   const viewer = { state, player, time, language: undefined };
   const isThere = (id: number) => state.altars[id]?.prayers.some(({ owner }) => owner === player.id);
   const hosts = Object.keys(state.altars).map(Number).filter(isThere);
-  for (const host of new Set([player.id, ...hosts])) altarOf(viewer, host);
+  for (const host of new Set([player.id, ...hosts])) endForsaken(altarOf(viewer, host), player, time);
+}
+
+/** Nobody prays any more who has left the tribe. */
+function endForsaken(place: Place, { id, monsters }: Player, time: number): void {
+  const isHere = (monster: number) => monsters.items.some(({ Id }) => Id === monster);
+  for (const prayer of place.altar.prayers)
+    if (prayer.owner === id && !isHere(prayer.monster)) endPrayer(place, prayer, time);
 }
 
 /** Somebody's altar as it is now. */
@@ -345,9 +352,9 @@ function tidyUp(place: Place, time: number): void {
 const ended = ([zh, zhTw, en]: Words): Letter => ({
   title: ['祈愿结束了', '祈願結束了', 'A prayer has ended'],
   text: [
-    `你的怪兽结束了在${zh}的祭坛上的祈愿，带着阳光回来了。`,
-    `你的怪獸結束了在${zhTw}的祭壇上的祈願，帶著陽光回來了。`,
-    `Your monster has prayed at the altar of ${en}, and is back with its sun.`,
+    `你的怪兽在${zh}的祭坛上的祈愿结束了，这是它带来的阳光。`,
+    `你的怪獸在${zhTw}的祭壇上的祈願結束了，這是它帶來的陽光。`,
+    `Your monster has prayed at the altar of ${en}. This is the sun that it has made.`,
   ],
 });
 

@@ -69,6 +69,15 @@ export const game: GameHandlers = {
   },
 };
 
+/** Whoever has left the tribe makes room in the camp. */
+export function letTimePass(player: Player, time: number): void {
+  const { camp, monsters } = player;
+  const staying = camp.trainees.filter((id) => monsters.items.some(({ Id }) => Id === id));
+  if (staying.length === camp.trainees.length) return;
+  settleCamp(player, time);
+  camp.trainees = staying;
+}
+
 export const deeds: DeedCounters = {
   2008: (fields) => ({ trainings: Number(fields.number('Type') === 1) }),
 };

@@ -95,7 +95,8 @@ test('at home the player sends a monster away, and restores a seat', async () =>
 });
 
 test('with friends the player feeds monsters until a seat topples, and takes his own back', async () => {
-  settle(MOON, [prayer(1, POTTER), prayer(2, FARMER, [POTTER, MOON]), prayer(3, tribe.id)]);
+  const own = { ...prayer(3, tribe.id), monster: tribe.monsters.items[0]!.Id };
+  settle(MOON, [prayer(1, POTTER), prayer(2, FARMER, [POTTER, MOON]), own]);
   await arrive();
   await visit('月牙姑娘');
   expect(host()).toBe('月牙姑娘');
