@@ -239,4 +239,15 @@ test('a captive pays his ransom, and is free', async () => {
   expect(sent(2031)).toHaveLength(2);
   await player.wait(1);
   expect([box, CARD, HOST].some((node) => player.isShown(node))).toBe(false);
+
+  // What he has closed himself stays closed.
+  tribe.captivity = { conqueror: captor.id, end: since.end, revengeDay: 0 };
+  captor.captives[0]!.paysAt = 0;
+  await lookRound();
+  await openCard();
+  await player.tap(`${box}/box/ok`);
+  await player.tap(`${CARD}/bg/closeButton`);
+  await player.until('the closed card', () => !player.isShown(CARD));
+  await player.sees('赎身成功');
+  expect(player.isShown(CARD)).toBe(false);
 });

@@ -1,4 +1,4 @@
-import type { Component } from '#engine';
+import { type Component, scenes } from '#engine';
 import { revengeBattle } from '../../capture/revenge.battle';
 import { duel } from '../../capture/team/duel';
 import { CommonData } from '../../core/CommonData';
@@ -8,6 +8,7 @@ import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
+import { hostToolBox } from '../../ui/information/hostToolBox';
 import type { cityItem } from './cityItem';
 import type { ConquerorRecord } from './records';
 
@@ -24,7 +25,9 @@ export function showConqueror(home: Component, mainCity: cityItem, conqueror?: R
 export function answerCaptive(home: Component): void {
   Scut.events.add(2031, () => {
     askHome();
-    KovData.panelLoadFunc(home, 'prefabs/hostToolBox', 'close_btn');
+    // As a panel it would show first, also when the player has closed it already.
+    const card = scenes.running.find('Canvas/loadNode/hostToolBox', hostToolBox);
+    if (card?.node.active) card.close_btn();
     toast(home, phrase('Home_tribal_scene.ts13'));
   });
 }
