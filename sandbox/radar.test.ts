@@ -3,6 +3,7 @@ import type { CaptureReply, RadarReply } from '../src/capture/prison/records';
 import type { BattleData, PetRecord } from '../src/core/records';
 import { Building, topBuildingLevel } from '../src/home/town/records';
 import { findBuilding } from './features/buildings';
+import { subdue } from './features/conqueror';
 import { befriend } from './features/friendships';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
@@ -61,6 +62,14 @@ test('whoever takes a friend after the radar has found him can still be caught',
   expect((await scan()).Items.map(({ UserId }) => UserId)).not.toContain(rival);
   await attack(rival!);
   expect(await end(rival!, 1)).toMatchObject({ SlaveId: rival });
+});
+
+test('whoever has caught the player after the radar has found him can be hunted, too: who wins is free', async () => {
+  const [rival] = (await scan()).Items.map(({ UserId }) => UserId);
+  subdue(world.state, player, rival!, Date.UTC(2027, 0, 1) / 1000);
+  await attack(rival!);
+  expect(await end(rival!, 1)).toMatchObject({ SlaveId: rival });
+  expect(player.captivity).toBeNull();
 });
 
 test('later victories always pay, and the higher the prison, the fewer escape', async () => {

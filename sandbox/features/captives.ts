@@ -134,7 +134,9 @@ function weakCaptor(call: PlayerCall): number | undefined {
   const { player, time } = call;
   const power = strongestTeam(player).reduce((sum, { CE }) => sum + CE, 0) / advantage;
   const isWeak = ({ id }: { id: number }) =>
-    !findFriend(player, id) && neighbourRecord(call, id)!.RivalCE < power;
+    !findFriend(player, id) &&
+    !player.captives.some((one) => one.id === id) &&
+    neighbourRecord(call, id)!.RivalCE < power;
   const luck = (id: number) => fate('captor', id, Math.floor(time / day));
   return neighbours.filter(isWeak).sort((one, other) => luck(one.id) - luck(other.id))[0]?.id;
 }

@@ -67,13 +67,12 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** The end of the revenge. Who wins is free. The captivity may have ended during the fight. */
+  /** The end of the revenge. The captivity may have ended during the fight. */
   2028: ({ fields, player, time }) => {
     const { captivity } = player;
     if (!captivity?.isFighting || captivity.conqueror !== fields.number('Id'))
       throw new Refusal('战斗已经结束');
-    captivity.isFighting = false;
-    if (fields.number('Result') === 1) player.captivity = null;
+    endRevenge(player, fields.number('Result') === 1);
     return { player: playerRecord(player, time) };
   },
 };
@@ -89,6 +88,12 @@ export function takeRevenge(call: PlayerCall): BattleData {
   const battle = duel(call, conqueror);
   Object.assign(captivity, { revengeDay: person.day, isFighting: true });
   return battle;
+}
+
+/** Whoever beats his conqueror is free. */
+export function endRevenge(player: Player, isWon: boolean): void {
+  if (player.captivity) player.captivity.isFighting = false;
+  if (isWon) player.captivity = null;
 }
 
 /** Makes a captive of a player. When it is over, neighbours leave him alone for a day. */

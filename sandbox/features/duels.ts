@@ -23,10 +23,10 @@ export const game: GameHandlers = {
     const type = call.fields.number('Type', 0);
     if (type === 5) return fightBandit(call, call.fields.numbers('MIds'));
     if (type === 3) return fightCaptor(call);
-    if (type === 4 || isConqueror(call)) return takeRevenge(call);
-    if (!isCaptorOfFriend(call)) return fightRival(call);
-    // The radar may have found him before he took the friend: the end tells what the fight was for.
-    const battle = fightCaptor(call);
+    if (type === 4) return takeRevenge(call);
+    const begin = isConqueror(call) ? takeRevenge : isCaptorOfFriend(call) ? fightCaptor : fightRival;
+    const battle = begin(call);
+    // The radar may have found him before he took the player or a friend: the end tells what the fight was for.
     challenge(call.player, call.fields.number('Id'));
     return battle;
   },

@@ -87,8 +87,8 @@ export function laborOf(call: PlayerCall): LaborReply {
     if (building) assign(call, building);
     else distribute(call);
   }
-  const standing = [...workplaces.keys()].filter((id) => findBuilding(player, id).Level > 0);
-  return { ...prison(call), CityItems: standing.map((id) => workplaceRecord(call, id)) };
+  const CityItems = standingWorkplaces(player).map((id) => workplaceRecord(call, id));
+  return { ...prison(call), CityItems };
 }
 
 function assign({ fields, player, time }: PlayerCall, building: number): void {
@@ -121,17 +121,20 @@ function openWorkplace(player: Player): number | undefined {
     .toSorted((one, other) => freeSlots(player, other) - freeSlots(player, one))[0];
 }
 
+function standingWorkplaces(player: Player): number[] {
+  return [...workplaces.keys()].filter((building) => findBuilding(player, building).Level > 0);
+}
+
 function detained({ captives }: Player): CaptiveState[] {
   return captives.filter(({ building }) => !building);
 }
 
 function prison(call: PlayerCall): PrisonReply {
   const { player } = call;
-  const standing = [...workplaces.keys()].filter((id) => findBuilding(player, id).Level > 0);
   return {
     SlaveItems: player.captives.flatMap((captive) => captiveRecord(call, captive)),
     SlaveNumLimit: prisonPlaces(player),
-    WorkLimit: workSlots(player) * standing.length,
+    WorkLimit: workSlots(player) * standingWorkplaces(player).length,
   };
 }
 

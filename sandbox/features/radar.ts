@@ -9,7 +9,7 @@ import type { Player } from '../state';
 import { range } from '../tables/write';
 import { buildingRow } from './buildings';
 import { captorOf } from './captives';
-import { conquerorOf } from './conqueror';
+import { conquerorOf, endRevenge } from './conqueror';
 import { findFriend } from './friendships';
 import { give } from './goods';
 import { type Letter, sendMail } from './mail';
@@ -64,10 +64,7 @@ export function meetRival(call: PlayerCall): FormationData {
 }
 
 export function fightRival(call: PlayerCall): BattleData {
-  const rival = demandRival(call);
-  const battle = duel(call, rival);
-  challenge(call.player, rival.UserId);
-  return battle;
+  return duel(call, demandRival(call));
 }
 
 /** From now on the end of a fight against him counts. */
@@ -95,6 +92,7 @@ function endHunt(call: PlayerCall): CaptureReply {
   hunts.rival = 0;
   hunts.fights += 1;
   const isWon = fields.number('Result') === 1;
+  if (player.captivity?.conqueror === rival.UserId) endRevenge(player, isWon);
   const isCaught = isWon && catches(call, rival.UserId);
   const getGoods = isWon ? spoils(rival) : [];
   give(state, player, getGoods);

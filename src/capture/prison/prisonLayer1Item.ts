@@ -65,7 +65,7 @@ export class prisonLayer1Item extends Component {
     for (const [index, node] of this.typeNodeList.entries()) node.active = parts[index] ?? false;
     if (hasRansom) KovData._set_loader_photo(this.shujingIcon, `goods/ui_${RansomToolId}`);
     this.shujingCount.text = Ransom;
-    if (CityId !== 0) this.laogaiLabel.text = CommonData.replaceStr(phrase(WORKING), buildingName(CityId));
+    this.laogaiLabel.text = CityId === 0 ? '' : CommonData.replaceStr(phrase(WORKING), buildingName(CityId));
   }
 
   private countDown(): void {

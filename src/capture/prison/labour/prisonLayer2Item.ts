@@ -2,7 +2,7 @@ import { Component, copy, type Label, type Node, RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { SlotLevel } from '../../../core/tables/rows';
 import { readList } from '../../../core/tables/tables';
-import { buildingRows } from '../../../home/town/buildings';
+import { buildingName } from '../../../home/town/buildings';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import type { LaborBuildingRecord } from '../records';
@@ -29,7 +29,7 @@ export class prisonLayer2Item extends Component {
     const { CityId, Cfg, Items } = record;
     this.record = record;
     this.tab = tab;
-    this.buildNameLabel.text = this.getCityName(CityId);
+    this.buildNameLabel.text = buildingName(CityId);
     this.workTypeLabel.text = Cfg.workdes;
     const open = getOpenBoxCount();
     for (const [index, slot] of this.headList.entries()) {
@@ -41,10 +41,6 @@ export class prisonLayer2Item extends Component {
 
   getData(): LaborBuildingRecord {
     return this.record;
-  }
-
-  getCityName(building: number): string {
-    return CommonData.set_lg_func(buildingRows(building)[0]?.NameId ?? 0);
   }
 
   initRichLabels({ Cfg, Items }: LaborBuildingRecord): void {
