@@ -29,7 +29,7 @@ export class giveshujingLayer extends LayerCommon {
       this.onClose();
       return;
     }
-    this.titleLabel.text = CommonData.replaceStr(phrase(TITLE), AbbName, Name);
+    this.titleLabel.text = CommonData.replaceStr(phrase(TITLE), `[${AbbName}]${Name}`);
     KovData._set_loader_photo(this.icon, `goods/ui_${RansomToolId}`);
     this.count.text = Ransom;
   }
@@ -47,7 +47,7 @@ export class giveshujingLayer extends LayerCommon {
 }
 
 const TITLE = [
-  '[{0}]{1}设置了以下赎金,缴纳后即可释放',
-  '[{0}]{1}設定了以下贖金,繳納後即可釋放',
-  '[{0}]{1} asks this ransom. Pay it, and you are free',
+  '{0}设置了以下赎金,缴纳后即可释放',
+  '{0}設定了以下贖金,繳納後即可釋放',
+  '{0} asks this ransom. Pay it, and you are free',
 ] as const;
