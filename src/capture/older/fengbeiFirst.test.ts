@@ -6,6 +6,7 @@ import type { fengbeiFirst } from './fengbeiFirst';
 
 const VIEW = 'Canvas/Home_amphibious_scene';
 const PRISON = `${VIEW}/view/contentSecond/7`;
+const RING = 'Canvas/loadNodeB/UI_scene/middlebutton';
 
 let player: Player;
 
@@ -66,6 +67,15 @@ test('its ring tells why it cannot grow, and a locked one only when it opens', a
   await player.tap('升级');
   await player.sees('当前建筑物已满级');
   await player.wait(1);
+  // Or he thinks better of it.
+  await player.tap(PRISON);
+  await player.until('the ring', () => player.isShown(RING));
+  await player.wait(0.5);
+  await player.tap(`${VIEW}/view/contentSecond/figures`);
+  expect([player.isShown(RING), player.component<ScrollView>(VIEW, 'ScrollView').draggable]).toEqual([
+    false,
+    true,
+  ]);
   await showSecondEra(0, 0);
   await player.tap(PRISON);
   await player.sees('冒险者等级6级才开放该功能');

@@ -45,6 +45,10 @@ export class fengbeiFirst extends cityItem {
       this.touchendPlayAnimation();
     });
     this.node.on('touchCancel', () => this.touchcancelPlayAnimation());
+    // A touch that ends on open ground closes the ring.
+    this.node.parent?.on('touchEnd', () => {
+      if (this.home?.selected === this) this.home.touchendSVScene();
+    });
   }
 
   /** Only the name is known of a building of a later era. */
