@@ -63,7 +63,6 @@ export default (
         </node>
         <Offering />
         <Seats />
-        <Yield />
         <Host />
         <node name="edge" height={640}>
           <Align right={0} top={0} bottom={0} />
@@ -78,6 +77,7 @@ export default (
           </Corner>
           <Friends />
         </node>
+        <Yield />
         <BackButton click={call(Altar, 'goToMyHome')} />
         <RecordBox title="RobParkingScene.jtxx" />
       </node>
@@ -105,7 +105,7 @@ function Offering() {
       <Picture name="picture" y={20} width={86} height={86} />
       <Picture name="plus" image="ui/plus" active={false} y={14} width={52} height={52} />
       <Text name="name" look="picture" size={18} y={-34} width={190} height={24} />
-      <Box name="timer" kind="board" y={-60} active={false} width={130} height={30}>
+      <Box name="timer" kind="board" y={-116} active={false} width={130} height={30}>
         <Text name="time" look="light" size={18} width={116} height={24} />
       </Box>
     </node>
@@ -115,7 +115,7 @@ function Offering() {
 /** What the offering brings in an hour, and how much more with all that pray. */
 function Yield() {
   return (
-    <Box name="infoNode" kind="board" x={204} y={236} active={false} width={230} height={56}>
+    <Box name="infoNode" kind="board" x={284} y={204} active={false} width={230} height={56}>
       <InfoNode
         sprite={at('resource', Sprite)}
         labelCount={at('words/count', Label)}

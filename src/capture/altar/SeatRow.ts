@@ -99,7 +99,7 @@ export class SeatRow extends Component {
     const { content } = this;
     const seats = content.children;
     const step = seats[0]?.width ?? 0;
-    content.width = Math.max(content.parent!.width, seats.length * step);
+    content.width = Math.max(this.node.width, seats.length * step);
     const middle = (seats.length - 1) / 2;
     for (const [at, seat] of seats.entries()) seat.x = content.width / 2 + (at - middle) * step;
   }

@@ -92,6 +92,11 @@ test('at home the player sends a monster away, and restores a seat', async () =>
   await player.wait(7);
   expect(sent(2085)).toEqual([{ SeatId: '3', UserId: String(tribe.id) }]);
   expect(seats()[2]!.at('taizi').need<Sprite>('Sprite').image).toBe('altar/pedestal');
+
+  // Wider windows leave the seats in front of the altar.
+  const { fitScreen } = await import('../../engine/screen');
+  fitScreen(1600, 640);
+  expect(seats()[2]!.toWorld().x).toBeCloseTo(player.node(OFFERING).toWorld().x);
 });
 
 test('with friends the player feeds monsters until a seat topples, and takes his own back', async () => {

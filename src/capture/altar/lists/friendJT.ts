@@ -33,8 +33,7 @@ export class friendJT extends BoxRow<AltarFriendRecord> {
 
   /** Goes there. */
   onClick(): void {
-    if (this.data.isSelect) return;
     AudioMng.running.playButton();
-    this.altar.visit(this.data);
+    if (!this.data.isSelect) this.altar.visit(this.data);
   }
 }

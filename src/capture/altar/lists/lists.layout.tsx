@@ -165,7 +165,17 @@ function OfferingRow() {
       <Text name="about" look="note" size={16} x={-22} y={6} width={370} height={42} align="left" />
       <Picture name="resource" x={-190} y={-36} width={32} height={32} />
       <Text name="yield" bold size={18} x={-108} y={-36} width={120} height={26} align="left" />
-      <Text name="hours" bold size={18} x={60} y={-36} width={120} height={26} align="left" />
+      <Text
+        look="note"
+        size={16}
+        x={14}
+        y={-36}
+        width={116}
+        height={24}
+        align="right"
+        textKey="RobParkingScene.ts10"
+      />
+      <Text name="hours" bold size={18} x={120} y={-36} width={86} height={26} align="left" />
       <TextButton {...BUTTON} click={call(ArtifactJT, 'click_ok_btn')} />
     </Box>
   );
