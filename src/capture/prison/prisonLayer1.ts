@@ -1,4 +1,5 @@
 import { Component, clock, type Label, type Node, type ScrollView } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
@@ -61,10 +62,12 @@ export class prisonLayer1 extends Component {
   // What the player taps
 
   onClickRelease(): void {
+    AudioMng.running.playButton();
     this.release();
   }
 
   onClickSet(): void {
+    AudioMng.running.playButton();
     this.changes.run(async () => {
       if (this._data.SlaveItems.length === 0) {
         toast(this, phrase(NOBODY));

@@ -33,11 +33,11 @@ export class Radar_scene extends Radar<RivalRecord> {
 
   /** Looks for others. */
   openRadar(): void {
+    CommonData._ifClickRadar = 1;
     if (CommonData._catchArray.LeftCount === 0) {
       toast(this, phrase('RadarScanning.ts1'));
       return;
     }
-    CommonData._ifClickRadar = 1;
     this.lookAround();
   }
 
