@@ -1,8 +1,8 @@
-import { CommonData } from '../../core/CommonData';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { goToBattle } from './go-to-battle';
 
 interface Challenge {
   /** Who is fought. */
@@ -27,13 +27,7 @@ export async function challenge(
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, ...request });
   if (ErrorCode !== 0 || !owner.exists || !isNewest()) return;
   KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'initData', Data);
-  KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'set_gotoFighting_fun', async (ids) => {
-    const team = { Id: request.Id, Mids: JSON.stringify(ids) };
-    const battle = await Scut.ask({ ActionId: 2025, ...team });
-    if (battle.ErrorCode !== 0 || !owner.exists) return;
-    CommonData.setBattleData(battle.Data);
-    CommonData.setBattleType(battleType);
-    CommonData.setDefendUserId(about);
-    CommonData.onShowNextScene('Battle');
-  });
+  KovData.panelLoadFunc(owner, 'prefabs/MosterDoubtful', 'set_gotoFighting_fun', (ids) =>
+    goToBattle(owner, { Id: request.Id }, ids, battleType, about),
+  );
 }
