@@ -10,8 +10,8 @@ import { nextDay } from './person';
 import { defence } from './teams';
 
 /*
- * Now and then a neighbour attacks a tribe that is more than a day old and has grown. He takes little, and leaves a
- * report. A stronger one takes the chief with him.
+ * Now and then a neighbour attacks a tribe that is more than a day old and has grown, and leaves a report. If he
+ * wins, he takes a little sun, and the chief with him.
  */
 
 declare module '../state' {
@@ -116,7 +116,7 @@ function attack(viewer: Viewer, { id, moment }: Attack): void {
     Lose: -loss,
     Result: isLost ? 0 : 1,
   });
-  if (isLost && attacker.RivalCE > power) subdue(state, player, id, moment);
+  if (isLost) subdue(state, player, id, moment);
 }
 
 function survivors(viewer: Viewer, id: number, share: number): { count: number; health: number } {
