@@ -55,6 +55,7 @@ export class RobParkingScene extends Component {
     KovData._jtFirendSitem = null;
     this.offering.whenOver = () => this.refresh();
     this.seats.whenRefused = () => this.refresh();
+    this.seats.showFriends = (friends) => this.initFriendData(friends, hostId());
     AudioMng.running.playMusic();
     this.visit(null);
   }

@@ -8,7 +8,7 @@ import type { RequestRecord } from '../../core/records';
 import { hostId } from './host';
 import { Choice, type jtSelectPetBox } from './lists/jtSelectPetBox';
 import { petCarItem } from './petCarItem';
-import type { AltarReply, AltarSeatItem } from './records';
+import type { AltarFriendRecord, AltarReply, AltarSeatItem } from './records';
 
 type SeatRequest = RequestRecord<2079 | 2082 | 2083 | 2085 | 2121>;
 type Tell = (altar: AltarReply) => void | Promise<void>;
@@ -23,6 +23,8 @@ export class SeatRow extends Component {
   guests = 0;
   /** Asks how things are: others may have been faster than the player. */
   whenRefused = (): void => {};
+  /** Their altars stand otherwise after some changes. */
+  showFriends = (_friends: readonly AltarFriendRecord[]): void => {};
   private readonly changes = new OneAtATime();
   private readonly answers = new Latest();
 
@@ -55,7 +57,7 @@ export class SeatRow extends Component {
    * Asks for a change on an altar; settles with the answer. `tell` can show what has happened before the seats show
    * anew; a newer answer does not wait for that.
    */
-  change(request: SeatRequest, tell: Tell): Promise<void> {
+  change(request: SeatRequest, tell: Tell = () => {}): Promise<void> {
     return this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask(request);
       if (!this.exists) return;
@@ -78,6 +80,7 @@ export class SeatRow extends Component {
   }
 
   private async take(altar: AltarReply, host: number, tell: Tell): Promise<void> {
+    if (altar.AltarFriendItems.length > 0) this.showFriends(altar.AltarFriendItems);
     // The player may have gone to another altar meanwhile.
     const isNewest = host === hostId() ? this.answers.begin() : () => false;
     await tell(altar);

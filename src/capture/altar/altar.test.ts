@@ -123,11 +123,16 @@ test('with friends the player feeds monsters until a seat topples, and takes his
   await player.tap(OK);
   await player.wait(0.5);
 
+  const moon = player
+    .node(`${PANEL}/friends/scrollView/view/content`)
+    .children.find((row) => player.texts(row).includes('月牙姑娘'))!;
+  expect(moon.at('own').active).toBe(true);
   await act(3);
   await player.sees('是否立刻结束祈愿');
   await player.wait(0.5);
   await player.tap('确定');
   await player.wait(0.5);
+  expect(moon.at('own').active).toBe(false);
   expect(offers()).toEqual(['', 'restore', 'place', 'place', 'place']);
 });
 

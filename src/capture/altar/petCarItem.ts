@@ -132,13 +132,13 @@ export class petCarItem extends Component {
 
   private takeBack(): void {
     const request = { ActionId: 2121, Id: this.guest!.Id, UserId: hostId() } as const;
-    this.askWhether('prefab.ts27', request, () => {});
+    this.askWhether('prefab.ts27', request);
   }
 
   private askWhether(
     question: 'prefab.ts26' | 'prefab.ts27',
     request: RequestRecord<2083 | 2121>,
-    tell: () => void,
+    tell?: () => void,
   ): void {
     const { row } = this;
     KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'AccordingContent', 1);

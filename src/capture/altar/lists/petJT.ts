@@ -92,9 +92,7 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     const { altar, box, data } = this;
     const request = { ActionId: 2079, SeatId: KovData._jtSetId, UserId: hostId(), Id: data.Id } as const;
     box.choose(async () => {
-      await altar.seats.change(request, ({ AltarFriendItems }) =>
-        altar.initFriendData(AltarFriendItems, hostId()),
-      );
+      await altar.seats.change(request);
       await box.close_box();
     });
   }
@@ -104,8 +102,8 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     const { altar, box, data } = this;
     const [occupancy] = data.AltarOccupy ?? [];
     box.choose(async () => {
-      box.close_box();
-      if (occupancy) await altar.visit(occupancy);
+      if (occupancy) altar.visit(occupancy);
+      await box.close_box();
     });
   }
 }
