@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { CaptureReply, RadarReply } from '../src/capture/prison/records';
 import type { BattleData, PetRecord } from '../src/core/records';
+import { Branch } from '../src/home/research/records';
 import { Building, topBuildingLevel } from '../src/home/town/records';
 import { findBuilding } from './features/buildings';
 import { subdue } from './features/conqueror';
 import { befriend } from './features/friendships';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
+import { techRowId } from './tables/NeiChengTecData';
 import { World } from './world';
 
 let world: World;
@@ -72,7 +74,7 @@ test('whoever has caught the player after the radar has found him can be hunted,
   expect(player.captivity).toBeNull();
 });
 
-test('later victories always pay, and the higher the prison, the fewer escape', async () => {
+test('later victories always pay, and fewer escape from a high prison and from tribes that know how to hunt', async () => {
   player.hunts.hasCaught = true;
   const rivals = (await Promise.all([scan(), scan(), scan()])).flatMap(({ Items }) => Items);
   const prison = findBuilding(player, Building.prison);
@@ -90,6 +92,9 @@ test('later victories always pay, and the higher the prison, the fewer escape', 
     return caught;
   };
   const [low, high] = [await hunt(1), await hunt(topBuildingLevel)];
+  for (const tech of [5, 14, 18]) player.research.levels[techRowId(Branch.conquest, tech, 0)] = 10;
+  const learned = await hunt(1);
   expect(low).toBeGreaterThan(0);
   expect(high).toBeGreaterThan(low);
+  expect(learned).toBeGreaterThan(low);
 });

@@ -18,6 +18,7 @@ import { duel, meet } from './opponents';
 import { findPerson, nameOf, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
 import { hasRoom, idleCaptives, imprison, laborOf } from './prison';
+import { bonusOf } from './techs';
 
 declare module '../state' {
   interface Player {
@@ -106,11 +107,12 @@ function endHunt(call: PlayerCall): CaptureReply {
   };
 }
 
-/** The first victory always does, later ones as often as the prison promises. */
+/** The first victory always does, later ones as often as the prison and research promise. */
 function catches(call: PlayerCall, id: number): boolean {
   const { player, time } = call;
   if (isCaptive(call, id) || !hasRoom(player)) return false;
-  const chance = (buildingRow(player, Building.prison)?.CatchGL ?? 0) / 1000;
+  const chance =
+    ((buildingRow(player, Building.prison)?.CatchGL ?? 0) / 1000) * (1 + bonusOf(player, 'capture'));
   const isCaught = !player.hunts.hasCaught || fate('hunt', player.id, id, time) < chance;
   player.hunts.hasCaught ||= isCaught;
   return isCaught;
