@@ -127,6 +127,8 @@ test('another player loses his freedom until he pays, takes revenge or is let go
   expect(await line.refusal(2031, { Id: player.id })).toEqual([1, '对方当前没有设置赎金']);
   await askRansom(other.id, { TypeId: 1, Index: 0, Num: 1 });
   expect(await line.ask<ConquerorRecord>(2034)).toMatchObject({ RansomToolId: 10014, Ransom: 500 });
+  // He pays what he was told, whatever comes to his captor's mind.
+  await expect(askRansom(other.id, { TypeId: 1, Index: 2, Num: 1 })).rejects.toThrow('赎金已经定好了');
   const { Wood } = other.person;
   await line.ask(2031, { Id: player.id });
   expect(other.person.Wood).toBe(Wood - 500);

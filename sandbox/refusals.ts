@@ -81,6 +81,7 @@ export const refusals = {
   没有权限: ['沒有權限', 'You may not do that'],
   没有正在建造的建筑: ['沒有正在建造的建築', 'Nothing is being built'],
   没有正在研究的科技: ['沒有正在研究的科技', 'Nothing is being researched'],
+  赎金已经定好了: ['贖金已經定好了', 'The ransom is set already'],
   暂无俘虏: ['暫無俘虜', 'No captives'],
   没有空闲的俘虏: ['沒有空閒的俘虜', 'No captive is free to work'],
   没有这个任务: ['沒有這個任務', 'There is no such task'],

@@ -24,8 +24,11 @@ const willingness = [0.95, 0.5, 0.15];
 /** `RansomList` tells how many captives are to pay what. With a `UserId` it is for that one alone. */
 export function askRansoms({ fields, player, time }: PlayerCall): void {
   const id = fields.number('UserId');
-  const asked = player.captives.filter((captive) => (id ? captive.id === id : !captive.ransom.item));
-  if (id && !asked.length) throw new Refusal('他已经自由了');
+  const meant = player.captives.filter((captive) => !id || captive.id === id);
+  if (id && !meant.length) throw new Refusal('他已经自由了');
+  // He may be about to pay what he was told.
+  const asked = meant.filter(({ ransom }) => !ransom.item);
+  if (id && !asked.length) throw new Refusal('赎金已经定好了');
   const choices = fields.list<RansomEntry>('RansomList').flatMap((entry) => {
     const Num = entry?.Num ?? 0;
     if (!Number.isSafeInteger(Num) || Num < 0) throw wrongField('RansomList');
