@@ -147,6 +147,22 @@ describe('an end', () => {
     expect(results()).toEqual(['1']);
   });
 
+  test('asks nothing again of who means to fight on', async () => {
+    const question = 'Canvas/loadNodeT/PromptBox';
+    const battle = await fight([10001], [10035]);
+    await player.tap('撤退');
+    await player.tap(`${question}/bg/type1/cancel`);
+    await player.until('the answer', () => !player.isShown(question));
+    battle.defendlist[0]!.hero.subHp(fixedHurt(1e6));
+    const shown: boolean[] = [];
+    for (let frames = 0; frames < 15; frames += 1) {
+      await player.wait(1 / 30);
+      shown.push(player.isShown(question));
+    }
+    expect(results()).toEqual(['1']);
+    expect(shown).not.toContain(true);
+  });
+
   test('comes when the time is up, and is reported only once', async () => {
     const battle = await fight([10001], [10035]);
     battle._timecount = 1;

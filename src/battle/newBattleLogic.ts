@@ -442,7 +442,7 @@ export class newBattleLogic extends Component implements Battle {
     if (this._isCaled) return;
     this._isCaled = true;
     this.chetuiNode.active = false;
-    if (this.hasAsked) withdraw(this);
+    if (this.hasAsked) withdraw();
     this.result.report({
       Result: isWin ? 1 : 0,
       seconds: BATTLE_SECONDS - this._timecount,

@@ -1,5 +1,7 @@
+import { scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
+import type { PromptBox } from './PromptBox';
 
 /** Asks the player whether to go on. */
 export function ask(owner: Owner, question: string, confirm: () => void): void {
@@ -11,8 +13,9 @@ export function ask(owner: Owner, question: string, confirm: () => void): void {
 }
 
 /** Takes back a question that has settled itself. */
-export function withdraw(owner: Owner): void {
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'close');
+export function withdraw(): void {
+  // As a panel it would show first, also when the player has answered it.
+  scenes.running.find('Canvas/loadNodeT/PromptBox')?.get<PromptBox>('PromptBox')?.close();
 }
 
 /** Tells the player something that there is only one way on from. */
