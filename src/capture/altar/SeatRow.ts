@@ -25,7 +25,9 @@ export class SeatRow extends Component {
   whenRefused = (): void => {};
   /** Their altars stand otherwise after some changes. */
   showFriends = (_friends: readonly AltarFriendRecord[]): void => {};
-  private readonly changes = new OneAtATime();
+  private readonly questions = new OneAtATime();
+  /** The changes that wait for their answers. */
+  private readonly underWay = new Set<string>();
   private readonly answers = new Latest();
 
   override onResize(): void {
@@ -54,24 +56,26 @@ export class SeatRow extends Component {
   }
 
   /**
-   * Asks for a change on an altar; settles with the answer. `tell` can show what has happened before the seats show
-   * anew; a newer answer does not wait for that.
+   * Asks for a change on an altar, unless the same one is under way; settles with the answer. `tell` can show what has
+   * happened before the seats show anew; a newer answer does not wait for that.
    */
-  change(request: SeatRequest, tell: Tell = () => {}): Promise<void> {
-    return this.changes.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask(request);
-      if (!this.exists) return;
-      if (ErrorCode !== 0) this.whenRefused();
-      if (ErrorCode !== 0 || !Data || !('AltarSeatItem' in Data)) return;
-      // Where no other altar is named, it is the player's own.
-      this.take(Data, Number(request.UserId ?? CommonData._UserId), tell);
-    });
+  async change(request: SeatRequest, tell: Tell = () => {}): Promise<void> {
+    const key = JSON.stringify(request);
+    if (this.underWay.has(key)) return;
+    this.underWay.add(key);
+    const { ErrorCode, Data } = await Scut.ask(request);
+    this.underWay.delete(key);
+    if (!this.exists) return;
+    if (ErrorCode !== 0) this.whenRefused();
+    if (ErrorCode !== 0 || !Data || !('AltarSeatItem' in Data)) return;
+    // Where no other altar is named, it is the player's own.
+    this.take(Data, Number(request.UserId ?? CommonData._UserId), tell);
   }
 
   /** Lets the player choose who is to pray on a free seat. */
   choosePet(seatId: number): void {
     const host = hostId();
-    this.changes.run(async () => {
+    this.questions.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2080 });
       if (ErrorCode !== 0 || !this.exists || host !== hostId() || !('Items' in Data)) return;
       KovData._jtSetId = seatId;

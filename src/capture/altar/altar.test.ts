@@ -99,6 +99,19 @@ test('at home the player sends a monster away, and restores a seat', async () =>
   expect(seats()[2]!.toWorld().x).toBeCloseTo(player.node(OFFERING).toWorld().x);
 });
 
+test('on a slow line the player can do something else before he has an answer', async () => {
+  settle(tribe.id, [prayer(1, MOON)], [2]);
+  await arrive();
+  player.world.delay = 3;
+  await act(2);
+  await act(1);
+  await player.wait(0.5);
+  await player.tap('确定');
+  await player.wait(7);
+  expect([sent(2085), sent(2083)]).toEqual([[expect.anything()], [expect.anything()]]);
+  expect(offers()).toEqual(['', '', '', '', '']);
+});
+
 test('with friends the player feeds monsters until a seat topples, and takes his own back', async () => {
   const own = { ...prayer(3, tribe.id), monster: tribe.monsters.items[0]!.Id };
   settle(MOON, [prayer(1, POTTER), prayer(2, FARMER, [POTTER, MOON]), own]);

@@ -47,9 +47,8 @@ export class artifactJT extends BoxRow<OfferingRecord> {
     const { altar, box, data } = this;
     box.choose(async () => {
       const { ErrorCode } = await Scut.ask({ ActionId: 2078, Type: data.IsState ? 0 : 1, Id: data.Id });
-      if (ErrorCode !== 0 || !box.exists) return;
-      altar.refresh();
-      await box.close_box();
+      if (ErrorCode === 0 && altar.exists) altar.refresh();
+      return ErrorCode === 0;
     });
   }
 

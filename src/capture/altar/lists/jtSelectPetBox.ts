@@ -28,11 +28,13 @@ export class jtSelectPetBox extends BoxLayer {
   private kind: number = Choice.monster;
   private monsters: LongList | null = null;
   private offerings: LongList | null = null;
-  private readonly choices = new OneAtATime();
+  /** Those from the list that shows. */
+  private choices = new OneAtATime();
 
   /** Opens the box with other entries. */
   initData(entries: Entries, kind: number): void {
     this.show();
+    this.choices = new OneAtATime();
     this.entries = entries;
     this.kind = kind;
     this.lpbContent.text = entries.length > 0 ? '' : phrase('RobParkingScene.ts1');
@@ -48,9 +50,18 @@ export class jtSelectPetBox extends BoxLayer {
     return this.kind;
   }
 
-  /** Carries out what the player has chosen. Until it is done, and once the box is on its way out, nothing else counts. */
-  choose(action: () => Promise<unknown>): void {
-    if (!this.isLeaving) this.choices.run(action);
+  /**
+   * Carries out what the player has chosen, and closes the box when that succeeds. Until then, and once the box is on its
+   * way out, nothing else counts.
+   */
+  choose(action: () => Promise<boolean>): void {
+    if (this.isLeaving) return;
+    const { choices } = this;
+    choices.run(async () => {
+      const isDone = await action();
+      // The player may have closed the box meanwhile, and opened another list.
+      if (isDone && this.exists && choices === this.choices) await this.close_box();
+    });
   }
 
   /** Settles when it has gone. */

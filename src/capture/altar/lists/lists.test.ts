@@ -103,6 +103,26 @@ test('a seat that somebody else has taken meanwhile shows who it was', async () 
   expect(isPraying()).not.toContain(true);
 });
 
+test('a late answer leaves the list alone that the player has opened meanwhile', async () => {
+  addMonster(player.world.state, tribe, 10001, 3);
+  await visit('月牙姑娘');
+  await player.tap(seats()[0]!.at('spIconBG'));
+  await player.wait(0.5);
+  player.world.delay = 2;
+  await player.tap('选择');
+  player.world.delay = 0;
+  await player.tap(`${BOX}/bg/close`);
+  await player.wait(0.5);
+  await player.tap(`${ALTAR}/host/mine`);
+  await player.tap(PRAYERS);
+  await player.wait(3);
+  expect(sent(2079)).toHaveLength(1);
+  expect(player.isShown(BOX)).toBe(true);
+  await player.tap('前往');
+  await player.wait(0.5);
+  expect(host()).toBe('月牙姑娘');
+});
+
 test('an offering is put on the altar once, however often the player taps', async () => {
   give(player.world.state, tribe, [
     { Id: 511101, Count: 1 },

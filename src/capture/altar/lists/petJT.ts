@@ -93,7 +93,7 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     const request = { ActionId: 2079, SeatId: KovData._jtSetId, UserId: hostId(), Id: data.Id } as const;
     box.choose(async () => {
       await altar.seats.change(request);
-      await box.close_box();
+      return true;
     });
   }
 
@@ -103,7 +103,7 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     const [occupancy] = data.AltarOccupy ?? [];
     box.choose(async () => {
       if (occupancy) altar.visit(occupancy);
-      await box.close_box();
+      return true;
     });
   }
 }
