@@ -79,6 +79,15 @@ test.each(endings)('a prayer pays when %s', async (_, hours, action, by, owner, 
   expect(altar.LeftSeat).toHaveLength(5);
 });
 
+test('a monster that is taken back at once brings no mail', async () => {
+  const { monster } = await pray();
+  const [{ messages, monsters }, { id: UserId }] = players as [Player, Player];
+  const mails = messages.mails.length;
+  await lines[0]!.ask(2121, { UserId, Id: monster });
+  expect(monsters.items.find(({ Id }) => Id === monster)?.ST).toBe(0);
+  expect(messages.mails).toHaveLength(mails);
+});
+
 test('nobody feeds a monster twice, takes a seat that is taken, or ends the prayer of others', async () => {
   const { monster } = await pray();
   const UserId = players[1]!.id;

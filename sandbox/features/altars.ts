@@ -265,6 +265,8 @@ function goHome(
   if (!player) return;
   const monster = player.monsters.items.find(({ Id }) => Id === prayer.monster);
   if (monster?.ST === PetState.atAltar) monster.ST = 0;
+  // Whoever has taken his monster back at once knows that it brings nothing.
+  if (tell === ended && !Count) return;
   const goods = Count > 0 ? [{ Id: SUN, Count }] : [];
   sendMail(viewer.state, player, time, { ...tell(nameOf(viewer.state, host)), goods });
 }
