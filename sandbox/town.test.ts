@@ -227,6 +227,18 @@ test('a monster that is sold leaves its place in the camp to others', async () =
   expect(player.camp.trainees).toEqual([second]);
 });
 
+test('a monster of the defence guards the home again after its training', async () => {
+  setLevel(Building.camp, 1);
+  const [first] = player.monsters.items.map(({ Id }) => Id);
+  await game.ask(2008, { Id: Building.camp, Type: 1, MId: first! });
+  await game.ask(2023, { Mids: JSON.stringify([first]) });
+  await game.ask(2008, { Id: Building.camp, Type: 2, MId: first! });
+  expect(await game.refusal(2166, { MIds: JSON.stringify([first]) })).toEqual([
+    1,
+    '无法出售在防守阵型中的怪兽',
+  ]);
+});
+
 test('research takes its time, and what it improves gets better', async () => {
   becomeRich();
   Object.assign(player.person, { Level: 8 });

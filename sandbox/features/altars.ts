@@ -11,6 +11,7 @@ import { give } from './goods';
 import { type Letter, sendMail } from './mail';
 import { findNeighbour, momentsOf, neighbourRecord, type Viewer } from './neighbours';
 import { nameOf } from './people';
+import { setFree } from './teams';
 
 /*
  * Altars, and the monsters that pray there. Neighbours come and go, also while nobody looks: an altar catches up with
@@ -264,7 +265,7 @@ function goHome(
   const player = findPlayer(viewer.state, prayer.owner);
   if (!player) return;
   const monster = player.monsters.items.find(({ Id }) => Id === prayer.monster);
-  if (monster?.ST === PetState.atAltar) monster.ST = 0;
+  if (monster?.ST === PetState.atAltar) setFree(player, monster);
   // Whoever has taken his monster back at once knows that it brings nothing.
   if (tell === ended && !Count) return;
   const goods = Count > 0 ? [{ Id: SUN, Count }] : [];

@@ -7,6 +7,7 @@ import { table } from '../rows';
 import type { Player } from '../state';
 import { buildingRow } from './buildings';
 import { gainMonsterExperience } from './monsters';
+import { setFree } from './teams';
 import { bonusOf } from './techs';
 import { workBonus } from './workers';
 
@@ -116,7 +117,7 @@ function stop(player: Player, monster: PetRecord, time: number): void {
   if (!player.camp.trainees.includes(monster.Id)) throw new Refusal('这只怪兽没有在训练');
   settleCamp(player, time);
   player.camp.trainees = player.camp.trainees.filter((id) => id !== monster.Id);
-  monster.ST = 0;
+  setFree(player, monster);
 }
 
 /** Counts what was gathered so far, before the camp begins to work faster or slower. */

@@ -45,6 +45,11 @@ function putOnGuard({ monsters }: Player, team: readonly PetRecord[]): void {
   }
 }
 
+/** A monster has nothing else to do any more: it guards the home, if it is in that team. */
+export function setFree({ teams }: Player, monster: PetRecord): void {
+  monster.ST = teams[DEFENCE]?.includes(monster.Id) ? PetState.defending : 0;
+}
+
 /** The player's monsters with these ids, if they can fight together. */
 export function chosenTeam({ person, monsters }: Player, chosen: readonly number[]): PetRecord[] {
   const ids = new Set(chosen);
