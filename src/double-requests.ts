@@ -1,5 +1,7 @@
 import type { AltarMonsterRecord, AltarReply, OfferingRecord } from './capture/altar/records';
 import type { Captive, CaptureReply, LaborReply, RadarReply } from './capture/prison/records';
+import type { EggReply } from './draws/eggs/records';
+import type { RadarDrawReply } from './draws/radar/records';
 import type {
   CardEntry,
   ContestReply,
@@ -34,6 +36,9 @@ declare module './core/records' {
     2046: CandidatesReply | FriendHelpReply;
     /** Collects what a date has brought; with `Id` the construction of that friend goes faster. */
     2047: null | FriendHelpReply;
+
+    /** Eggs hatch; without a `Currency` the radar looks for monsters. */
+    2020: EggReply | RadarDrawReply;
 
     /** Players to catch, and what the captives work at: the radar reads the one, the prison the other. */
     2024: RadarReply & LaborReply;
