@@ -1,4 +1,5 @@
 import type { ChatReplies, GameReplies, LoginReplies, RedItems } from '../src/core/records';
+import type { ActivityOffer } from './features/activities';
 import type { Fields, Sessions } from './protocol';
 import type { Player, State } from './state';
 import type { Counts } from './task-kinds';
@@ -15,6 +16,8 @@ export interface Feature {
   newState?(): Partial<State>;
   /** Brings a player up to the present. Runs before each of the player's requests. */
   letTimePass?(player: Player, time: number, state: State, language?: string): void;
+  /** The activities that it offers. */
+  activities?: ActivityOffer[];
   /** What waits for the player there, as the red dots tell it. */
   redDots?(call: PlayerCall): Partial<RedItems>;
   /** What its requests count as towards tasks, once they are carried out. */

@@ -98,6 +98,7 @@ export const refusals = {
   没有这种工作: ['沒有這種工作', 'There is no such work'],
   没有这种怪兽: ['沒有這種怪獸', 'There are no such monsters'],
   没有这项科技: ['沒有這項科技', 'There is no such technology'],
+  活动已经结束: ['活動已經結束', 'This event is over'],
   活跃度还不够: ['活躍度還不夠', 'You have not done enough yet'],
   渠道验证失败: ['渠道驗證失敗', 'The store does not know you'],
   玩家不存在: ['玩家不存在', 'There is no such player'],

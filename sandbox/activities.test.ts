@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Activity, type ActListReply } from '../src/activities/records';
+import type { RedItems } from '../src/core/records';
+import { enterGame, type Line, testKey } from './line';
+import type { Player } from './state';
+import { World } from './world';
+
+let now: number;
+let player: Player;
+let game: Line;
+
+beforeEach(async () => {
+  now = Date.UTC(2024, 4, 1, 2);
+  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
+  player = world.settle('stone1', 'secret1', '阿石');
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+const day = 86_400_000;
+const open = (Id?: number) => game.ask<ActListReply>(2065, Id ? { Id } : {});
+const entries = ({ Item }: ActListReply, id: number) => Item.find(({ Id }) => Id === id)!.CurActItem;
+const hasDot = async () => (await game.ask<RedItems>(2121)).IsNewActTask;
+
+test('a new tribe gets something for each of its first seven days, and then the activity ends', async () => {
+  for (let today = 1; today <= 7; today++) {
+    await game.ask(2001);
+    const { Id, Item } = await open();
+    expect([Id, Item[0]!.IsRead, await hasDot()]).toEqual([Activity.sevenDays, 1, true]);
+    const states = entries(await open(Activity.sevenDays), Activity.sevenDays).map(({ State }) => State);
+    expect(states).toEqual([1, 1, 1, 1, 1, 1, 2, 0, 0, 0, 0, 0, 0].slice(7 - today, 14 - today));
+
+    const claim = { Id: 1000 + today, ActId: Activity.sevenDays };
+    const { Money } = player.person;
+    const { getGoods, Player } = await game.ask<ActListReply>(2101, claim);
+    const diamonds = getGoods.find((goods) => goods.Id === 10001)?.Count ?? 0;
+    expect(Player?.Money).toBe(Money + diamonds);
+    expect(await game.refusal(2101, claim)).toEqual([1, '奖励已经领取过了']);
+    expect(await game.refusal(2101, { ...claim, Id: claim.Id + 1 })).toEqual([1, '还不能领取']);
+    expect((await open()).Item[0]!.IsRead).toBe(0);
+    now += day;
+  }
+  await game.ask(2001);
+  expect(player.monsters.items.some(({ MonsterId }) => MonsterId === 10009)).toBe(true);
+  expect((await open(Activity.sevenDays)).Item.map(({ Id }) => Id)).not.toContain(Activity.sevenDays);
+  expect(await game.refusal(2101, { Id: 1007, ActId: Activity.sevenDays })).toEqual([1, '活动已经结束']);
+});

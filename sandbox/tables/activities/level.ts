@@ -1,0 +1,23 @@
+import { Activity } from '../../../src/activities/records';
+import type { ActivityPlan } from '../activities';
+import { filled, type Words } from '../write';
+
+const levels = [3, 5, 8, 10, 13, 16, 20, 25, 30, 35, 40, 50, 60];
+
+const words: Words = ['冒险者达到{0}级', '冒險者達到{0}級', 'Reach level {0}'];
+
+export const activity: ActivityPlan = {
+  id: Activity.level,
+  name: ['等级之路', '等級之路', 'Road of levels'],
+  tag: 'permanent',
+  entries: levels.map((level, at) => ({
+    words: filled(words, level),
+    amount: level,
+    goods: {
+      10001: 10 + 5 * at,
+      10024: 10 + 5 * at,
+      10004: 500 * level,
+      ...(at % 3 === 2 ? { 20102: 1 + at / 3 } : { 20402: 1 }),
+    },
+  })),
+};
