@@ -73,6 +73,7 @@ export const refusals = {
   服务器不存在: ['伺服器不存在', 'There is no such server'],
   '服务器爆满，请选择其他服务器': ['伺服器爆滿，請選擇其他伺服器', 'This server is full. Choose another one'],
   楼层不存在: ['樓層不存在', 'There is no such floor'],
+  本周购买次数已用完: ['本週購買次數已用完', 'You can buy no more this week'],
   次数已经用完: ['次數已經用完', 'No tries left'],
   没有万能骰子: ['沒有萬能骰子', 'You have no magic dice'],
   没有倒下的怪兽: ['沒有倒下的怪獸', 'None of your monsters has fallen'],

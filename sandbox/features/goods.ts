@@ -63,6 +63,16 @@ export function demandItems({ bag }: Player, goods: readonly GoodsEntry[]): void
   if (goods.some(({ Id, Count }) => owned(Id) < Count)) throw new Refusal('道具不足');
 }
 
+/** How many the player has, whatever it is. */
+export function countOf({ person, monsters, totems, bag }: Player, item: number): number {
+  const currency = currencies.find(([id]) => id === item);
+  if (currency) return person[currency[1]];
+  const { MonsterId } = readMonsterItem(item);
+  if (MonsterId) return monsters.items.filter((pet) => pet.MonsterId === MonsterId).length;
+  if (table('TotemData')[item]) return totems.filter((totem) => totem.TotemId === item).length;
+  return bag.items.find(({ Id }) => Id === item)?.Count ?? 0;
+}
+
 export function give(state: State, player: Player, goods: readonly GoodsEntry[]): void {
   for (const { Id, Count } of goods) giveOne(state, player, Id, Count);
 }

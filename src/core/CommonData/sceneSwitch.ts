@@ -15,12 +15,16 @@ declare module '../records' {
 
 const HOME = 'Home_tribal_scene';
 
+/** What screens also call some scenes. */
+const otherNames = { Battle: 'NewBattle', ShopScene: 'NewShopScene' } as const;
+type OtherName = keyof typeof otherNames;
+
 /** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */
 const HOME_IS_STALE = 300_000;
 const SESSION_IS_STALE = 3_600_000;
 
 /** Leaves for another scene and keeps the way back as it is. */
-export function onShowNextScene(scene: SceneName | 'Battle'): void {
+export function onShowNextScene(scene: SceneName | OtherName): void {
   leaveFor(sceneOf(scene), null);
 }
 
@@ -28,7 +32,7 @@ export function onShowNextScene(scene: SceneName | 'Battle'): void {
  * Leaves for another scene; settles when that runs. Back buttons then lead to the scene that was left. To go
  * back, ask for `goBackSceneName()` without a push.
  */
-export function onNewShowNextScene(scene: SceneName | 'Battle', push = true): Promise<void> {
+export function onNewShowNextScene(scene: SceneName | OtherName, push = true): Promise<void> {
   const left = scenes.running.name as SceneName;
   const next = sceneOf(scene);
   return new Promise((arrived) => {
@@ -40,8 +44,8 @@ export function onNewShowNextScene(scene: SceneName | 'Battle', push = true): Pr
   });
 }
 
-function sceneOf(name: SceneName | 'Battle'): SceneName {
-  return name === 'Battle' ? 'NewBattle' : name;
+function sceneOf(name: SceneName | OtherName): SceneName {
+  return name in otherNames ? otherNames[name as OtherName] : (name as SceneName);
 }
 
 /** Shows the loading panel, which asks the server for what the scene begins with, and changes to it. */
@@ -65,8 +69,9 @@ async function leaveFor(scene: SceneName, onArrival: (() => void) | null): Promi
 }
 
 /** Changes to a scene at once, without the loading panel and a first reply. Battles end that way. */
-export async function openScene(scene: SceneName): Promise<void> {
+export async function openScene(name: SceneName | OtherName): Promise<void> {
   const { running } = scenes;
+  const scene = sceneOf(name);
   if (!scenes.has(scene)) {
     dymaicLoader.instance.sayToCome(scene, running);
     return;

@@ -1,4 +1,4 @@
-import { at, call, type NodeAttributes, ProgressBar, Slider } from '#engine';
+import { at, type Children, call, type NodeAttributes, ProgressBar, Slider } from '#engine';
 import { Bar, Picture, PictureButton } from '../look';
 import { AmountLayer } from './AmountLayer';
 
@@ -9,7 +9,11 @@ export const amountParts = {
 };
 
 /** The slider of an `AmountLayer`, between the buttons for one less and one more. */
-export function AmountSlider({ width, ...place }: NodeAttributes & { width: number }) {
+export function AmountSlider({
+  width,
+  children,
+  ...place
+}: NodeAttributes & { width: number; children?: Children }) {
   const button = { x: width / 2 + 56, width: 56, height: 56 };
   return (
     <node name="amount" {...place}>
@@ -25,6 +29,7 @@ export function AmountSlider({ width, ...place }: NodeAttributes & { width: numb
         <Picture name="handle" image="ui/slider_knob" />
       </Bar>
       <PictureButton name="add" image="ui/plus" {...button} click={call(AmountLayer, 'onAdd')} />
+      {children}
     </node>
   );
 }

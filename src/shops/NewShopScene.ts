@@ -1,0 +1,167 @@
+import { Component, scenes, type Toggle } from '#engine';
+import { CommonData } from '../core/CommonData';
+import { Latest } from '../core/common/Latest';
+import { OneAtATime } from '../core/common/OneAtATime';
+import { Patience } from '../core/common/Patience';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import type { PlayerRecord } from '../core/records';
+import { apkSDK } from '../core/SDKs/apkSDK';
+import { HuaweiSDK } from '../core/SDKs/HuaweiSDK';
+import { celebrate } from '../ui/rewards/celebrate';
+import type { newInfoRmation } from './newInfoRmation';
+import type { newShopLayer } from './newShopLayer';
+import type { ShopGoods, ShopListReply } from './records';
+import type { rmbShopLayer } from './rmbShopLayer';
+import type { ShopPage, ShopPlace } from './ShopPage';
+
+const REAL_MONEY = 0;
+const MYSTERY = 2;
+
+const BAR = 'prefabs/headBarTemplate1';
+
+/** Whether the player has come from the stranger on the board, who waits until he is back. */
+let hasStrangerBehind = false;
+scenes.onChange((name) => {
+  if (name !== 'NewShopScene') hasStrangerBehind = false;
+});
+
+/**
+ * All shops. Whoever leads here chooses one with `update_ShopData`. The pages show what it sells; all that is asked of
+ * the servers is asked here.
+ */
+export class NewShopScene extends Component {
+  shopLayer!: newShopLayer;
+  rmbShopLayer!: rmbShopLayer;
+  information!: newInfoRmation;
+
+  /** The shop whose goods show. What the player buys is bought there, whichever one he waits for. */
+  private shown: ShopPlace | null = null;
+  /** When it gets new goods, or 0. */
+  private moment = 0;
+  private readonly patience = new Patience();
+  private readonly visits = new Latest();
+  private readonly spending = new OneAtATime();
+
+  override onLoad(): void {
+    this.eventHttp();
+    this.information.onBuy = (goods, count) => this.buy(goods, count);
+    this.information.onPay = (goods) => this.pay(goods);
+    // Whatever the server says to the first question, there is a way back.
+    this.loadHeadBar(CommonData.getPlayerInfo());
+    const { type } = CommonData.getGoToShopData();
+    this.open(type).showTabs(type, 0);
+    this.visit();
+    this.every(1, this.lookAtClock);
+  }
+
+  /** The way back leads to the stranger first. If he has nothing to say, the next tap leads on. */
+  onClickBack(): void {
+    const isBehind = hasStrangerBehind && this.shown?.type !== MYSTERY;
+    hasStrangerBehind = false;
+    if (isBehind) {
+      CommonData.update_ShopData(MYSTERY, 1);
+      this.visit();
+    } else CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+  }
+
+  onSelectPage(tab: Toggle): void {
+    CommonData.update_ShopData(CommonData.getGoToShopData().type, tab.node.index + 1);
+    this.visit();
+  }
+
+  /** New goods. */
+  onClickBtn(): void {
+    this.spending.run(async () => {
+      const { shown } = this;
+      if (!shown) return;
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2233, Type: shown.id });
+      if (ErrorCode === 0) this.take(Data, shown);
+    });
+  }
+
+  private eventHttp(): void {
+    Scut.events.add(2258, (goods) => celebrate(this, goods));
+    Scut.events.add(2243, ({ OrderId }) => {
+      HuaweiSDK.delPayListItem(OrderId);
+      this.visit();
+    });
+  }
+
+  /** Asks what the chosen shop sells. If that is refused, the player stays where he is. */
+  private async visit(): Promise<void> {
+    const place = { ...CommonData.getGoToShopData(), id: CommonData.getShopId() };
+    const isLatest = this.visits.begin();
+    const { ErrorCode, Data } = await Scut.ask(
+      place.type === MYSTERY
+        ? { ActionId: 2073, ...CommonData.get_mysteryShop_Data() }
+        : { ActionId: 2231, Type: place.id },
+    );
+    if (!this.exists || !isLatest()) return;
+    if (ErrorCode === 0) this.show_Shop(Data, place);
+    else this.stay(place);
+  }
+
+  private stay({ type }: ShopPlace): void {
+    const { shown } = this;
+    if (shown) CommonData.update_ShopData(shown.type, shown.page);
+    this.open(shown?.type ?? type).showTabs(shown?.type ?? type, shown?.page ?? 0);
+  }
+
+  private show_Shop(reply: ShopListReply, place: ShopPlace): void {
+    this.shown = place;
+    if (place.type === MYSTERY) hasStrangerBehind = true;
+    this.information.onClose();
+    this.open(place.type).showTabs(place.type, place.page);
+    this.take(reply, place);
+    this.loadHeadBar(reply.Player);
+  }
+
+  /** A reply changes the shop that it is about, if that still shows; the player it changes in any case. */
+  private take(reply: ShopListReply, place: ShopPlace): void {
+    if (!this.exists || this.shown?.id !== place.id) {
+      CommonData.setPlayerInfo(reply.Player);
+      return;
+    }
+    this.moment = reply.NextFlashTimeStamp;
+    this.open(place.type).show_Shop(reply, place.id);
+    if (reply.Player) KovData.panelLoadFunc(this, BAR, 'refresh', reply.Player);
+  }
+
+  /** The page of that type, which shows from now on. */
+  private open(type: number): ShopPage {
+    const isPaid = type === REAL_MONEY;
+    this.rmbShopLayer.node.active = isPaid;
+    this.shopLayer.node.active = !isPaid;
+    return isPaid ? this.rmbShopLayer : this.shopLayer;
+  }
+
+  /** Each shop has the currencies that it takes in the bar. */
+  private loadHeadBar(player: PlayerRecord | null | undefined): void {
+    if (player) KovData.panelLoadFunc(this, BAR, 'refreshList', player);
+    KovData.panelLoadFunc(this, BAR, '_setClickFunc', () => this.onClickBack());
+  }
+
+  private buy(goods: ShopGoods, Count: number): Promise<void> {
+    return this.spending.run(async () => {
+      const { shown } = this;
+      if (!shown) return;
+      const { GoodsId } = goods;
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2232, Type: shown.id, GoodsId, Count });
+      if (ErrorCode !== 0) return;
+      if (this.exists) this.information.closeFor(goods);
+      this.take(Data, shown);
+      if (this.exists) celebrate(this, Data.getGoods);
+    });
+  }
+
+  private pay({ GoodsId }: ShopGoods): void {
+    apkSDK.ins.pay(GoodsId);
+  }
+
+  private lookAtClock(): void {
+    if (!this.moment || !this.patience.isOver(this.moment, CommonData.get_server_CurTime())) return;
+    this.information.onClose();
+    this.visit();
+  }
+}

@@ -1,0 +1,78 @@
+import { Arrange, at, Label, prefab, RichText, Sprite } from '#engine';
+import { colors, Picture, Text } from '../ui/look';
+import { newInfoRmation } from './newInfoRmation';
+import { shopItems as ShopItems } from './shopItems';
+import { shopRecordViewCell as Row } from './shopRecordViewCell';
+
+const [CARD, HEIGHT, GAP, EDGE] = [172, 202, 8, 12];
+
+export const shelfWidth = 4 * CARD + 3 * GAP + 2 * EDGE;
+
+/** What the shelves of a list are copies of; the cards on them are copies of `card`. */
+export function Shelf({ card }: { card: string }) {
+  return (
+    <node name="shelf" active={false} width={shelfWidth} height={HEIGHT + 18}>
+      <Sprite image="shop/shelf" />
+      <Arrange gapX={GAP} padding={EDGE} />
+      <Row prefabItem={at(card)} />
+    </node>
+  );
+}
+
+export function Card({ dialog }: { dialog: string }) {
+  return (
+    <node name="card" active={false} width={CARD} height={HEIGHT}>
+      <Sprite image="ui/row" />
+      <ShopItems
+        itemName={at('name', Label)}
+        labelIcon={at('price/amount', Label)}
+        spIcon={at('price/icon', Sprite)}
+        spSpecial={at('badge', Sprite)}
+        labelSpecial={at('badge/first', Label)}
+        labelSpecial2={at('badge/second', Label)}
+        Item={prefab('prefabs/CharacterFactoryItem')}
+        place={at('place')}
+        yinzhang={at('soldOut')}
+        XgSp={at('limit')}
+        xgRicht={at('limit/text', RichText)}
+        zeng={at('bonus')}
+        zengNum={at('bonus/count', Label)}
+        information={at(dialog, newInfoRmation)}
+      />
+      <Text name="name" bold size={18} y={82} width={CARD - 22} height={26} />
+      <node name="place" y={20} />
+      <node name="limit" y={-44} width={CARD - 20} height={22}>
+        <Text name="text" rich size={16} width={CARD - 24} height={22} />
+      </node>
+      <node name="plate" y={-74} width={CARD - 16} height={40}>
+        <Sprite image="shop/price" />
+      </node>
+      <node name="price" y={-74} height={32}>
+        <Arrange gapX={4} fits />
+        <Picture name="icon" width={30} height={30} />
+        <Text name="amount" look="picture" size={21} />
+      </node>
+      <node name="bonus" x={48} y={-22} width={76} height={30}>
+        <Sprite image="ui/pill" />
+        <Picture image="goods/ui_10024" x={-20} width={30} height={30} />
+        <Text name="count" look="picture" size={18} x={12} width={42} height={24} />
+      </node>
+      <node name="badge" x={-62} y={58} width={62} height={62}>
+        <Sprite image="shop/badge" />
+        <Text name="first" look="picture" size={18} y={9} width={46} height={22} />
+        <Text name="second" look="picture" size={14} y={-10} width={46} height={18} />
+      </node>
+      <node name="soldOut" y={18} angle={12} width={138} height={52}>
+        <Sprite image="shop/sold_out" />
+        <Text
+          bold
+          size={24}
+          color={colors.bad}
+          width={118}
+          height={34}
+          textKey={['已售罄', '已售罄', 'Sold out']}
+        />
+      </node>
+    </node>
+  );
+}
