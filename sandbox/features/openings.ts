@@ -5,7 +5,9 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
+import { featureTask } from '../tables/taskMXSCRWData';
 import { changeOffering, ownOfferings } from './altar';
+import { findBuilding, repairs } from './buildings';
 import { give } from './goods';
 import { isAtAltar } from './whereabouts';
 
@@ -42,22 +44,36 @@ export const redDots = ({ player }: PlayerCall) => ({ MainOpen: openedFeatures(p
 
 function featureList(player: Player): FeatureList {
   return {
-    Items: announced().map(({ rowid }) => {
-      const State = progressOf(player, rowid);
-      return { Id: rowid, State, CurTaskItems: { State, TaskItems: [] } };
+    Items: announced().map((feature) => {
+      const State = progressOf(player, feature.rowid);
+      return { Id: feature.rowid, State, CurTaskItems: { State, TaskItems: [taskOf(player, feature)] } };
     }),
     RedItems: openedFeatures(player),
   };
 }
 
-/** The features that have opened with the player's level, and whose gift still waits. */
-function openedFeatures({ person, celebrated }: Player): number[] {
-  const open = announced().filter(({ openlev }) => openlev <= person.Level);
-  return open.map(({ rowid }) => rowid).filter((id) => !celebrated.includes(id));
+/** How far the player has come towards a feature. */
+function taskOf(player: Player, feature: FeatureRow) {
+  const { rowid, openlev, islock } = feature;
+  const Progress = islock ? Number(hasOpened(player, feature)) : Math.min(player.person.Level, openlev);
+  return { TaskId: featureTask(rowid), Progress };
 }
 
+/** The features that have opened for the player, and whose gift still waits. */
+function openedFeatures(player: Player): number[] {
+  const open = announced().filter((feature) => hasOpened(player, feature));
+  return open.map(({ rowid }) => rowid).filter((id) => !player.celebrated.includes(id));
+}
+
+function hasOpened(player: Player, { openlev, guaideid, islock }: FeatureRow): boolean {
+  return islock ? findBuilding(player, guaideid).Level > 0 : player.person.Level >= openlev;
+}
+
+/** Those that a level opens, and those that stand broken at first. */
 function announced(): FeatureRow[] {
-  return allRows('MainOpenData').filter(({ lva }) => lva > 0);
+  return allRows('MainOpenData').filter(({ lva, guaideid, islock }) => {
+    return islock ? repairs.has(guaideid) : lva > 0;
+  });
 }
 
 function progressOf(player: Player, id: number): number {

@@ -1,6 +1,8 @@
 import { taskKinds } from '../task-kinds';
+import { features } from './MainOpenData';
 import { jumpToStage } from './SkipData';
 import { chapters } from './stage-chapters';
+import { featureTask } from './taskMXSCRWData';
 import type { Rows, Words, WriteText } from './write';
 
 /** The tasks that the bosses of adventures set. */
@@ -16,6 +18,8 @@ export function MissonBassData(text: WriteText): Rows<'MissonBassData'> {
   for (const { id, name, goesTo } of Object.values(taskKinds)) {
     rows[id] = { nameid: text(...name), gotoid: goesTo };
   }
+  for (const { id, name, way = 0 } of features)
+    rows[featureTask(id)] = { nameid: text(...name), gotoid: way };
   // To win a stage is a kind of its own for each of them, numbered like the jump that leads there.
   for (const [index, { stages }] of chapters.entries()) {
     for (const [at, name] of stages.entries()) {

@@ -175,7 +175,10 @@ test('the pictures that rows name are drawn', () => {
     ),
     ...Object.values(rowsOf('CopyGridData')).map(({ picid }) => `copyGrid/${picid}`),
     ...Object.values(rowsOf('SkipData')).map(({ spname }) => `getWayBg/${spname}`),
-    ...Object.values(rowsOf('MainOpenData')).map(({ icon }) => `LevelActivity/Icon/${icon}`),
+    ...Object.values(rowsOf('MainOpenData')).flatMap(({ icon, pic }) => [
+      `LevelActivity/Icon/${icon}`,
+      `LevelActivity/${pic}`,
+    ]),
     ...Object.values(rowsOf('homeBtnData')).map(({ pic }) => `ui_SeneBtn/${pic}`),
     ...Object.values(rowsOf('NeiChengTecData')).map(({ path }) => `techSkill/${path}`),
     ...Object.values(rowsOf('taskHybxData')).map(({ bxspname }) => bxspname),

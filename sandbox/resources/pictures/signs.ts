@@ -23,6 +23,20 @@ function plate(motif: string): Picture {
   return picture(100, 100, () => slab(100, 100, 48, tones.wood) + sticker(motif, 21, 16, 58));
 }
 
+/** A feature as it stands in the landscape. */
+function view(motif: string): Picture {
+  return picture(280, 150, () => {
+    const [definition, sky] = blend('#bfe6f2', '#e9f6df');
+    return (
+      definition +
+      box(0, 0, 280, 150, 18, `fill="${ink}"`) +
+      box(3, 3, 274, 144, 15, `fill="${sky}"`) +
+      `<path d="M3 112Q70 84 140 104T277 96V132Q277 147 262 147H18Q3 147 3 132Z" fill="${tones.green.main}"/>` +
+      sticker(motif, 90, 18, 100)
+    );
+  });
+}
+
 /** The ground of a row that leads to a place where an item is found. */
 function way(motif: string): Picture {
   return picture(320, 72, () => {
@@ -297,6 +311,7 @@ export function pictures(): Pictures {
       small(44),
     ),
     ...folder('LevelActivity/Icon/', featureDrawings, plate),
+    ...folder('LevelActivity/', featureDrawings, view),
     ...folder(
       'yuehui/',
       {

@@ -1,8 +1,8 @@
-import type { Component } from '#engine';
+import { type Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { FormationData } from '../../core/records';
+import type { FormationData, GameReplies } from '../../core/records';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -41,12 +41,17 @@ export function answerMenu(host: Component, purpose?: number): void {
   });
 
   // The next feature
-  events.add(2077, (features) =>
-    KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features as FeatureList),
-  );
+  const showFeatures = (features: GameReplies[2077]) =>
+    KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features as FeatureList);
+  events.add(2077, showFeatures);
   events.add(2078, (goods) => {
     KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods ?? []);
-    Scut.send({ ActionId: 2077 });
+    // Who has closed the list meanwhile does not see it again.
+    Scut.send({ ActionId: 2077 }, (features) => {
+      if (scenes.running.find('Canvas/loadNode/levelActivityLayer')?.active) showFeatures(features);
+    });
+    // The reply to a claim does not tell of the player.
+    Scut.send({ ActionId: 2001 });
   });
 
   // Welfare and funds
