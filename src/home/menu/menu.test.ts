@@ -84,7 +84,13 @@ test('buttons tell what waits behind them, and go when their offer is over', asy
   expect(seen()).toEqual([true, true, true, -30]);
   expect(player.node(`${DRAWER}/nodeList`).worldBox.x).toBeGreaterThanOrEqual(960);
 
-  const nothing = { BagRed: false, HasNewMail: false, IsWeekDate: false, IsHasNewDailyTask: false };
+  const nothing = {
+    BagRed: false,
+    HasNewMail: false,
+    IsWeekDate: false,
+    IsHasNewDailyTask: false,
+    IsNewActTask: false,
+  };
   await hear(player, { ...nothing, FRecharge: 2 });
   expect(seen()).toEqual([false, false, false, -80]);
   await player.tap(`${MAIL}/handle`);
