@@ -1,5 +1,6 @@
 import type { ChatReplies, GameReplies, LoginReplies, RedItems } from '../src/core/records';
 import type { ActivityOffer } from './features/activities';
+import type { Product } from './features/purchases';
 import type { Fields, Sessions } from './protocol';
 import type { Player, State } from './state';
 import type { Counts } from './task-kinds';
@@ -20,6 +21,8 @@ export interface Feature {
   activities?: ActivityOffer[];
   /** What waits for the player there, as the red dots tell it. */
   redDots?(call: PlayerCall): Partial<RedItems>;
+  /** What it sells for real money. */
+  products?(call: PlayerCall): Product[];
   /** What its requests count as towards tasks, once they are carried out. */
   deeds?: DeedCounters;
   /** Hears of each request that the game server has carried out for a player. */

@@ -123,6 +123,7 @@ function tickets(id: number, quality: Quality, count: number): Item {
     quality > 1 ? 'money-bag' : 'admission-tickets',
     [`${count}点券`, `${count}點券`, `${count} tickets`],
     ['充值后立即到账的点券。', '充值後立即到帳的點券。', 'Tickets that arrive right after the purchase.'],
+    { holds: [{ Id: 10024, Count: count }] },
   );
 }
 

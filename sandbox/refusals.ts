@@ -37,6 +37,7 @@ export const refusals = {
   冒险者等级不足: ['冒險者等級不足', 'Your level is too low'],
   功能还未开启: ['功能還未開啟', 'Not open yet'],
   发送内容不能为空: ['發送內容不能為空', 'Please write a message first'],
+  商品已经无法购买: ['商品已經無法購買', 'This can be bought no more'],
   商品不存在: ['商品不存在', 'There is no such offer'],
   图腾位置不符: ['圖騰位置不符', 'The totem does not go there'],
   图腾已被穿戴: ['圖騰已被穿戴', 'Somebody wears this totem'],

@@ -23,6 +23,14 @@ const isOf: Partial<Record<string, (value: NativeValue) => boolean>> = {
  *     const player = await startGame({ shell });
  *     expect(shell.calls).toContain('ORVKUtil.login()');
  *     shell.answer('orvSDK', 'LOGIN', 'an account', 'a session');
+ *
+ * For purchases, the store may come when the player is home already, so that he need not log in with it:
+ *
+ *     const player = await arriveHome({ shell });
+ *     shell.files.add('3.txt');
+ *     await player.tap('Canvas/...');
+ *     await player.until('the store', () => shell.payments.length > 0);
+ *     shell.endPayment();
  */
 export class FakeShell implements PhoneShell {
   readonly system: PhoneShell['system'];
@@ -47,6 +55,17 @@ export class FakeShell implements PhoneShell {
   /** Calls back a bridge of the game, as the app's classes do. */
   answer(bridge: string, tag: string, ...values: NativeValue[]): void {
     this.callGame(bridge, 'callBackFunc', tag, ...values);
+  }
+
+  /** The orders that the game has had the store take payment for. */
+  get payments(): string[] {
+    return this.calls.flatMap((call) => /^(?:ORVKUtil|QuickUtil)\.pay\("(\w+)"/.exec(call)?.[1] ?? []);
+  }
+
+  /** Ends a payment, the latest one if nothing else is said: '0' it is paid, '1' it has failed, '2' it is being checked. */
+  endPayment(status = '0', order = this.payments.at(-1) ?? ''): void {
+    if (this.files.has('16.txt')) this.answer('quickSDK', 'PAY', status, 'S1', order);
+    else this.answer('orvSDK', 'PAY', '', status, '6', '', order, '');
   }
 
   /** Calls a method of one of the objects that the game has handed to the app. */

@@ -1,22 +1,59 @@
 import type { ChannelOrder, GoodsEntry } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import { table } from '../rows';
+import { allRows } from '../rows';
+import type { Player, State } from '../state';
+import { features } from '.';
 import { give } from './goods';
+import { sendMail } from './mail';
 
 declare module '../state' {
   interface State {
     orders: Order[];
   }
+  interface Player {
+    /** What is paid and waits to be collected, and since when. */
+    parcels: { goods: GoodsEntry[]; time: number }[];
+  }
 }
 
 export const newState = () => ({ orders: [] });
+export const newPlayer = () => ({ parcels: [] });
 
 /** An order of the game server, or a payment that a store has told of. */
 export interface Order {
   id: string;
   playerId: number;
   product: string;
+  isPaid?: boolean;
+}
+
+/** Something that real money buys. The features tell theirs: see `products` in `handlers.ts`. */
+export interface Product {
+  /** The store's number for it. No two products share one, whoever sells them. */
+  id: number;
+  /** In yuan. */
+  price: number;
+  /** False when the player cannot buy it, or not any more. */
+  isOnSale: boolean;
+  /** What waits for him until he collects it. */
+  goods: GoodsEntry[];
+  /** Runs once for each payment. Cards and funds count from then on, and offers count their purchases. */
+  onPaid?(): void;
+}
+
+/** What one yuan buys. */
+const coupons = 10;
+
+/** Seconds until goods that nobody collects come by mail. */
+const collectedWithin = 60;
+
+/** The coupons, which the shop sells. */
+export function products(): Product[] {
+  return allRows('BuyMoneyData').map(({ Id, content }) => {
+    const goods: GoodsEntry[] = JSON.parse(content);
+    return { id: Id, price: (goods[0]?.Count ?? 0) / coupons, isOnSale: true, goods };
+  });
 }
 
 /**
@@ -24,10 +61,21 @@ export interface Order {
  * the client asks for it.
  */
 export const game: GameHandlers = {
-  1040: (call) => placeOrder(call),
+  1040: (call) => placeOrder(call, Number(call.fields.text('ProductId'))),
   1041: (call) => confirmOrder(call),
-  1050: (call) => ({ ...placeOrder(call), ProductId: call.fields.text('ProductId') }),
+  1050: (call) => {
+    const product = Number(call.fields.text('ProductId'));
+    return { ...placeOrder(call, product), ProductId: String(product) };
+  },
   1051: (call) => confirmOrder(call),
+
+  /** Collects what is paid. */
+  2258: ({ state, player }) => {
+    const goods = player.parcels.flatMap((parcel) => parcel.goods);
+    player.parcels = [];
+    give(state, player, goods);
+    return goods;
+  },
 
   /** A receipt of the App Store. Only the store can read what it was for. */
   1014: ({ fields }) => {
@@ -36,28 +84,85 @@ export const game: GameHandlers = {
   },
 
   /** A payment in the Huawei store. Its goods are given once, however often the client tells of it. */
-  2243: ({ fields, state, player }) => {
+  2243: (call) => {
+    const { fields, state, player } = call;
     const OrderId = fields.text('OrderId');
-    const product = table('BuyMoneyData')[fields.number('GoodsId')];
+    const product = findProduct(call, fields.number('GoodsId'));
     if (!OrderId || !product) throw new Refusal('订单不存在');
     if (state.orders.some((order) => order.id === OrderId)) return { OrderId, getGoods: [] };
 
-    const getGoods: GoodsEntry[] = product.content ? JSON.parse(product.content) : [];
-    state.orders.push({ id: OrderId, playerId: player.id, product: String(product.Id) });
+    const order = { id: OrderId, playerId: player.id, product: String(product.id) };
+    state.orders.push(order);
+    const getGoods = settle(call, order);
     give(state, player, getGoods);
     return { OrderId, getGoods };
   },
 };
 
-function placeOrder({ fields, state, player }: PlayerCall): ChannelOrder {
-  const product = fields.text('ProductId');
-  if (!/^\w+$/.test(product)) throw new Refusal('商品不存在');
-  const order = { id: `V${++state.lastId}`, playerId: player.id, product };
-  state.orders.push(order);
-  return { OrderId: order.id, Url: '', Num: '1', Detail: product, Value: '6' };
+/** Paid goods never get lost, whatever keeps the client from collecting them. */
+export function letTimePass(player: Player, time: number, state: State): void {
+  const late = player.parcels.filter((parcel) => time - parcel.time > collectedWithin);
+  if (late.length === 0) return;
+  player.parcels = player.parcels.filter((parcel) => !late.includes(parcel));
+  for (const { goods } of late) sendParcel(state, player, time, goods);
 }
 
-function confirmOrder({ fields, state, player }: PlayerCall): string {
+/** Buys a product as if a store had been paid for it. */
+export function buy(call: PlayerCall, product: number): void {
+  const { OrderId } = placeOrder(call, product);
+  const goods = settle(call, call.state.orders.find(({ id }) => id === OrderId)!);
+  if (goods.length > 0) sendParcel(call.state, call.player, call.time, goods);
+}
+
+function sendParcel(state: State, player: Player, time: number, goods: GoodsEntry[]): void {
+  sendMail(state, player, time, {
+    title: ['您购买的商品', '您購買的商品', 'Your purchase'],
+    text: [
+      '感谢您的支持！请收下您购买的商品。',
+      '感謝您的支持！請收下您購買的商品。',
+      'Thank you! Here is what you have bought.',
+    ],
+    goods,
+  });
+}
+
+/** All that can be paid for. */
+export function allProducts(call: PlayerCall): Product[] {
+  return features.flatMap((feature) => feature.products?.(call) ?? []);
+}
+
+function findProduct(call: PlayerCall, id: number): Product | undefined {
+  return allProducts(call).find((product) => product.id === id);
+}
+
+function placeOrder(call: PlayerCall, id: number): ChannelOrder {
+  const { state, player } = call;
+  const product = findProduct(call, id);
+  if (!product) throw new Refusal('商品不存在');
+  if (!product.isOnSale) throw new Refusal('商品已经无法购买');
+  const order = { id: `V${++state.lastId}`, playerId: player.id, product: String(id) };
+  state.orders.push(order);
+  return { OrderId: order.id, Url: '', Num: '1', Detail: order.product, Value: String(product.price) };
+}
+
+function confirmOrder(call: PlayerCall): string {
+  const { fields, state, player, time } = call;
   const id = fields.text('OrderNo');
-  return state.orders.some((order) => order.id === id && order.playerId === player.id) ? '1' : '0';
+  const order = state.orders.find((one) => one.id === id && one.playerId === player.id);
+  if (!order) return '0';
+  if (!order.isPaid) {
+    const goods = settle(call, order);
+    if (goods.length > 0) player.parcels.push({ goods, time });
+  }
+  return '1';
+}
+
+/** The money has come: answers what is to be given for it. Twice the same of what is sold once makes coupons. */
+function settle(call: PlayerCall, order: Order): GoodsEntry[] {
+  order.isPaid = true;
+  const product = findProduct(call, Number(order.product));
+  if (!product) return [];
+  if (!product.isOnSale) return [{ Id: 10024, Count: product.price * coupons }];
+  product.onPaid?.();
+  return product.goods;
 }

@@ -83,9 +83,11 @@ export class Home_scene extends Component {
     Scut.events.add(2091, ({ FlowerPlayItems }) => this.showRoses(FlowerPlayItems));
     Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems as RedItems));
-    Scut.events.add(2258, (goods) =>
-      KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods),
-    );
+    // A payment that was begun elsewhere.
+    Scut.events.add(2258, (goods) => {
+      KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
+      Scut.send({ ActionId: 2001 });
+    });
     answerMenu(this);
     answerCaptive(this);
   }

@@ -20,8 +20,8 @@ export interface ChannelPayResult {
  * they derive from, must not need that state.
  */
 export abstract class ChannelSDK extends Bridge {
-  /** Settles the payment that waits for the channel's word. */
-  _payBack: (result: ChannelPayResult) => void = () => {};
+  /** The payments that wait for the channel's word, by their orders. */
+  private readonly waiting = new Map<string, (result: ChannelPayResult) => void>();
 
   protected abstract readonly roleSex: string;
 
@@ -44,11 +44,21 @@ export abstract class ChannelSDK extends Bridge {
     this.callApp('outInGame', 's', JSON.stringify(this.roleInfo(player, scene)));
   }
 
-  protected startPayment(types: string, ...values: string[]): Promise<ChannelPayResult> {
+  protected startPayment(types: string, orderId: string, ...values: string[]): Promise<ChannelPayResult> {
     return new Promise((settle) => {
-      this._payBack = settle;
-      this.callApp('pay', types, ...values);
+      this.waiting.set(orderId, settle);
+      this.callApp('pay', types, orderId, ...values);
     });
+  }
+
+  /** Settles the payment of an order. Without a number, as some stores report failures, it is the only one there is. */
+  protected _payBack(orderId: string, result: ChannelPayResult): void {
+    const [only, ...others] = this.waiting.keys();
+    const order = orderId || (others.length === 0 && only) || '';
+    const settle = this.waiting.get(order);
+    if (!settle) log.info('no payment waits for this order', orderId);
+    this.waiting.delete(order);
+    settle?.(result);
   }
 
   /** A role as the channels want to see it: all of it as texts. */

@@ -14,6 +14,7 @@ async function startApp(files: string[], system: FakeShell['system'] = 'android'
 
 /** Logs in and enters a server without the screens for it. */
 async function enterGame(): Promise<void> {
+  await player.opens('tavi_test1');
   const { Scut } = await import('../net/Scut');
   const { ScutPre } = await import('../net/ScutPre');
   player.world.settle('tester', 'tester', 'Tester');
@@ -64,27 +65,87 @@ test.each([
   await startApp([file]);
   await enterGame();
 
-  const purchase = (await store()).pay('sun6');
-  expect(await (await store()).pay('another')).toBe(false);
-  await player.until('the payment', () => shell.calls.length > 0);
-  expect(shell.calls[0]).toContain(isQuick ? 'QuickUtil.pay("V' : 'ORVKUtil.pay("V');
+  const purchase = (await store()).pay('1001');
+  expect(await (await store()).pay('1002')).toBe(false);
+  await player.sees('上一笔支付尚未完成');
+  await player.until('the payment', () => shell.payments.length > 0);
+  expect(shell.calls.at(-1)).toContain(isQuick ? 'QuickUtil.pay("V' : 'ORVKUtil.pay("V');
 
   if (confirmation === 'refused') player.world.refuse(isQuick ? 1051 : 1041, REFUSED);
   if (confirmation === 'lost') player.world.offline = true;
-  if (isQuick) shell.answer('quickSDK', 'PAY', status, 'S1', 'C1');
-  else shell.answer('orvSDK', 'PAY', '', status, '6', '', '', '');
+  shell.endPayment(status);
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
   if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
-  // What the game loads ahead is lost too.
-  if (confirmation === 'lost') player.expectsError('The world is offline');
   expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
+});
+
+test('until the page knows of a purchase, nothing else can be bought', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const apkSDK = await store();
+  const got: unknown[] = [];
+  Scut.events.add(2258, (goods) => got.push(goods));
+  const refresh = () => Scut.send({ ActionId: 2030 });
+
+  player.world.refuse(2030, 'not now');
+  const purchase = apkSDK.pay('1001', { collects: true, refresh });
+  await player.until('the payment', () => shell.payments.length > 0);
+  shell.endPayment();
+  await player.sees('not now');
+  expect(await apkSDK.pay('1001', { refresh })).toBe(false);
+  await player.sees('上一笔支付尚未完成');
+
+  expect(await player.during(purchase)).toBe(true);
+  expect(got).toHaveLength(1);
+  expect(asked(2258)).toHaveLength(1);
+  expect(asked(2030)).toHaveLength(2);
+  expect(asked(1040)).toHaveLength(1);
+});
+
+test('a store that answers late, or never, keeps only the scene waiting, and what is paid arrives', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const apkSDK = await store();
+  const refreshed: string[] = [];
+  const buy = (product: string) =>
+    apkSDK.pay(product, {
+      collects: true,
+      refresh: () => {
+        refreshed.push(product);
+        return Scut.send({ ActionId: 2030 });
+      },
+    });
+
+  const first = buy('1001');
+  await player.until('the payment', () => shell.payments.length === 1);
+  await player.wait(60);
+  expect(await buy('1002')).toBe(false);
+
+  await player.opens('TestData');
+  const second = buy('1002');
+  await player.until('the other payment', () => shell.payments.length === 2);
+  const [late, present] = shell.payments;
+  shell.endPayment('0', late);
+  expect(await player.during(first)).toBe(true);
+  expect(refreshed).toEqual(['1001']);
+  expect(await buy('1003')).toBe(false);
+
+  // Which of them a nameless word is about can only be told now.
+  shell.endPayment('1', late);
+  shell.endPayment('1', '');
+  expect(await player.during(second)).toBe(false);
+  expect(asked(1041)).toEqual([{ OrderNo: late }]);
+  expect(asked(2258)).toHaveLength(1);
+  expect(present).not.toBe(late);
 });
 
 test('without an order there is no payment', async () => {
   await startApp(['3.txt']);
   player.world.offline = true;
-  const purchase = (await store()).pay('sun6');
+  const purchase = (await store()).pay('1001');
   await player.sees('请求超时', 20);
   expect(await player.during(purchase)).toBe(false);
   expect(shell.calls.join()).not.toContain('pay');
@@ -100,7 +161,7 @@ test('a purchase leaves the refusals of other requests to the screen, and keeps 
 
   player.world.refuse(2129, 'not now');
   player.world.refuse(1040, 'no such product');
-  const purchase = (await store()).pay('sun6');
+  const purchase = (await store()).pay('1001');
   Scut.send({ ActionId: 2129, Id: 1 });
   expect(await player.during(purchase)).toBe(false);
   await player.sees('支付失败');

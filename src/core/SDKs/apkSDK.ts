@@ -1,10 +1,10 @@
-import { clock, log, platform } from '#engine';
+import { clock, log, type Node, platform, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import { LOST } from '../net/Sender';
-import type { GameReplies, PlayerRecord, RequestRecord } from '../records';
+import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../records';
 import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
 import { orvSDK } from './orvSDK';
 import { quickSDK } from './quickSDK';
@@ -48,8 +48,24 @@ const UNCONFIRMED: Words = [
   'There is a problem with your order. Please look into your mail later.',
 ];
 
+const BUSY: Words = ['上一笔支付尚未完成', '上一筆支付尚未完成', 'Your last payment is not finished yet'];
+
 /** Milliseconds that the game server has for a reply. */
 const PATIENCE = 15000;
+
+/** Seconds until a page asks again after a refusal: at first, and at most. */
+const [SHORTEST, LONGEST] = [5, 60];
+
+/** What follows a payment. It does so even when the player has left the page meanwhile. */
+export interface AfterPayment {
+  /**
+   * Shop offers and packs wait at the server until they are collected; the scene's handler of 2258 gets them. Cards
+   * and funds count by themselves.
+   */
+  collects?: boolean;
+  /** Asks for the page anew, and settles with the reply. */
+  refresh(): Promise<ReplyRecord>;
+}
 
 /** The store that the phone app comes from: its login, what it wants to know of the player, and purchases. */
 export class apkSDK {
@@ -57,7 +73,8 @@ export class apkSDK {
 
   /** Panels open for those who exist. */
   readonly exists = true;
-  private isPaying = false;
+  /** The scene in which a purchase is under way. */
+  private shop: Node | null = null;
 
   /** Only the Android app has stores. */
   get isSupport(): boolean {
@@ -100,7 +117,7 @@ export class apkSDK {
   async sendMsgAsync<Action extends keyof GameReplies>(
     record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
-    const asking = Scut.ask(record, { showErrors: false });
+    const asking = Scut.insist(record, { showErrors: false });
     const reply = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
     if (!reply || reply.ErrorCode === LOST) return undefined;
     if (reply.ErrorCode !== 0) throw new Error(reply.ErrorInfo);
@@ -108,19 +125,50 @@ export class apkSDK {
   }
 
   /**
-   * Sells a product for real money, one at a time. Settles with true once the game server has confirmed the
-   * payment; the player hears here how it went, so that callers have nothing more to say.
+   * Sells a product for real money. Settles with true once the game server has confirmed the payment; the player hears
+   * here how it went, so that pages have nothing more to say or to look after:
+   *
+   *     apkSDK.ins.pay(pack.GoodsId, {
+   *       collects: true,
+   *       refresh: () => Scut.send({ ActionId: 2065, Id: 7 }, (list) => this.exists && this.fill(list)),
+   *     });
+   *
+   * Until the page knows of the purchase, nothing else can be bought, or the same would be paid twice. A store that never
+   * answers keeps only the scene waiting in which the purchase has begun.
    */
-  async pay(product: string | number): Promise<boolean | undefined> {
-    if (!this.isSupport || this.isPaying) return false;
-    this.isPaying = true;
+  async pay(product: string | number, after?: AfterPayment): Promise<boolean | undefined> {
+    if (!this.isSupport) return false;
+    if (this.shop?.exists) return this.fail(BUSY);
+    const shop = scenes.running;
+    this.shop = shop;
+    const isPaid = await this.trySell(product);
+    if (isPaid && after) await this.follow(after, shop);
+    if (this.shop === shop) this.shop = null;
+    return isPaid;
+  }
+
+  private async trySell(product: string | number): Promise<boolean | undefined> {
     try {
       return await this.sell(product);
     } catch (error) {
       log.error('a purchase has failed', error);
       return this.fail(FAILED);
-    } finally {
-      this.isPaying = false;
+    }
+  }
+
+  private async follow({ collects, refresh }: AfterPayment, shop: Node): Promise<void> {
+    try {
+      if (collects) {
+        const { ErrorCode, Data } = await Scut.insist({ ActionId: 2258 });
+        if (ErrorCode === 0) Scut.events.trigger(2258, Data);
+      }
+      let pause = SHORTEST;
+      while ((await refresh()).ErrorCode !== 0 && shop.exists) {
+        await clock.wait(pause);
+        pause = Math.min(2 * pause, LONGEST);
+      }
+    } catch (error) {
+      log.error('a page cannot show what was bought', error);
     }
   }
 

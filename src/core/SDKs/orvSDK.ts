@@ -23,7 +23,7 @@ class OrvSDK extends ChannelSDK {
       chargetype: string,
       customorgerid: string,
       customstring: string,
-    ) => this._payBack({ desc, status, sum, chargetype, customorgerid, customstring }),
+    ) => this._payBack(customorgerid, { desc, status, sum, chargetype, customorgerid, customstring }),
     LOGINOUT: () => logOut(),
   };
 }

@@ -30,7 +30,7 @@ class QuickSDK extends ChannelSDK {
     },
     PAY: (status: string, sdkOrderId: string, cpOrderId: string) => {
       log.info('on Pay Call Back', status, sdkOrderId, cpOrderId);
-      this._payBack({ status, sdkOrderId, cpOrderId });
+      this._payBack(cpOrderId, { status, sdkOrderId, cpOrderId });
     },
     LOGINOUT: () => logOut(),
     SWITCHLOGIN: (userId: string, token: string) => {
