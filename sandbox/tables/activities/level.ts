@@ -2,7 +2,7 @@ import { Activity } from '../../../src/activities/records';
 import type { ActivityPlan } from '../activities';
 import { filled, type Words } from '../write';
 
-const levels = [3, 5, 8, 10, 13, 16, 20, 25, 30, 35, 40, 50, 60];
+const levels = [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60, 70];
 
 const words: Words = ['冒险者达到{0}级', '冒險者達到{0}級', 'Reach level {0}'];
 

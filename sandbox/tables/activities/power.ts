@@ -2,7 +2,7 @@ import { Activity } from '../../../src/activities/records';
 import type { ActivityPlan } from '../activities';
 import { filled, type Words } from '../write';
 
-const powers = [8000, 10000, 13000, 18000, 25000, 35000, 50000, 80000, 120000, 200000];
+const powers = [10000, 15000, 20000, 30000, 40000, 55000, 70000, 90000, 120000, 160000, 200000];
 
 const words: Words = ['战力达到{0}', '戰力達到{0}', 'Power of {0}'];
 
