@@ -49,8 +49,8 @@ test('a new player finds the first buttons where the tutorial looks for them', a
 
   await player.wait(1);
   await player.tap('签到');
-  await player.sees('正在建设中');
-  await player.wait(1.2);
+  await player.sees('每日签到');
+  await player.tap('Canvas/loadNode/SignInforTheMonth/bg/close');
   await player.tap('更多');
   await player.sees('礼包码');
 });

@@ -1,0 +1,89 @@
+import { Activity, EntryState } from '../../src/activities/records';
+import type { RedItems } from '../../src/core/records';
+import { dateText } from '../dates';
+import type { PlayerCall } from '../handlers';
+import { Refusal } from '../protocol';
+import { table } from '../rows';
+import { firstEntry } from '../tables/activities';
+import { longestMonth } from '../tables/activities/signIn';
+import { range } from '../tables/write';
+import { type ActivityOffer, type Entry, goodsOf } from './activities';
+import { nextDay } from './person';
+
+declare module '../state' {
+  interface Player {
+    signIn: {
+      /** How often the player has signed in in that month. */
+      month: string;
+      days: number;
+      /** When that was last. */
+      time: number;
+      /** The entry whose goods are still to come a second time, if the player becomes a VIP; 0 for none. */
+      due: number;
+    };
+  }
+}
+
+export const newPlayer = () => ({ signIn: { month: '', days: 0, time: 0, due: 0 } });
+
+/** The first day of the month is the player's first one, whenever that is: nobody misses anything. */
+export const activities: ActivityOffer[] = [
+  {
+    id: Activity.signIn,
+    list: 'alone',
+    entries: daysOfMonth,
+    reply: (call) => ({
+      VIPRewardTaskId: call.player.signIn.due,
+      VIPRewardState: Number(isDoubled(call, call.player.signIn.due)),
+    }),
+    waits: (call) => isDoubled(call, call.player.signIn.due) || daysOfMonth(call).some(isClaimable),
+    claim(call, entry) {
+      const { signIn } = call.player;
+      const goods = goodsOf(entry);
+      if (entry === signIn.due && isDoubled(call, entry)) {
+        signIn.due = 0;
+        return goods;
+      }
+      const days = daysOfMonth(call);
+      const day = days.findIndex(({ Id }) => Id === entry);
+      if (days[day]?.State === EntryState.claimed) throw new Refusal('奖励已经领取过了');
+      if (days[day]?.State !== EntryState.claimable) throw new Refusal('还不能领取');
+      const isTwice = isDoubled(call, entry);
+      const due = table('actKData')[entry]!.VipLevel > 0 && !isTwice ? entry : 0;
+      Object.assign(signIn, { month: monthOf(call.time), days: day + 1, time: call.time, due });
+      return isTwice ? goods.map(({ Id, Count }) => ({ Id, Count: 2 * Count })) : goods;
+    },
+  },
+];
+
+export const redDots = (call: PlayerCall): Partial<RedItems> => ({
+  IsWeekDate: activities[0]!.waits!(call),
+});
+
+function daysOfMonth({ player: { signIn }, time }: PlayerCall): Entry[] {
+  const thisMonth = monthOf(time);
+  const [year = 0, month = 0] = thisMonth.split('-').map(Number);
+  const length = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const first = firstEntry(Activity.signIn) + (month - 1) * longestMonth;
+  const signed = signIn.month === thisMonth ? signIn.days : 0;
+  const isNewDay = time >= nextDay(signIn.time);
+  return range(1, length).map((day) => {
+    const isNext = day === signed + 1 && isNewDay;
+    const State = day <= signed ? EntryState.claimed : isNext ? EntryState.claimable : EntryState.notMet;
+    return { Id: first + day - 1, State };
+  });
+}
+
+function isClaimable({ State }: Entry): boolean {
+  return State === EntryState.claimable;
+}
+
+function isDoubled({ player }: PlayerCall, entry: number): boolean {
+  const { VipLevel = 0 } = table('actKData')[entry] ?? {};
+  return VipLevel > 0 && player.person.VipLv >= VipLevel;
+}
+
+/** As "2027-01"; months begin in China. */
+function monthOf(time: number): string {
+  return dateText(time).slice(0, 'yyyy-mm'.length);
+}

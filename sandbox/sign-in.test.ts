@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { Activity, type ActListReply } from '../src/activities/records';
+import { enterGame, testKey } from './line';
+import { World } from './world';
+
+const day = 86_400_000;
+
+test('the days of a month are paid for in turn, and twice to those who become VIPs in time', async () => {
+  let now = Date.UTC(2027, 1, 24, 2);
+  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
+  const { person } = world.settle('stone1', 'secret1', '阿石');
+  const line = await enterGame(world, 'stone1', 'secret1');
+  const open = () => line.ask<ActListReply>(2065, { Id: Activity.signIn });
+  const days = async () => (await open()).Item[0]!.CurActItem;
+  const signIn = async () => {
+    const { Id = 0 } = (await days()).find(({ State }) => State === 2) ?? {};
+    await line.ask(2101, { Id });
+    now += day;
+    return Id;
+  };
+  await signIn();
+  await signIn();
+  const third = await signIn();
+  expect((await days()).map(({ State }) => State).slice(0, 5)).toEqual([1, 1, 1, 2, 0]);
+  expect(await open()).toMatchObject({ VIPRewardTaskId: third, VIPRewardState: 0 });
+  expect(await line.refusal(2101, { Id: third })).toEqual([1, '奖励已经领取过了']);
+
+  person.VipLv = 1;
+  expect(await open()).toMatchObject({ VIPRewardTaskId: third, VIPRewardState: 1 });
+  const { Coin } = person;
+  await line.ask(2101, { Id: third });
+  expect(person.Coin).toBe(Coin + 3000);
+  expect(await line.refusal(2101, { Id: third })).toEqual([1, '奖励已经领取过了']);
+
+  // March begins anew, with all its days.
+  now += 3 * day;
+  const march = await days();
+  expect([march.length, march[0]!.State, march[1]!.State]).toEqual([31, 2, 0]);
+});

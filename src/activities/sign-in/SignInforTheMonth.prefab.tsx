@@ -1,0 +1,45 @@
+import { Arrange, at, Button, call, Label, prefab } from '#engine';
+import { Panel, Popup, Text, TextButton } from '../../ui/look';
+import { signInforTheMonth as SignInForTheMonth } from './signInforTheMonth';
+
+export default (
+  <Popup name="SignInforTheMonth">
+    <SignInForTheMonth
+      titleLabel={at('bg/month/number', Label)}
+      signInMonthItem={prefab('prefabs/monthItem')}
+      totalBg={at('bg/days')}
+      qiandaoBtn={at('bg/sign', Button)}
+    />
+    <Panel
+      name="bg"
+      width={880}
+      height={600}
+      title="AutoTrans.D4014012"
+      close={call(SignInForTheMonth, 'back_Btn')}
+    >
+      <node name="month" x={-300} y={222}>
+        <Text
+          look="heading"
+          x={-44}
+          width={84}
+          height={40}
+          align="left"
+          textKey={['月份', '月份', 'Month']}
+        />
+        <Text name="number" look="heading" size={30} x={26} width={50} height={40} align="left" />
+      </node>
+      <node name="days" y={6} width={778} height={386}>
+        <Arrange as="grid" gapX={6} gapY={6} />
+      </node>
+      <TextButton
+        name="sign"
+        active={false}
+        y={-227}
+        width={200}
+        height={60}
+        textKey={['签到', '簽到', 'Sign in']}
+        click={call(SignInForTheMonth, 'get_qiandao_Award')}
+      />
+    </Panel>
+  </Popup>
+);
