@@ -1,4 +1,5 @@
-import { blend, ink, sticker, tones } from './look';
+import { egg } from './eggs';
+import { ink, sticker, tones } from './look';
 import { type Pictures, picture } from './picture';
 
 /** A bright ring that leads the eye. */
@@ -22,19 +23,6 @@ function highlight(): string {
 /** Invites a tap on what has been read. */
 function more(): string {
   return `<path d="M5 7H31L18 25Z" fill="${tones.orange.main}" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`;
-}
-
-const shell = 'M60 6C88 6 112 58 112 96C112 128 90 148 60 148S8 128 8 96C8 58 32 6 60 6Z';
-
-/** An egg that is as lively as what will hatch from it. */
-function egg(light: string, main: string, dark: string, spots: string): string {
-  const [definition, face] = blend(light, main);
-  return (
-    `${definition}<clipPath id="shell"><path d="${shell}"/></clipPath>` +
-    `<path d="${shell}" fill="${face}" stroke="${ink}" stroke-width="6"/>` +
-    `<g clip-path="url(#shell)"><path d="M0 110Q60 160 120 104V160H0Z" fill="${dark}" opacity=".4"/><g fill="${dark}">${spots}</g></g>` +
-    '<path d="M32 46Q42 24 56 20" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".75"/>'
-  );
 }
 
 const flames =

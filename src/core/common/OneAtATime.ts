@@ -3,15 +3,19 @@
  * it ends, the next one can begin.
  */
 export class OneAtATime {
-  private isBusy = false;
+  private isRunning = false;
+
+  get isBusy(): boolean {
+    return this.isRunning;
+  }
 
   async run(action: () => Promise<unknown>): Promise<void> {
-    if (this.isBusy) return;
-    this.isBusy = true;
+    if (this.isRunning) return;
+    this.isRunning = true;
     try {
       await action();
     } finally {
-      this.isBusy = false;
+      this.isRunning = false;
     }
   }
 }
