@@ -36,6 +36,9 @@ export const purses = {
   [Currency.coupons]: 'Ticket',
 } as const satisfies Record<number, keyof Price>;
 
+/** What one yuan buys. */
+export const couponsForYuan = 10;
+
 export const couponShop = 0;
 export const allianceShop = 4;
 export const mysteryShop = 7;

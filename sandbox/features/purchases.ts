@@ -1,7 +1,7 @@
 import type { ChannelOrder, GoodsEntry } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
-import { allRows } from '../rows';
+import { couponsForYuan } from '../shops';
 import type { Player, State } from '../state';
 import { features } from '.';
 import { give } from './goods';
@@ -42,19 +42,8 @@ export interface Product {
   onPaid?(): void;
 }
 
-/** What one yuan buys. */
-const coupons = 10;
-
 /** Seconds until goods that nobody collects come by mail. */
 const collectedWithin = 60;
-
-/** The coupons, which the shop sells. */
-export function products(): Product[] {
-  return allRows('BuyMoneyData').map(({ Id, content }) => {
-    const goods: GoodsEntry[] = JSON.parse(content);
-    return { id: Id, price: (goods[0]?.Count ?? 0) / coupons, isOnSale: true, goods };
-  });
-}
 
 /**
  * No store stands behind this world, so nobody can say whether money has come: an order counts as paid when
@@ -162,7 +151,7 @@ function settle(call: PlayerCall, order: Order): GoodsEntry[] {
   order.isPaid = true;
   const product = findProduct(call, Number(order.product));
   if (!product) return [];
-  if (!product.isOnSale) return [{ Id: 10024, Count: product.price * coupons }];
+  if (!product.isOnSale) return [{ Id: 10024, Count: product.price * couponsForYuan }];
   product.onPaid?.();
   return product.goods;
 }

@@ -1,13 +1,16 @@
+import type { GoodsEntry } from '../../src/core/records';
 import type { ShopGoods, ShopListReply } from '../../src/shops/records';
 import { Currency } from '../../src/shops/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wrongField } from '../protocol';
-import { allianceShop, couponShop, mysteryShop, type Offer, purses, shops } from '../shops';
+import { allRows } from '../rows';
+import { allianceShop, couponShop, couponsForYuan, mysteryShop, type Offer, purses, shops } from '../shops';
 import type { Player } from '../state';
 import { currentTile, visit } from './board';
 import { countOf, give, pay } from './goods';
 import { nextDay, playerRecord } from './person';
+import type { Product } from './purchases';
 
 declare module '../state' {
   interface Player {
@@ -41,9 +44,8 @@ const strangersTile = 5;
 /** The `ResetType` of what is sold without a limit. */
 const unlimited = 1;
 
-/** What the packs of coupons cost. */
-const couponsForYuan = 10;
-const yuan = { 1000: 6, 1001: 30, 1002: 68, 1003: 128, 1004: 328, 1005: 648 };
+/** What comes on top of a pack of so many coupons, in percent. */
+const bonuses: Partial<Record<number, number>> = { 680: 5, 1280: 10, 3280: 15, 6480: 20 };
 
 export const game: GameHandlers = {
   2231: (call) => shopList(call, call.fields.number('Type')),
@@ -113,18 +115,31 @@ function shopList({ player, time }: PlayerCall, shop: number): ShopListReply {
   };
 }
 
+/** The packs of coupons, which real money buys. */
 function coupons(): ShopGoods[] {
-  return Object.entries(yuan).map(([id, Price]) => ({
-    GoodsId: Number(id),
-    Id: Number(id),
-    Count: couponsForYuan * Price,
-    Price,
-    Currency: Currency.realMoney,
-    Rate: FULL,
-    MoneyOther: 0,
-    BuyLimit: -1,
-    BuyCount: 0,
-    ResetType: unlimited,
+  return allRows('BuyMoneyData').map(({ Id, content }) => {
+    const [{ Count }] = JSON.parse(content) as [GoodsEntry];
+    return {
+      GoodsId: Id,
+      Id,
+      Count,
+      Price: Count / couponsForYuan,
+      Currency: Currency.realMoney,
+      Rate: FULL,
+      MoneyOther: bonuses[Count] ?? 0,
+      BuyLimit: -1,
+      BuyCount: 0,
+      ResetType: unlimited,
+    };
+  });
+}
+
+export function products(): Product[] {
+  return coupons().map(({ GoodsId, Price, Count, MoneyOther }) => ({
+    id: GoodsId,
+    price: Price,
+    isOnSale: true,
+    goods: [{ Id: 10024, Count: Count + Math.ceil((Count * MoneyOther) / 100) }],
   }));
 }
 

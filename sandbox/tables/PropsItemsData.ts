@@ -6,7 +6,7 @@ import { isOwnable, rarityOf } from './MonsterData';
 import { jump, jumpToStage } from './SkipData';
 import { chapters } from './stage-chapters';
 import { type Totem, totems } from './TotemData';
-import { keyed, type Rows, range, type WriteText } from './write';
+import { keyed, type Rows, range, type Words, type WriteText } from './write';
 
 /** Where to get an item, by its id. What is not listed here is sold in the shops or found in packs. */
 const ways: Record<number, readonly number[]> = {
@@ -46,7 +46,7 @@ export function itemRow(text: WriteText, item: Item): ItemRow {
   return {
     ...plain(text, item.id, item.type, where),
     NameId: text(...item.name),
-    DesId: text(...item.about),
+    DesId: text(...aboutOf(item)),
     SId: item.corner ? text(...item.corner) : text(''),
     duce: item.about[0],
     pic: pictureOf(item),
@@ -57,6 +57,14 @@ export function itemRow(text: WriteText, item: Item): ItemRow {
     iscanuse: item.usable ? 1 : 0,
     content: item.holds ? JSON.stringify(item.holds) : '',
   };
+}
+
+/** Packs tell what is in them. */
+function aboutOf({ id, about, holds }: Item): Words {
+  if (!holds || id <= 1100) return about;
+  const list = (language: 0 | 1 | 2, comma: string) =>
+    holds.map(({ Id, Count }) => `${items.get(Number(Id))!.name[language]} ×${Count}`).join(comma);
+  return [`打开后获得${list(0, '、')}。`, `打開後獲得${list(1, '、')}。`, `Holds ${list(2, ', ')}.`];
 }
 
 function totemRow(text: WriteText, { id, set, quality, name }: Totem): ItemRow {

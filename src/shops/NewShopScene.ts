@@ -81,7 +81,9 @@ export class NewShopScene extends Component {
   }
 
   private eventHttp(): void {
-    Scut.events.add(2258, (goods) => celebrate(this, goods));
+    Scut.events.add(2258, (goods) => {
+      if (goods.length > 0) celebrate(this, goods);
+    });
     Scut.events.add(2243, ({ OrderId }) => {
       HuaweiSDK.delPayListItem(OrderId);
       this.visit();
@@ -156,7 +158,14 @@ export class NewShopScene extends Component {
   }
 
   private pay({ GoodsId }: ShopGoods): void {
-    apkSDK.ins.pay(GoodsId);
+    const { shown } = this;
+    if (!shown) return;
+    const refresh = async () => {
+      const reply = await Scut.ask({ ActionId: 2231, Type: shown.id });
+      if (reply.ErrorCode === 0) this.take(reply.Data, shown);
+      return reply;
+    };
+    apkSDK.ins.pay(GoodsId, { collects: true, refresh });
   }
 
   private lookAtClock(): void {

@@ -4,14 +4,14 @@ import { newInfoRmation } from './newInfoRmation';
 import { shopItems as ShopItems } from './shopItems';
 import { shopRecordViewCell as Row } from './shopRecordViewCell';
 
-const [CARD, HEIGHT, GAP, EDGE] = [172, 202, 8, 12];
+const [CARD, HEIGHT, GAP, EDGE] = [172, 190, 8, 12];
 
 export const shelfWidth = 4 * CARD + 3 * GAP + 2 * EDGE;
 
 /** What the shelves of a list are copies of; the cards on them are copies of `card`. */
 export function Shelf({ card }: { card: string }) {
   return (
-    <node name="shelf" active={false} width={shelfWidth} height={HEIGHT + 18}>
+    <node name="shelf" active={false} width={shelfWidth} height={HEIGHT + 16}>
       <Sprite image="shop/shelf" />
       <Arrange gapX={GAP} padding={EDGE} />
       <Row prefabItem={at(card)} />
@@ -39,25 +39,25 @@ export function Card({ dialog }: { dialog: string }) {
         zengNum={at('bonus/count', Label)}
         information={at(dialog, newInfoRmation)}
       />
-      <Text name="name" bold size={18} y={82} width={CARD - 22} height={26} />
-      <node name="place" y={20} />
+      <Text name="name" bold size={18} y={79} width={CARD - 22} height={26} />
+      <node name="place" y={16} />
       <node name="limit" y={-44} width={CARD - 20} height={22}>
         <Text name="text" rich size={16} width={CARD - 24} height={22} />
       </node>
-      <node name="plate" y={-74} width={CARD - 16} height={40}>
+      <node name="plate" y={-72} width={CARD - 16} height={38}>
         <Sprite image="shop/price" />
       </node>
-      <node name="price" y={-74} height={32}>
+      <node name="price" y={-70} height={32}>
         <Arrange gapX={4} fits />
         <Picture name="icon" width={30} height={30} />
         <Text name="amount" look="picture" size={21} />
       </node>
-      <node name="bonus" x={48} y={-22} width={76} height={30}>
+      <node name="bonus" x={44} y={-22} width={76} height={30}>
         <Sprite image="ui/pill" />
         <Picture image="goods/ui_10024" x={-20} width={30} height={30} />
         <Text name="count" look="picture" size={18} x={12} width={42} height={24} />
       </node>
-      <node name="badge" x={-62} y={58} width={62} height={62}>
+      <node name="badge" x={60} y={42} width={62} height={62}>
         <Sprite image="shop/badge" />
         <Text name="first" look="picture" size={18} y={9} width={46} height={22} />
         <Text name="second" look="picture" size={14} y={-10} width={46} height={18} />

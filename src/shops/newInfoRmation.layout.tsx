@@ -1,6 +1,6 @@
 import { Arrange, at, Button, call, EditBox, Label, prefab, RichText, Sprite } from '#engine';
 import { AmountSlider, amountParts } from '../ui/boxes/AmountLayer.layout';
-import { Input, Panel, Picture, Popup, Text, TextButton } from '../ui/look';
+import { Box, Input, Panel, Picture, Popup, Text, TextButton } from '../ui/look';
 import { newInfoRmation as NewInfoRmation } from './newInfoRmation';
 
 /** The buy dialog. */
@@ -42,9 +42,9 @@ export function BuyDialog() {
           width={310}
           height={66}
         />
-        <node name="owned" x={-176} y={30} width={150} height={26}>
-          <Text name="text" rich look="light" size={18} width={150} height={26} />
-        </node>
+        <Box name="owned" kind="board" x={-176} y={22} width={160} height={34}>
+          <Text name="text" rich look="light" size={18} width={144} height={26} />
+        </Box>
         <AmountSlider y={-76} width={300}>
           <Input name="count" kind="number" limit={5} x={-30} y={54} width={90} />
           <Text name="most" rich align="left" x={66} y={54} width={84} height={30} />

@@ -61,6 +61,7 @@ export class newInfoRmation extends AmountLayer {
     this.most = BuyLimit === -1 ? affordable : BuyLimit - BuyCount;
     this.btn.interactable = true;
     this.sliderNode.active = false;
+    this.Text1.node.parent!.active = false;
     this.choose(1);
     this.askForCount(goods);
   }
@@ -91,7 +92,7 @@ export class newInfoRmation extends AmountLayer {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2234, ToolId: Id });
     if (!this.exists || !isLatest()) return;
     this.sliderNode.active = true;
-    this.Text1.node.active = ErrorCode === 0 && (itemTypeOf(Id) ?? 0) > COUNTED;
+    this.Text1.node.parent!.active = ErrorCode === 0 && (itemTypeOf(Id) ?? 0) > COUNTED;
     if (ErrorCode !== 0) return;
     const { Num, MonsterBagLeft } = Data;
     this.Text1.text = CommonData.replaceStr(

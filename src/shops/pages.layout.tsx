@@ -36,11 +36,11 @@ export function CurrencyPage({ shelf }: { shelf: string }) {
       <Tabs />
       <Stall foot={FOOT}>
         <node name="foot" y={BOTTOM + FOOT / 2}>
-          <Text name="next" look="light" size={20} x={-210} width={280} height={30} />
-          <RefreshButton name="free" x={60}>
-            <Text name="count" look="button" size={22} />
+          <Text name="next" look="light" size={20} x={-238} width={236} height={30} />
+          <RefreshButton name="free" x={5}>
+            <Text name="count" look="button" size={20} />
           </RefreshButton>
-          <RefreshButton name="paid" tone="orange" x={270}>
+          <RefreshButton name="paid" tone="orange" x={245}>
             <Picture name="icon" width={28} height={28} />
             <Text name="amount" look="button" size={22} />
           </RefreshButton>
@@ -67,7 +67,7 @@ function RefreshButton({
       name={name}
       tone={tone}
       x={x}
-      width={200}
+      width={226}
       height={56}
       click={call(NewShopScene, 'onClickBtn')}
     >

@@ -35,8 +35,8 @@ export class rmbShopLayer extends ShopPage {
     super.show_Shop(reply, id);
   }
 
-  onClickZsscCallBack(choice: string): void {
-    this._zsscType = Number(choice);
+  onClickZsscCallBack(): void {
+    this._zsscType = this.pageLayer2.chosen;
     this.showGoods(this.goods, true);
   }
 

@@ -48,6 +48,7 @@ const UNCONFIRMED: Words = [
   'There is a problem with your order. Please look into your mail later.',
 ];
 
+const ELSEWHERE: Words = ['请在手机应用中购买', '請在手機應用中購買', 'You can buy this in the phone app'];
 const BUSY: Words = ['上一笔支付尚未完成', '上一筆支付尚未完成', 'Your last payment is not finished yet'];
 
 /** Milliseconds that the game server has for a reply. */
@@ -137,7 +138,7 @@ export class apkSDK {
    * answers keeps only the scene waiting in which the purchase has begun.
    */
   async pay(product: string | number, after?: AfterPayment): Promise<boolean | undefined> {
-    if (!this.isSupport) return false;
+    if (!this.isSupport) return this.fail(ELSEWHERE);
     if (this.shop?.exists) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
