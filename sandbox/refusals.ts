@@ -99,6 +99,7 @@ export const refusals = {
   没有这种孵化: ['沒有這種孵化', 'No such eggs can hatch here'],
   没有这种工作: ['沒有這種工作', 'There is no such work'],
   没有这种怪兽: ['沒有這種怪獸', 'There are no such monsters'],
+  没有这种雷达: ['沒有這種雷達', 'There is no such radar'],
   没有这项科技: ['沒有這項科技', 'There is no such technology'],
   活动已经结束: ['活動已經結束', 'This event is over'],
   活跃度还不够: ['活躍度還不夠', 'You have not done enough yet'],
@@ -173,6 +174,5 @@ export const refusals = {
   队伍还没有回来: ['隊伍還沒有回來', 'Your team is not back yet'],
   需要先激活圣物的全部组件: ['需要先激活聖物的全部組件', 'Get all parts of the relic to work first'],
   首领还没有被打败: ['首領還沒有被打敗', 'The boss is not beaten yet'],
-  雷达还没有修好: ['雷達還沒有修好', 'The radar is still to be repaired'],
   骰子没有这一面: ['骰子沒有這一面', 'Dice have no such side'],
 } as const satisfies Record<string, readonly [zhTw: string, en: string]>;

@@ -37,9 +37,17 @@ export function Canvas({ panels = [], coversBars = false, children }: CanvasAttr
 }
 
 /** Fills the screen, with its origin in the middle. */
-export function Layer({ name, children }: { name: string; children?: Children }) {
+export function Layer({
+  name,
+  active = true,
+  children,
+}: {
+  name: string;
+  active?: boolean;
+  children?: Children;
+}) {
   return (
-    <node name={name} width={960} height={640}>
+    <node name={name} active={active} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
       {children}
     </node>

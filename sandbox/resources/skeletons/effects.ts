@@ -38,6 +38,10 @@ export function dragonBonesFigures(): Map<string, Figure> {
       effect(sign('honey-pot'), { qiyuanguanzi: sway, qiyuanguanzistop: turn }),
     ],
     ['allBones/saomiaoTX/saomiaoTX', sweep()],
+    [
+      'allBones/chouGuaiTX/chouGuaiTX',
+      effect(spark, { guaiwubeijing: turn, baozhatexiao: dazzle, leidatexiao: turn }),
+    ],
     ['allBones/shouji/shouji', effect(sign('four-leaf-clover'), { shouji: turn })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
     ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],
@@ -206,6 +210,13 @@ const turn: Clip = {
     rays: { size: [at(0, RAYS, RAYS), at(6, RAYS, RAYS)], turn: [at(0, 0, 'even'), at(6, 60)] },
   },
   fades: { rays: [at(0, 1), at(6, 1)] },
+};
+
+/** The same brighter, and little stars fly out again and again. */
+const dazzle: Clip = {
+  length: 6,
+  bones: { ...turn.bones, ...scatter(0, 3, 170).bones },
+  fades: { ...scatter(0, 3, 170).fades, rays: [at(0, 1), at(6, 1)] },
 };
 
 /** A sign sinks into its place. */

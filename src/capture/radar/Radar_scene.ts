@@ -60,11 +60,13 @@ export class Radar_scene extends Radar<RivalRecord> {
 
   private beginRadar(found: readonly RivalRecord[]): void {
     CommonData._losebgScene = RETURN_CODE;
-    this.reveal(found, found.length > 0 ? Number.POSITIVE_INFINITY : 1);
+    this.reveal(found, found.length > 0 ? undefined : 1);
   }
 
-  protected override listen(blip: fight<RivalRecord>): void {
-    blip.node.on('touchEnd', () => this.meet(blip.get_type()));
+  protected override prepare(blip: fight<RivalRecord>): void {
+    const rival = blip.get_type();
+    blip.setName(rival.Name);
+    blip.node.on('touchEnd', () => this.meet(rival));
   }
 
   private meet(rival: RivalRecord): void {

@@ -1,23 +1,21 @@
-import { Component, type Label, type Node, type ProgressBar, type Sprite, scenes, store } from '#engine';
+import { Component, type Label, type Node, type ProgressBar, type Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { chooseRoom } from '../../shops/rooms';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { showHead } from '../../ui/cells/refill';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
+import { explainItem, whileHeld } from '../../ui/information/while-held';
 import type { StaminaCountdown } from './StaminaCountdown';
 
 /** The adventure board: nothing may come in between while a move is under way. */
 interface Board extends Component {
   _fsm: { is(state: string): boolean };
 }
-
-/** The rooms of the older shop. It opens the one that is noted as 1. */
-const rooms = ['diamondRoom', 'goodsRoom', 'giftsRoom', 'zahuoRoom'] as const;
 
 /** The player and what he has, on the adventure board and on other older screens. */
 export class playerInfomation extends Component {
@@ -40,21 +38,12 @@ export class playerInfomation extends Component {
   thunderBox!: StaminaCountdown;
 
   override onLoad(): void {
-    const explain = (area: Node, item: number): void => {
-      const text = CommonData.set_lg_func(tables.PropsItemsData[item]?.DesId ?? 0);
-      const { x } = this.node.fromWorld(area.toWorld().x, 0);
-      this.answer(
-        area,
-        () => this.infoBox.showAt(x, text),
-        () => this.infoBox.hide(),
-      );
-    };
-    explain(this.openDiamond, 10001);
-    explain(this.openCoin, 10004);
+    explainItem(this.openDiamond, 10001, this.infoBox);
+    explainItem(this.openCoin, 10004, this.infoBox);
     const showStamina = (isShown: boolean) => () => {
       this.thunderBox.node.active = isShown;
     };
-    this.answer(this.openThunder, showStamina(true), showStamina(false));
+    whileHeld(this.openThunder, showStamina(true), showStamina(false));
     this.thunderBox.whenGained = () => {
       this.spLabel.text = Number(this.spLabel.text) + 1;
     };
@@ -116,10 +105,10 @@ export class playerInfomation extends Component {
     this.openShop('diamondRoom');
   }
 
-  private openShop(chosen: (typeof rooms)[number]): void {
+  private openShop(room: Parameters<typeof chooseRoom>[0]): void {
     if (this.isMoveUnderWay()) return;
     AudioMng.running.playButton();
-    for (const room of rooms) store.set(room, room === chosen ? '1' : '0');
+    chooseRoom(room);
     CommonData.onShowNextScene('ShopScene');
   }
 
@@ -128,15 +117,5 @@ export class playerInfomation extends Component {
     if (running.name !== 'Copy' || !running.find('Canvas/bg')?.active) return false;
     const state = running.at('Game').get<Board>('CopyLogic2')?._fsm;
     return state !== undefined && !state.is('idle') && !state.is('none');
-  }
-
-  /** Answers for as long as a finger lies on an area. */
-  private answer(area: Node, open: () => void, close: () => void): void {
-    area.on('touchStart', () => {
-      AudioMng.running.playButton();
-      open();
-    });
-    area.on('touchEnd', close);
-    area.on('touchCancel', close);
   }
 }

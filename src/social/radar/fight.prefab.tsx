@@ -15,7 +15,7 @@ export default (
     <Picture name="header" image={frames[0]} width={84} height={84} />
     <Picture name="sp" image="ui/person" width={62} height={62} />
     <Text name="label" look="picture" size={17} y={-52} width={130} height={24} />
-    <node name="shouji" active={false}>
+    <node name="shouji" active={false} scale={0.4}>
       <DragonBones path="allBones/shouji/shouji" />
     </node>
   </node>

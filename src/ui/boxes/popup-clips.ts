@@ -3,7 +3,7 @@ import { clip } from '#engine';
 /** How the box of a popup springs up: from this size, in so many seconds. */
 export const SPRING = { from: 0.7, seconds: 0.25, ease: 'backOut' } as const;
 
-const appear = {
+export const popupAppears = {
   0: { swell: SPRING.from, opacity: 0 },
   0.12: { opacity: 255 },
   [SPRING.seconds]: { swell: 1, ease: SPRING.ease },
@@ -16,8 +16,8 @@ const vanish = {
 
 /** How boxes come and go whose components wait for that. */
 export const popupClips = [
-  clip('showUpBoxAnimation', appear),
+  clip('showUpBoxAnimation', popupAppears),
   clip('showDownBoxAnimation', vanish),
-  clip('showBoxAnimation', appear),
+  clip('showBoxAnimation', popupAppears),
   clip('hiddenBoxAnimation', vanish),
 ];

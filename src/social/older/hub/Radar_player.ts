@@ -65,7 +65,8 @@ export class Radar_player extends Radar<FriendCandidate> {
     this.node.active = false;
   }
 
-  protected override listen(blip: Blip): void {
+  protected override prepare(blip: Blip): void {
+    blip.setName(blip.get_type().Name);
     blip.node.on('touchStart', () => this.meet(blip));
   }
 

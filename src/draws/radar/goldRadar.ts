@@ -1,0 +1,6 @@
+import { normalRadar } from './normalRadar';
+
+/** Runs on nuclear batteries. */
+export class goldRadar extends normalRadar {
+  protected override readonly kind = 2;
+}
