@@ -5,6 +5,7 @@ import { hasRole } from './features/person';
 import { createRole } from './features/roles';
 import { recommendedServer } from './features/servers';
 import { finishTutorial } from './features/tutorial';
+import { tellVipDays } from './features/vip';
 import type { Call, PlayerCall } from './handlers';
 import {
   Refusal,
@@ -137,6 +138,7 @@ export class World {
     letTimePass(player, this.time, this.state);
     createRole(this.state, player, name, 1, this.time);
     finishTutorial(this.state, player);
+    tellVipDays(player);
     return player;
   }
 

@@ -4,6 +4,7 @@ import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
 import { buildingRowId } from '../tables/MainCityData';
+import { privilegeOf } from './privileges';
 import type { Work } from './works';
 
 declare module '../state' {
@@ -55,9 +56,9 @@ export function rowAt(id: number, level: number): BuildingRow | undefined {
   return table('MainCityData')[buildingRowId(id, level)];
 }
 
-/** The last seconds of a construction or a research, which the main city makes free. */
+/** The last seconds of a construction or a research, which main city and VIP level make free. */
 export function freeSeconds(player: Player): number {
-  return buildingRow(player, Building.mainCity)?.FreeTime ?? 0;
+  return (buildingRow(player, Building.mainCity)?.FreeTime ?? 0) + 60 * privilegeOf(player.person, 'free');
 }
 
 /** While it is not free yet, the legion can help with a construction once. */

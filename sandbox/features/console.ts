@@ -11,6 +11,7 @@ import { fileReport, sendMail } from './mail';
 import { personRecord } from './people';
 import { hasRole } from './person';
 import { imprison } from './prison';
+import { buy } from './purchases';
 
 type Command = (call: PlayerCall, first: string, second: string) => GameReplies[1000] | undefined;
 
@@ -44,6 +45,15 @@ const commands: Record<string, [words: string, run: Command]> = {
       }
       if (player.captivity) player.captivity.end -= seconds;
       person.spTime -= seconds;
+      person.ahead += seconds;
+      player.visitors.cardEnd -= seconds;
+    },
+  ],
+
+  pay: [
+    'pay <商品>',
+    (call, product) => {
+      buy(call, amount(product));
     },
   ],
 

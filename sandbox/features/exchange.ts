@@ -11,14 +11,14 @@ export const game: GameHandlers = {
   /** Buys stamina, or with `Type` 1 action points. */
   2053: ({ fields, player, time }) => {
     const { person } = player;
-    const limit = purchasesAllowed(person);
     if (fields.number('Type', 0) === 1) {
-      if (person.BuyActiveCount >= limit) throw new Refusal('今日购买已达到上限');
+      if (person.BuyActiveCount >= purchasesAllowed(person, 'active'))
+        throw new Refusal('今日购买已达到上限');
       pay(player, { Money: price('Meirigoumaixingdonglixiaohao', person.BuyActiveCount + 1) });
       person.BuyActiveCount += 1;
       person.Active += Number(constant('goumaixingdongli'));
     } else {
-      if (person.BuySpCount >= limit) throw new Refusal('今日购买已达到上限');
+      if (person.BuySpCount >= purchasesAllowed(person, 'stamina')) throw new Refusal('今日购买已达到上限');
       pay(player, { Money: price('Meirigoumaitilixiaohao', person.BuySpCount + 1) });
       person.BuySpCount += 1;
       person.Sp += staminaBought;

@@ -6,6 +6,7 @@ import { conquerorOf } from './conqueror';
 import type { Viewer } from './neighbours';
 import { playerRecord } from './person';
 import { hasStoryNews } from './tasks';
+import { vipDays } from './vip';
 import { visitors } from './visitors';
 import { worldBoss } from './world-boss';
 
@@ -45,7 +46,6 @@ export function home(viewer: Viewer): BuildingInfo {
     MainTaskFlash: hasStoryNews(player),
     ...visitors(player, time),
     TimeStamp: time,
-    IsVipSignIn: 1,
-    VipSignIn: 1,
+    ...vipDays(player),
   };
 }

@@ -2,6 +2,7 @@ import type { PlayerRecord } from '../../src/core/records';
 import { constant, table } from '../rows';
 import type { Player, State } from '../state';
 import { powerOf } from './power';
+import { privilegeOf } from './privileges';
 import { bonusOf } from './techs';
 
 declare module '../state' {
@@ -30,6 +31,8 @@ export interface Person
   /** When stamina last came back, and the day for which purchases are counted. */
   spTime: number;
   day: number;
+  /** Seconds that the player's days are ahead of the clock, since the console has let them pass. */
+  ahead: number;
 }
 
 const secondsForStamina = 240;
@@ -77,6 +80,7 @@ export function newPlayer(): { person: Person } {
     BuyActiveCount: 0,
     spTime: 0,
     day: 0,
+    ahead: 0,
   };
   return { person };
 }
@@ -87,7 +91,7 @@ export function hasRole(player: Player): boolean {
 }
 
 export function playerRecord(player: Player, time: number): PlayerRecord {
-  const { spTime, day, ...kept } = player.person;
+  const { spTime, day, ahead, ...kept } = player.person;
   const MaxSp = maxStamina(kept.Level);
   const missing = Math.max(0, MaxSp - kept.Sp);
   const { monsters, buildings, research } = powerOf(player);
@@ -102,10 +106,10 @@ export function playerRecord(player: Player, time: number): PlayerRecord {
     MaxSp,
     NextSpRecoverTime: missing ? spTime + secondsForStamina : time,
     AllSpRecoverTime: missing ? spTime + missing * secondsForStamina : time,
-    BuySpMaxCount: purchasesAllowed(player.person),
+    BuySpMaxCount: purchasesAllowed(player.person, 'stamina'),
     ActiveLimit: activeLimit,
     EnergyRecover: Number(constant('Nenglianghuifu')) * (1 + bonusOf(player, 'energy')),
-    BuyActiveMaxCount: purchasesAllowed(player.person),
+    BuyActiveMaxCount: purchasesAllowed(player.person, 'active'),
   };
 }
 
@@ -138,7 +142,7 @@ export function letTimePass({ person }: Player, time: number): void {
     person.spTime += regained * secondsForStamina;
   }
 
-  const day = dayOf(time);
+  const day = dayOf(time + person.ahead);
   if (day === person.day) return;
   person.day = day;
   person.Active = Math.max(person.Active, activeLimit);
@@ -163,7 +167,7 @@ function maxStamina(level: number): number {
   return 100 + 2 * level;
 }
 
-/** How often a day the player may buy stamina, and how often action points. */
-export function purchasesAllowed({ VipLv }: Person): number {
-  return 3 + VipLv;
+/** How often a day the player may buy stamina or action points. */
+export function purchasesAllowed(person: Person, what: 'stamina' | 'active'): number {
+  return 3 + privilegeOf(person, what);
 }

@@ -6,6 +6,7 @@ import type { Player, State } from '../state';
 import { features } from '.';
 import { give } from './goods';
 import { sendMail } from './mail';
+import { experienceForCoupon, gainVipExperience } from './vip';
 
 declare module '../state' {
   interface State {
@@ -14,11 +15,13 @@ declare module '../state' {
   interface Player {
     /** What is paid and waits to be collected, and since when. */
     parcels: { goods: GoodsEntry[]; time: number }[];
+    /** What he has paid in all, and on `day`, in yuan, and how often he has bought each product. */
+    payments: { ever: number; today: number; day: number; counts: Record<number, number> };
   }
 }
 
 export const newState = () => ({ orders: [] });
-export const newPlayer = () => ({ parcels: [] });
+export const newPlayer = () => ({ parcels: [], payments: { ever: 0, today: 0, day: 0, counts: {} } });
 
 /** An order of the game server, or a payment that a store has told of. */
 export interface Order {
@@ -90,6 +93,8 @@ export const game: GameHandlers = {
 
 /** Paid goods never get lost, whatever keeps the client from collecting them. */
 export function letTimePass(player: Player, time: number, state: State): void {
+  const { payments, person } = player;
+  if (payments.day !== person.day) Object.assign(payments, { day: person.day, today: 0 });
   const late = player.parcels.filter((parcel) => time - parcel.time > collectedWithin);
   if (late.length === 0) return;
   player.parcels = player.parcels.filter((parcel) => !late.includes(parcel));
@@ -151,7 +156,13 @@ function settle(call: PlayerCall, order: Order): GoodsEntry[] {
   order.isPaid = true;
   const product = findProduct(call, Number(order.product));
   if (!product) return [];
-  if (!product.isOnSale) return [{ Id: 10024, Count: product.price * couponsForYuan }];
-  product.onPaid?.();
-  return product.goods;
+  const { id, price, isOnSale, goods, onPaid } = product;
+  const { payments } = call.player;
+  payments.ever += price;
+  payments.today += price;
+  payments.counts[id] = (payments.counts[id] ?? 0) + 1;
+  gainVipExperience(call, price * couponsForYuan * experienceForCoupon);
+  if (!isOnSale) return [{ Id: 10024, Count: price * couponsForYuan }];
+  onPaid?.();
+  return goods;
 }

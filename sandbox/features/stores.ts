@@ -5,6 +5,7 @@ import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { buildingRow } from './buildings';
 import { playerRecord } from './person';
+import { privilegeOf } from './privileges';
 import { bonusOf } from './techs';
 import { workBonus } from './workers';
 
@@ -43,7 +44,8 @@ export const game: GameHandlers = {
     const { building, field, effect } = producer;
     const CurProduct = Math.floor(storeOf(player, building, time).amount);
     if (!CurProduct) throw new Refusal('仓库是空的');
-    const AddProduct = Math.floor(CurProduct * bonusOf(player, effect));
+    const bonus = bonusOf(player, effect) + privilegeOf(player.person, 'harvest') / 100;
+    const AddProduct = Math.floor(CurProduct * bonus);
     player.stores[building] = { amount: 0, time };
     player.person[field] += CurProduct + AddProduct;
     return { Player: playerRecord(player, time), TypeId: building, CurProduct, AddProduct };

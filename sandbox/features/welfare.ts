@@ -38,8 +38,6 @@ export const game: GameHandlers = {
       ? { Items: [], IsBuy: false, GrowUpFundLv: 1, CurCount: 0, MaxCount: 0 }
       : { UserWishItems: wishOffers(call) },
 
-  2244: ({ player }) => ({ VipLv: player.person.VipLv, VipExp: 0, Exp: 0 }),
-
   2082: (call) => {
     if (call.fields.has('SeatId')) return feedMonster(call);
     throw new Refusal('没有可以领取的奖励');

@@ -123,9 +123,10 @@ export class Home_scene extends Component {
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
     if (home.IsMC && home.IsMCGet) this._svContent.at('lingqutili', getTili).show_mc(home);
-    if (!CommonData._isNeedGuid) this.showRoses(home.FlowerPlayItems);
+    const isLearning = CommonData._isNeedGuid;
+    if (!isLearning) this.showRoses(home.FlowerPlayItems);
     this.after(0.1, this.openMenuPanel);
-    if (home.IsVipSignIn === 0) this.tellVipDays(home.VipSignIn);
+    if (!isLearning && home.IsVipSignIn === 0) this.tellVipDays(home.VipSignIn);
   }
 
   /** A jump from another scene wants a panel of the main menu. */

@@ -1,0 +1,109 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { BuildingInfo, ChannelOrder } from '../src/core/records';
+import type { MailRecord } from '../src/social/mail/records';
+import { features } from './features';
+import { allProducts, type Product } from './features/purchases';
+import type { PlayerCall } from './handlers';
+import { enterGame, type Line, testKey } from './line';
+import { newState, type Player } from './state';
+import { World } from './world';
+
+const day = 86400;
+let now: number;
+let world: World;
+let player: Player;
+let game: Line;
+
+beforeEach(async () => {
+  now = Date.UTC(2027, 0, 1, 2);
+  world = new World({
+    signKey: testKey,
+    developer: true,
+    now: () => now,
+    random: () => 0,
+    wait: async () => {},
+  });
+  player = world.settle('stone1', 'secret1', '阿石');
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+const pass = (seconds: number) => {
+  now += seconds * 1000;
+};
+const home = () => game.ask<BuildingInfo>(2001);
+const order = (ProductId: number) => game.ask<ChannelOrder>(1040, { ProductId });
+const pay = async (ProductId: number) => game.ask(1041, { OrderNo: (await order(ProductId)).OrderId });
+const mails = async () => {
+  const { Items } = await game.ask<{ Items: MailRecord[] }>(1010, { Type: 1 });
+  return Items.map(({ Title, Tools }) => [Title, ...Tools.flatMap(({ Id, Count }) => [Id, Count])]);
+};
+
+test('what is paid waits to be collected, and comes by mail when nobody does', async () => {
+  expect(await order(1000)).toMatchObject({ Value: '6' });
+  expect(await game.ask(2258)).toEqual([]);
+  await pay(1000);
+  expect(await game.ask(2258)).toEqual([{ Id: 10024, Count: 60 }]);
+  expect(await game.ask(2258)).toEqual([]);
+  expect(player.person.Ticket).toBe(60);
+
+  await pay(1000);
+  pass(61);
+  expect(await mails()).toContainEqual(['您购买的商品', 10024, 60]);
+  expect(await game.ask(2258)).toEqual([]);
+});
+
+test('what is sold once cannot be ordered again, and whoever pays twice gets the worth of it', async () => {
+  let isOwned = false;
+  const fund = (): Product => ({
+    id: 77,
+    price: 30,
+    isOnSale: !isOwned,
+    goods: [],
+    onPaid: () => {
+      isOwned = true;
+    },
+  });
+  const products = { products: () => [fund()] };
+  (features as unknown[]).push(products);
+  try {
+    const [first, second] = [await order(77), await order(77)];
+    expect(await game.ask(1041, { OrderNo: first.OrderId })).toBe('1');
+    expect(await game.ask(2258)).toEqual([]);
+    expect(await game.refusal(1040, { ProductId: 77 })).toEqual([1, '商品已经无法购买']);
+    expect(await game.ask(1041, { OrderNo: second.OrderId })).toBe('1');
+    expect(await game.ask(2258)).toEqual([{ Id: 10024, Count: 300 }]);
+  } finally {
+    (features as unknown[]).pop();
+  }
+});
+
+test('no two products share a number', () => {
+  const call = { player, state: newState(), time: now / 1000 } as PlayerCall;
+  const ids = allProducts(call).map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('payments and days in a row raise the VIP level, and each level brings its gift', async () => {
+  expect(await home()).toMatchObject({ IsVipSignIn: 1, VipSignIn: 1 });
+  for (const experience of [30, 60, 100]) {
+    pass(day);
+    expect(await home()).toMatchObject({ IsVipSignIn: 0 });
+    expect(await home()).toMatchObject({ IsVipSignIn: 1 });
+    expect(await game.ask(2244)).toEqual({ VipLv: 0, VipExp: experience, Exp: experience });
+  }
+  pass(2 * day);
+  expect(await home()).toMatchObject({ VipSignIn: 1 });
+
+  await game.ask(1000, { Cmd: 'pay%201001' });
+  expect(await game.ask(2244)).toEqual({ VipLv: 2, VipExp: 2110, Exp: 3110 });
+  const got = await mails();
+  expect(got).toContainEqual(['1级会员礼包', 10001, 50, 10004, 5000]);
+  expect(got.map(([title]) => title)).toEqual(expect.arrayContaining(['您购买的商品', '2级会员礼包']));
+});
+
+test('days that the console lets pass count as days', async () => {
+  const { person } = player;
+  person.BuySpCount = 2;
+  await game.ask(1000, { Cmd: `wait%20${(2 * day) / 60}` });
+  expect(await home()).toMatchObject({ Player: { BuySpCount: 0 }, IsVipSignIn: 0 });
+});
