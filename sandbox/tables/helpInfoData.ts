@@ -122,6 +122,11 @@ const helps: Record<number, Help> = {
             '連續搜尋十次，至少發現一隻R級以上的怪獸。',
             'Ten scans in a row find at least one monster of rarity R or better.',
           ],
+          [
+            '用钻石扫描会积累幸运值，幸运值满时必出SSR。',
+            '用鑽石掃描會累積幸運值，幸運值滿時必出SSR。',
+            'Scans with diamonds bring luck, and full luck brings an SSR.',
+          ],
         ],
       },
     ],

@@ -14,6 +14,7 @@ const music: Record<string, string[]> = {
   NewShopScene: ['bg_shop'],
   activityCenterScene: ['bg_shop'],
   RadarScanning: ['bg_adventure'],
+  RadarDraw: ['bg_adventure'],
   newStateCopy: ['bg_adventure'],
   newCopy: ['bg_adventure'],
   Copy: ['bg_adventure'],

@@ -1,6 +1,5 @@
 import {
   Align,
-  Arrange,
   at,
   Button,
   type Children,
@@ -42,6 +41,7 @@ import { MonsterRadar } from './MonsterRadar';
 import { monsterStyle as MonsterStyle } from './monsterStyle';
 import { normalRadar } from './normalRadar';
 import { notice as Notice } from './notice';
+import { Glow, NameRibbon, Pedestal } from './pedestal.layout';
 
 declare module '#engine' {
   interface Scenes {
@@ -276,27 +276,13 @@ function FoundMonster() {
         frames={[0, 1, 2, 3].map((rarity) => `monsterFrame/MFBG_${rarity}`)}
         dragonBones={at('glow', DragonBones)}
       />
-      <node name="glow" y={20} scale={2}>
-        <DragonBones path="allBones/chouGuaiTX/chouGuaiTX" />
-      </node>
+      <Glow name="glow" />
       <Picture name="frame" y={5} width={330} height={470} />
-      <node name="Name_BG" y={238} width={380} height={80}>
-        <Sprite image="ui/ribbon_win" />
-        <Text name="name" look="title" y={8} width={250} height={44} />
-      </node>
-      <node name="Dizuo_BG" y={-98}>
-        <Picture image="altar/pedestal" y={-8} scale={1.2} />
-        <node name="dragonBones" scale={1.2}>
-          <Spine />
-          <MonsterStyle bone={at('.', Spine)} />
-        </node>
-        <node name="ItemWhiteLayout" y={-106}>
-          <Arrange gapX={2} fits />
-          {[1, 2, 3, 4, 5, 6].map((star) => (
-            <Picture name={`ui_ability_star${star}`} image="ui/star" width={44} height={44} />
-          ))}
-        </node>
-      </node>
+      <NameRibbon />
+      <Pedestal>
+        <Spine />
+        <MonsterStyle bone={at('.', Spine)} />
+      </Pedestal>
       <Text name="hint" look="light" size={20} y={-282} width={400} height={28} textKey="AutoTrans.3002034" />
     </Popup>
   );

@@ -4,6 +4,7 @@ import type { Player } from '../../../test/play';
 import { Rarity } from '../../core/tables/rows';
 import type { fight } from '../../social/radar/fight';
 import type { RadarFind } from './records';
+import type { showDragonMonster } from './showDragonMonster';
 
 const RADARS = 'Canvas/radar/Sprite_Leida';
 const COSTS = 'Canvas/radar/notice_bg';
@@ -153,4 +154,39 @@ test('hasty taps pay once, and refusals and empty scans leave the way open', asy
   await player.tap('Canvas/back');
   await player.tap('Canvas/back');
   await player.arrivesIn('Home_tribal_scene');
+});
+
+test('who lacks diamonds gets to the shop for them and back, and finds his luck as it was', async () => {
+  Object.assign(tribe().person, { Luck: 50, Money: 99 });
+  await enter();
+  expect(player.texts(player.node(LUCK))).toContain('用钻石再抽1次,必出SSR');
+  await scan(3);
+  await player.sees('钻石不足');
+  await player.tapAt(480, 200);
+  await player.tap('Canvas/purse/diamond/add');
+  await player.arrivesIn('NewShopScene');
+  const { CommonData } = await import('../../core/CommonData');
+  expect(CommonData.getShopId()).toBe(0);
+  await player.wait(1);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await player.arrivesIn('RadarDraw');
+  expect([scans(), purse()[2], CommonData._luckCount]).toEqual([0, '99', 50]);
+});
+
+test('a monster that was drawn as an item is introduced until its card is closed', async () => {
+  const { KovData } = await import('../../core/KovData');
+  const { scenes } = await import('#engine');
+  const card = 'prefabs/showDragonMonster';
+  let isClosed = false;
+  KovData.panelLoadFunc(scenes.running, card, 'initData', { Id: 7310004 });
+  KovData.panelLoadFunc(scenes.running, card, 'set_func', () => {
+    isClosed = true;
+  });
+  const { tables } = await import('../../core/tables/tables');
+  const { CommonData } = await import('../../core/CommonData');
+  await player.sees(CommonData.set_lg_func(tables.MonsterData[10004]!.NameId));
+  const panel = scenes.running.at('Canvas').getAllBelow<showDragonMonster>('showDragonMonster')[0]!;
+  expect(panel.ItemWhiteLayout.children.filter(({ active }) => active)).toHaveLength(3);
+  await player.tap(panel.node.at('close'));
+  expect([isClosed, panel.node.active]).toEqual([true, false]);
 });
