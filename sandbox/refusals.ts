@@ -102,6 +102,7 @@ export const refusals = {
   没有这种雷达: ['沒有這種雷達', 'There is no such radar'],
   没有这项科技: ['沒有這項科技', 'There is no such technology'],
   活动已经结束: ['活動已經結束', 'This event is over'],
+  抽奖次数不足: ['抽獎次數不足', 'No spins left'],
   活跃度还不够: ['活躍度還不夠', 'You have not done enough yet'],
   渠道验证失败: ['渠道驗證失敗', 'The store does not know you'],
   玩家不存在: ['玩家不存在', 'There is no such player'],

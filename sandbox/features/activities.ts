@@ -130,6 +130,8 @@ function waitsAt(call: PlayerCall) {
 }
 
 function listReply(call: PlayerCall, listed: readonly ActivityOffer[], chosen?: ActivityOffer): ActListReply {
+  // Events share a panel, where the player goes from one to the other without another request.
+  const isTold = (offer: ActivityOffer): boolean => offer === chosen || offer.list === 'events';
   return {
     Id: chosen?.id ?? 0,
     getGoods: [],
@@ -137,7 +139,7 @@ function listReply(call: PlayerCall, listed: readonly ActivityOffer[], chosen?: 
     ChickActSp: 0,
     VIPRewardTaskId: 0,
     VIPRewardState: 0,
-    ...chosen?.reply?.(call),
+    ...Object.assign({}, ...listed.filter(isTold).map((offer) => offer.reply?.(call))),
     Item: listed.map((offer) => ({
       Id: offer.id,
       IsRead: Number(waitsAt(call)(offer)),
@@ -145,8 +147,8 @@ function listReply(call: PlayerCall, listed: readonly ActivityOffer[], chosen?: 
       ChickTotalSp: 0,
       OpenDay: '',
       DishItem: [],
-      CurActItem: offer === chosen ? offer.entries(call).map(wholeEntry) : [],
-      ...(offer === chosen && offer.more?.(call)),
+      CurActItem: isTold(offer) ? offer.entries(call).map(wholeEntry) : [],
+      ...(isTold(offer) && offer.more?.(call)),
     })),
     Player: playerRecord(call.player, call.time),
   };

@@ -15,6 +15,7 @@ import { endSweep, noteEnd, setOut } from './copies';
 import { give, pay } from './goods';
 import { gainMonsterExperience } from './monsters';
 import { gainExperience, playerRecord } from './person';
+import { spendStamina } from './stamina';
 import { strongestTeam } from './teams';
 import { petRecords } from './totems';
 
@@ -123,7 +124,7 @@ export const game: GameHandlers = {
     if (isUniversal && person.DiceNum === 0) throw new Refusal('没有万能骰子');
     if (board.freeRolls > 0) board.freeRolls -= 1;
     else if (person.Sp === 0) throw new Refusal('体力不足', NO_STAMINA);
-    else person.Sp -= 1;
+    else spendStamina(player, 1);
     if (isUniversal) person.DiceNum -= 1;
     board.rolls += 1;
     return { Rand: face || 1 + Math.floor(6 * random()), player: playerRecord(player, time) };

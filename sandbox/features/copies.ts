@@ -7,6 +7,7 @@ import { allRows, table } from '../rows';
 import type { Player } from '../state';
 import { give, pay } from './goods';
 import { gainExperience, playerRecord } from './person';
+import { spendStamina } from './stamina';
 
 declare module '../state' {
   interface Player {
@@ -69,12 +70,12 @@ export function letTimePass({ copies, person }: Player): void {
 
 /** The player sets out for another adventure, and gives up the one that he is on. */
 export function setOut(player: Player, id: number): void {
-  const { board, copies, person } = player;
+  const { board, copies } = player;
   const row = copyRow(id);
   if (stateOf(player, id) === StageState.locked) throw new Refusal('请先通关上一关');
   if (row.chgTimes > 0 && triesLeft(player, row) < 1) throw new Refusal('今日挑战次数已用完');
   pay(player, { Sp: row.CostSp });
-  if (!board.isOver) person.Sp += Math.floor(refund * copyRow(board.copy).CostSp);
+  if (!board.isOver) spendStamina(player, -Math.floor(refund * copyRow(board.copy).CostSp));
   if (!copies.unlocked.includes(id)) copies.unlocked.push(id);
 }
 

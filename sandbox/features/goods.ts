@@ -6,6 +6,7 @@ import { table } from '../rows';
 import type { Player, State } from '../state';
 import { addMonster } from './monsters';
 import { gainExperience } from './person';
+import { spendStamina } from './stamina';
 import { addTotem } from './totems';
 
 /** Goods that are counters of the player record. */
@@ -37,14 +38,17 @@ export function priceIn(item: number, count: number): Price {
 }
 
 /** Takes the whole price, or nothing when something is short. */
-export function pay({ person }: Player, price: Price): void {
+export function pay(player: Player, price: Price): void {
+  const { person } = player;
   for (const [id, field] of currencies) {
     const [zh, zhTw, en] = items.get(id)!.name;
     if (person[field] < (price[field] ?? 0)) {
       throw new Refusal([`${zh}不足`, `${zhTw}不足`, `Not enough: ${en}`]);
     }
   }
-  for (const [, field] of currencies) person[field] -= price[field] ?? 0;
+  const { Sp = 0, ...others } = price;
+  spendStamina(player, Sp);
+  for (const [field, amount] of Object.entries(others)) person[field as keyof typeof others] -= amount;
 }
 
 /** Takes items out of the bag, all of them or none. */

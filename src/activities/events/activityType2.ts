@@ -1,0 +1,43 @@
+import { type Tab, TabLayer } from '../../welfare/TabLayer';
+import { Activity, type ActListReply } from '../records';
+import type { EventEntry } from './records';
+
+declare module '../../core/panels' {
+  interface Panels {
+    activityType2: activityType2;
+  }
+}
+
+/** The events that have a tab: the wheels and the fate cards. */
+export class activityType2 extends TabLayer {
+  protected override readonly tabs = [
+    {
+      id: Activity.wheels,
+      name: ['冒险的馈赠', '冒險的饋贈', 'Gifts of adventure'],
+      Component: 'actRouletteLayer',
+    },
+    { id: Activity.fateCards, name: ['命运塔牌', '命運塔牌', 'Fate cards'], Component: 'actMingYunLayer' },
+  ] as const;
+
+  private entries: EventEntry[] = [];
+
+  /** Begins with one of its tabs, if that event is on. */
+  initData({ Item, TowerCardState, ChickActSp }: ActListReply, tab = 0): void {
+    this.entries = Item.map((entry) => ({ ...entry, TowerCardState, ChickActSp }));
+    const ids = Item.map(({ Id }) => Id).filter((id) => this.tabs.some((known) => known.id === id));
+    this.selectTag = Math.max(0, ids.indexOf(this.tabs[tab]?.id ?? 0));
+    this.offer(ids);
+  }
+
+  protected override hasRedDot(tab: Tab): boolean {
+    return this.entryOf(tab)?.IsRead !== 0;
+  }
+
+  protected override open(tab: Tab): void {
+    this.show_layer(this.entryOf(tab));
+  }
+
+  private entryOf({ id }: Tab): EventEntry | undefined {
+    return this.entries.find((entry) => entry.Id === id);
+  }
+}

@@ -1,0 +1,168 @@
+import {
+  animate,
+  Button,
+  Component,
+  type Label,
+  type Node,
+  type Spine,
+  stopMotions,
+  type TextKey,
+  to,
+} from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { Latest } from '../../../core/common/Latest';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { KovData } from '../../../core/KovData';
+import { MissionCommon } from '../../../core/MissionCommon';
+import { Scut } from '../../../core/net/Scut';
+import type { GoodsText } from '../../../core/tables/rows';
+import { readList, tables } from '../../../core/tables/tables';
+import { phrase } from '../../../texts/phrases';
+import { Activity, type CurActItem, EntryState } from '../../records';
+import { claimEntry } from '../event-requests';
+import type { EventEntry, FateRow } from '../records';
+
+const done: TextKey = ['已完成', '已完成', 'Done'];
+const captions: Partial<Record<number, TextKey>> = {
+  [EntryState.notMet]: ['去完成', '去完成', 'Go'],
+  [EntryState.claimable]: ['领取', '領取', 'Claim'],
+};
+
+/** Two tasks that the player turns over like cards. */
+export class actMingYunLayer extends Component {
+  btnNode!: Node;
+  taskNode!: Node;
+  taskLabel: readonly Label[] = [];
+  /** On the buttons of the tasks. */
+  taskBtnLabel: readonly Label[] = [];
+  kaSp: readonly Spine[] = [];
+  boxSp: readonly Spine[] = [];
+  btnSp!: Spine;
+  /** What closes when the player goes to where a task is done. */
+  panel!: Node;
+
+  private entry: EventEntry | null = null;
+  private readonly reveals = new Latest();
+  private readonly claims = new OneAtATime();
+
+  initData(entry: EventEntry): void {
+    this.entry = entry;
+    this.reveals.forget();
+    const isRevealed = entry.TowerCardState === 1;
+    this.taskNode.active = isRevealed;
+    this.btnNode.active = !isRevealed;
+    for (const { node } of this.boxSp) node.active = isRevealed;
+    for (const node of this.words) {
+      stopMotions(node);
+      node.opacity = isRevealed ? 255 : 0;
+    }
+    if (isRevealed) this.writeTasks();
+    else this.btnSp.play('animation1', { loop: true });
+  }
+
+  async onClickBtn(): Promise<void> {
+    const { entry } = this;
+    if (!entry || entry.TowerCardState === 1) return;
+    // The page may be filled from this entry again.
+    entry.TowerCardState = 1;
+    this.reveal();
+    const { ErrorCode } = await Scut.ask({ ActionId: 2269 });
+    if (ErrorCode === 0) {
+      // The red dots have told of it.
+      Scut.send({ ActionId: 2121 });
+      return;
+    }
+    entry.TowerCardState = 0;
+    if (this.exists && entry === this.entry) this.initData(entry);
+  }
+
+  onClickTask1(): void {
+    this.follow(0);
+  }
+
+  onClickTask2(): void {
+    this.follow(1);
+  }
+
+  onClickhybxItem1(): void {
+    this.showChest(0);
+  }
+
+  onClickhybxItem2(): void {
+    this.showChest(1);
+  }
+
+  /** First the ball, then the cards, then what they hold. */
+  private async reveal(): Promise<void> {
+    const isWanted = this.reveals.begin();
+    await this.btnSp.play('animation2');
+    if (!isWanted()) return;
+    this.taskNode.active = true;
+    this.btnNode.active = false;
+    const [first] = this.kaSp.map((card) => card.play('animation'));
+    await first;
+    if (!isWanted()) return;
+    this.writeTasks();
+    for (const chest of this.boxSp) {
+      chest.node.active = true;
+      chest.play('animation');
+    }
+    for (const node of this.words) animate(node, to(1, { opacity: 255 }));
+  }
+
+  private writeTasks(): void {
+    for (const [index, label] of this.taskLabel.entries()) {
+      const task = this.entry?.CurActItem[index];
+      label.text = task ? taskText(task) : '';
+      const caption = this.taskBtnLabel[index]!;
+      caption.text = phrase(captions[task?.State ?? EntryState.claimed] ?? done);
+      caption.node.parent!.need(Button).interactable =
+        task !== undefined && task.State !== EntryState.claimed;
+    }
+  }
+
+  private follow(index: number): void {
+    const task = this.entry?.CurActItem[index];
+    if (task?.State === EntryState.claimable) this.claims.run(() => this.claim(task));
+    else if (task?.State === EntryState.notMet) this.goToPlace(task);
+  }
+
+  private goToPlace(task: CurActItem): void {
+    const kind = tables.MissonBassData[fateRow(task)?.TaskId ?? 0];
+    if (kind) MissionCommon.goToScene(kind.gotoid, this.panel);
+  }
+
+  private async claim(task: CurActItem): Promise<void> {
+    if (!(await claimEntry(this, Activity.fateCards, task.Id))) return;
+    task.State = EntryState.claimed;
+    if (this.exists) this.writeTasks();
+  }
+
+  private showChest(index: number): void {
+    const task = this.entry?.CurActItem[index];
+    const row = task && fateRow(task);
+    if (!row) return;
+    const title = phrase(['宝箱', '寶箱', 'Chest']);
+    const goods = readList<GoodsText>(row.getgoods);
+    KovData.panelLoadFunc(this, 'prefabs/hydBxAwardBox', null, title, taskText(task), goods);
+  }
+
+  /** The texts of the tasks and their buttons. */
+  private get words(): Node[] {
+    return [
+      ...this.taskLabel.map(({ node }) => node),
+      ...this.taskBtnLabel.flatMap(({ node }) => node.parent ?? []),
+    ];
+  }
+}
+
+function fateRow({ Id }: CurActItem): FateRow | undefined {
+  return tables.mingYunData[Id];
+}
+
+function taskText(task: CurActItem): string {
+  const row = fateRow(task);
+  return row
+    ? CommonData.replaceStr(CommonData.set_lg_func(Number(row.des)), `${task.Process}/${row.Count}`)
+    : '';
+}

@@ -1,7 +1,0 @@
-declare module '../core/panels' {
-  interface Panels {
-    huodLayer: { initData(time?: string): void };
-  }
-}
-
-export {};
