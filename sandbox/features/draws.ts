@@ -11,6 +11,7 @@ import { give, type Price, pay, priceIn } from './goods';
 import { addMonster } from './monsters';
 import { playerRecord } from './person';
 import { drawByRadar } from './radar-draws';
+import { passFirstDraw } from './tutorial';
 
 declare module '../state' {
   interface Player {
@@ -21,8 +22,8 @@ declare module '../state' {
 
 export const newPlayer = () => ({ eggs: { sinceSR: 0, sinceSSR: 0 } });
 
-/** Diamonds for a battery of each kind. */
-const prices: Record<EggKind, number> = { 1: 100, 2: 200, 3: 500 };
+/** Diamonds for a battery of each kind, the same as in the shop. */
+const prices: Record<EggKind, number> = { 1: 100, 2: 280, 3: 800 };
 const mostAtOnce = 10;
 
 /**
@@ -58,6 +59,7 @@ function hatch(call: PlayerCall) {
     give(state, player, [{ Id, Count: 1 }]);
     return { Id, Count: 1 };
   });
+  passFirstDraw(player);
   return { Player: playerRecord(player, time), getGoods };
 }
 

@@ -2,7 +2,7 @@ import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
-import { lastStep, positionAfter } from '../tables/NewUserGuidData';
+import { firstDraw, lastStep, positionAfter } from '../tables/NewUserGuidData';
 import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
 import { playerRecord } from './person';
@@ -74,6 +74,20 @@ export const game: GameHandlers = {
     return { CurBigStep: player.tutorial.big, CurSmallStep: player.tutorial.small };
   },
 };
+
+/** Nobody is to pay for the egg that the tutorial shows him. */
+export function letTimePass({ tutorial, person }: Player): void {
+  if (isAtFirstDraw(tutorial)) person.Libattery = Math.max(1, person.Libattery);
+}
+
+/** An egg has hatched. Whoever leaves now need not do so again when he comes back, and gets no other battery. */
+export function passFirstDraw({ tutorial }: Player): void {
+  if (isAtFirstDraw(tutorial)) Object.assign(tutorial, positionAfter(firstDraw.big, firstDraw.small));
+}
+
+function isAtFirstDraw({ done, big, small }: Tutorial): boolean {
+  return !done && big === firstDraw.big && small === firstDraw.small;
+}
 
 /** Whoever wants no tutorial gets no egg, but he has to have a team. */
 export function finishTutorial(state: State, player: Player): void {

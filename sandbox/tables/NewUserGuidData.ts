@@ -38,6 +38,9 @@ const board = 'Copy';
 const anywhere = 'Canvas';
 const rewards = 'Canvas/loadNodeT/rewardedBox';
 
+/** The part in which the player lets an egg hatch. */
+export const firstDraw = { big: 1, small: 9 };
+
 /** On the map; it bears nothing any more when it is won. */
 const firstStage = `Canvas/lands/normal/1/${stageId(1, 1)}`;
 
@@ -92,6 +95,14 @@ const steps: Step[] = [
   { scene: home, tap: '主线剧情第一个任务领取按钮', until: `${rewards}.active == true` },
   { scene: home, tap: anywhere, until: `${rewards}.active == false` },
   { scene: home, tap: `${STORY}/bg/close`, until: '主线剧情界面关闭', saves: true },
+
+  { at: [firstDraw.big, firstDraw.small], scene: home, says: 'hatchery' },
+  { scene: home, tap: '主界面雷达按钮', until: '雷达界面显示' },
+  { scene: home, tap: '普通雷达按钮', until: '扫描次数选择界面显示' },
+  { scene: home, tap: '扫描1次按钮', until: `${rewards}.active == true` },
+  { scene: home, tap: anywhere, until: `${rewards}.active == false` },
+  { scene: home, tap: '雷达界面返回按钮', until: '雷达选择界面' },
+  { scene: home, tap: '雷达界面返回按钮', until: '雷达界面关闭', saves: true },
 
   { at: [2, 7], scene: home, says: 'door' },
   { scene: home, show: '跳转场景', end: board },

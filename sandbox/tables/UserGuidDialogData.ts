@@ -45,6 +45,12 @@ export const talks = {
     ['doctor', 'cheer', ['这么精彩的事，我都写进了部落的故事书。每写完一件，就有奖励。', '這麼精彩的事，我都寫進了部落的故事書。每寫完一件，就有獎勵。', 'I have put it all down in the book of your tribe. Each deed in it pays.']],
   ],
 
+  // The first draw
+  hatchery: [
+    ['player', 'idle1', ['家里热闹多了，可是还有空床呢。', '家裡熱鬧多了，可是還有空床呢。', 'It is lively here now. But some beds are still empty.']],
+    ['doctor', 'cheer', ['雷达下面的孵化室里全是蛋！电池我充好了，去孵一颗吧！', '雷達下面的孵化室裡全是蛋！電池我充好了，去孵一顆吧！', 'The room below the radar is full of eggs! The battery is charged. Go and hatch one!']],
+  ],
+
   // The adventure board
   door: [
     ['player', 'jingtan', ['咦，T的手下怎么一下子就不见了？', '咦，T的手下怎麼一下子就不見了？', 'But where has the gang gone so fast?']],

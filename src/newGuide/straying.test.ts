@@ -4,7 +4,7 @@ import { arriveAtLogin, logIn } from '../../test/arrive-home';
 import { followTutorial } from '../../test/follow-tutorial';
 import type { Player } from '../../test/play';
 import type { BagScene } from '../monsters/bag/BagScene';
-import { CITY, TEAM, TOWN } from './anchors/paths';
+import { CITY, DRAW, TEAM, TOWN } from './anchors/paths';
 import { buildingUnLockConfig } from './anchors/tutorial-buildings';
 import type { GuideMgr } from './GuideMgr';
 
@@ -119,4 +119,23 @@ test('who fights with too few is asked whether he means it, and can answer', asy
   await player.wait(1);
   await player.tap('Canvas/loadNode/checkBox/content/box/buttons/accept');
   await player.arrivesIn('NewBattle');
+});
+
+test('who has no battery left is given one for the first egg, and pays for nothing', async () => {
+  const { player, tribe } = await goOnFrom(1, 9);
+  Object.assign(tribe.person, { Libattery: 0, Money: 500 });
+  await followTutorial(player, '扫描1次按钮');
+  player.world.refuse(2020, '服务器繁忙');
+  await player.wait(1);
+  await pressRing(player);
+  await player.sees('服务器繁忙');
+  await player.wait(2.5);
+  const { length } = tribe.monsters.items;
+  await followTutorial(player, '雷达界面返回按钮');
+  expect(tribe.monsters.items.length + tribe.bag.unseen.length).toBeGreaterThan(length);
+  expect(tribe.person).toMatchObject({ Libattery: 0, Money: 500 });
+  // Whoever leaves now has had his egg.
+  expect(tribe.tutorial).toMatchObject({ done: false, big: 2, small: 7 });
+  await followTutorial(player, '跳转场景');
+  expect(player.isShown(DRAW)).toBe(false);
 });

@@ -51,7 +51,9 @@ export class chouKaMain extends Component {
   goodsList: HatcheryReply['Items'] = [];
   LeftCountData: HatcheryReply | null = null;
 
-  private readonly requests = new OneAtATime();
+  private readonly draws = new OneAtATime();
+  /** A question can vanish without an answer, so nothing waits for that. */
+  private readonly offers = new OneAtATime();
 
   override onLoad(): void {
     this.bgAni = this.node.need(chouKaBgAni);
@@ -74,17 +76,13 @@ export class chouKaMain extends Component {
     this.curState = state;
   }
 
-  /** Lets so many eggs hatch. Nothing waits for the player's answer to a question, which can vanish without one. */
-  async onClickCost(_button: unknown, amount: string): Promise<void> {
+  /** Lets so many eggs hatch. */
+  onClickCost(_button: unknown, amount: string): void {
     const [kind, count] = [this.curState, Number(amount)];
-    if (!kind || this.requests.isBusy) return;
+    if (!kind || this.draws.isBusy || this.offers.isBusy) return;
     this.readPlayer();
-    if (this.getBatteryAmount(kind) >= count) {
-      this.draw(kind, count, BATTERIES);
-      return;
-    }
-    if (!this.priceOf(kind)) await this.requests.run(() => this.askPrices());
-    if (this.exists && this.node.shown && kind === this.curState) this.offer(kind, count);
+    if (this.getBatteryAmount(kind) >= count) this.draw(kind, count, BATTERIES);
+    else this.offers.run(() => this.sellMissing(kind, count));
   }
 
   onClickBackBtn(): void {
@@ -161,7 +159,18 @@ export class chouKaMain extends Component {
     if (this.curState === 3) this.page1Comp.showDownLabel(Data);
   }
 
-  /** Sells the batteries that are missing. */
+  /** Nobody buys batteries that he has got without knowing, so the server is asked first. */
+  private async sellMissing(kind: EggKind, count: number): Promise<void> {
+    const prices = this.priceOf(kind) ? null : this.askPrices();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 });
+    await prices;
+    if (ErrorCode !== 0 || !this.exists || !this.node.shown || kind !== this.curState) return;
+    this.updatePlayerBatteryAmount(Data.Player);
+    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Data.Player);
+    if (this.getBatteryAmount(kind) >= count) this.draw(kind, count, BATTERIES);
+    else this.offer(kind, count);
+  }
+
   private offer(kind: EggKind, count: number): void {
     const price = this.priceOf(kind);
     const player = this.playerData;
@@ -191,7 +200,7 @@ export class chouKaMain extends Component {
   }
 
   private draw(Type: EggKind, Count: number, currency: number): void {
-    this.requests.run(async () => {
+    this.draws.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Currency: currency, Type, Count });
       if (ErrorCode === 0 && 'getGoods' in Data) this.hatch(Type, Data);
     });
