@@ -9,8 +9,8 @@ const twinkles = [
   [24, 34, 1.5],
 ] as const;
 
-/** Little stars over the most precious items and monsters. */
-function sparkleFigure(): Figure {
+/** Little stars that twinkle in the clip of that name. */
+function sparkleFigure(clip: string): Figure {
   const stars = twinkles.map(([x, y], index) => ({ name: `star${index}`, parent: 'root', x, y }));
   return {
     drawings: { star: effects.star() },
@@ -18,7 +18,7 @@ function sparkleFigure(): Figure {
       box: [-50, -50, 100, 100],
       bones: [{ name: 'root' }, ...stars],
       parts: stars.map(({ name }) => ({ name, bone: name, drawing: 'star', hidden: true })),
-      clips: { wupinxingmu1: twinkling() },
+      clips: { [clip]: twinkling() },
     }),
   };
 }
@@ -35,4 +35,9 @@ function twinkling(): Clip {
   return clip;
 }
 
-export const dragonBonesFigures = () => new Map([['allBones/wupinTX2/wupinTX2', sparkleFigure()]]);
+/** Over the most precious items and monsters, and over a day that can be signed. */
+export const dragonBonesFigures = () =>
+  new Map([
+    ['allBones/wupinTX2/wupinTX2', sparkleFigure('wupinxingmu1')],
+    ['allBones/qiandao/qiandao', sparkleFigure('qiandao')],
+  ]);

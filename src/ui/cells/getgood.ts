@@ -19,6 +19,12 @@ const PICTURES: Record<string, (id: string) => string> = {
   8: (id) => `head/monster_head${id.slice(1)}`,
 };
 
+/** The picture of an item on the older screens. Totems of the second kind have none there. */
+export function pictureOf(id: number): string | undefined {
+  const digits = String(id);
+  return PICTURES[digits[0]!]?.(digits);
+}
+
 const FRAGMENT = '8';
 
 /** Totems, and goods that look like them: they have no number. */
@@ -54,14 +60,12 @@ export class getgood extends Cell {
 
   /** Shows an item without a number. */
   initData(id: number): void {
-    const digits = String(id);
-    const [kind = ''] = digits;
     const quality = tables.PropsItemsData[id]?.value5 ?? 0;
     this.content = id;
     this.sitem = null;
     this.sp.image = this.bgSpriteFrame[quality] ?? '';
-    this.suipian.active = kind === FRAGMENT;
-    showPicture(this.header, PICTURES[kind]?.(digits));
+    this.suipian.active = String(id).startsWith(FRAGMENT);
+    showPicture(this.header, pictureOf(id));
     this.stopTimer(this.dim);
     sparkle(this.xingmu, quality === PRECIOUS);
   }
