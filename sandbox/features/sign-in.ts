@@ -8,7 +8,6 @@ import { firstEntry } from '../tables/activities';
 import { longestMonth } from '../tables/activities/signIn';
 import { range } from '../tables/write';
 import { type ActivityOffer, type Entry, goodsOf } from './activities';
-import { nextDay } from './person';
 
 declare module '../state' {
   interface Player {
@@ -16,15 +15,15 @@ declare module '../state' {
       /** How often the player has signed in in that month. */
       month: string;
       days: number;
-      /** When that was last. */
-      time: number;
+      /** The last of those days, as `person.day` counts them. */
+      day: number;
       /** The entry whose goods are still to come a second time, if the player becomes a VIP; 0 for none. */
       due: number;
     };
   }
 }
 
-export const newPlayer = () => ({ signIn: { month: '', days: 0, time: 0, due: 0 } });
+export const newPlayer = () => ({ signIn: { month: '', days: 0, day: 0, due: 0 } });
 
 /** The first day of the month is the player's first one, whenever that is: nobody misses anything. */
 export const activities: ActivityOffer[] = [
@@ -50,7 +49,8 @@ export const activities: ActivityOffer[] = [
       if (days[day]?.State !== EntryState.claimable) throw new Refusal('还不能领取');
       const isTwice = isDoubled(call, entry);
       const due = table('actKData')[entry]!.VipLevel > 0 && !isTwice ? entry : 0;
-      Object.assign(signIn, { month: monthOf(call.time), days: day + 1, time: call.time, due });
+      const { person } = call.player;
+      Object.assign(signIn, { month: monthOf(call), days: day + 1, day: person.day, due });
       return isTwice ? goods.map(({ Id, Count }) => ({ Id, Count: 2 * Count })) : goods;
     },
   },
@@ -60,13 +60,14 @@ export const redDots = (call: PlayerCall): Partial<RedItems> => ({
   IsWeekDate: activities[0]!.waits!(call),
 });
 
-function daysOfMonth({ player: { signIn }, time }: PlayerCall): Entry[] {
-  const thisMonth = monthOf(time);
+function daysOfMonth(call: PlayerCall): Entry[] {
+  const { signIn, person } = call.player;
+  const thisMonth = monthOf(call);
   const [year = 0, month = 0] = thisMonth.split('-').map(Number);
   const length = new Date(Date.UTC(year, month, 0)).getUTCDate();
   const first = firstEntry(Activity.signIn) + (month - 1) * longestMonth;
   const signed = signIn.month === thisMonth ? signIn.days : 0;
-  const isNewDay = time >= nextDay(signIn.time);
+  const isNewDay = person.day > signIn.day;
   return range(1, length).map((day) => {
     const isNext = day === signed + 1 && isNewDay;
     const State = day <= signed ? EntryState.claimed : isNext ? EntryState.claimable : EntryState.notMet;
@@ -84,6 +85,6 @@ function isDoubled({ player }: PlayerCall, entry: number): boolean {
 }
 
 /** As "2027-01"; months begin in China. */
-function monthOf(time: number): string {
-  return dateText(time).slice(0, 'yyyy-mm'.length);
+function monthOf({ player, time }: PlayerCall): string {
+  return dateText(time + player.person.ahead).slice(0, 'yyyy-mm'.length);
 }
