@@ -19,6 +19,9 @@ const radars: Partial<Record<number, { stars: number; odds: readonly number[] }>
 
 const names = ['n', 'r', 'sr', 'ssr'] as const;
 
+/** What the table calls one scan and ten. */
+const scans: Partial<Record<number, number>> = { 1: 1, 10: 2 };
+
 const diamondRadar = 3;
 
 /** Diamonds find an SSR among so many monsters at the latest. */
@@ -30,8 +33,7 @@ export function drawByRadar(call: PlayerCall): RadarDrawReply {
   const kind = fields.number('Type');
   const count = fields.number('Count');
   const radar = radars[kind];
-  const scans = count === 10 ? 2 : count;
-  const cost = allRows('monsterGLData').find((row) => row.kinds === kind && row.count === scans);
+  const cost = allRows('monsterGLData').find((row) => row.kinds === kind && row.count === scans[count]);
   if (!radar || !cost) throw new Refusal('没有这种雷达');
   pay(player, { Libattery: cost.liCost, Hebattery: cost.heCost, Money: cost.diaCost });
 

@@ -77,6 +77,7 @@ export default (
         gradeProgressBar={at(`${LUCK}/bar`, ProgressBar)}
         leidaDragonBones={at('radar/Sprite_Leida3/leida3', DragonBones)}
         radar={at('radar', Clips)}
+        costs={at('radar/notice_bg')}
       />
       <MonsterRadar
         blips={at('enemy')}
@@ -126,7 +127,7 @@ export default (
 function Luck() {
   return (
     <Box name="luckyNode" kind="board" width={300} height={84}>
-      <Align left={20} top={104} />
+      <Align left={14} top={100} />
       <Picture name="siyecao" image="chouGuai/siyecao" x={-116} y={10} width={48} height={48} />
       <Text
         look="light"
@@ -183,7 +184,7 @@ function Costs() {
     <Layer name="notice_bg" active={false}>
       <Notice scene={at('/Canvas', Draw)} monsterRadar={at('/Canvas', MonsterRadar)} />
       <Clips clips={[clip('notice', popupAppears)]} />
-      <Panel name="panel" y={30} width={580} height={320} title="ChouJiang.ld" />
+      <Panel name="panel" y={-14} width={580} height={300} title="ChouJiang.ld" />
       <Scans name="one" x={-122} textKey="ChouJiang.syc" click="clickOnceButton" />
       <Scans name="ten" x={122} textKey="ChouJiang.ssc" click="clickTenButton" />
     </Layer>
@@ -202,7 +203,7 @@ function Scans({
   click: 'clickOnceButton' | 'clickTenButton';
 }) {
   return (
-    <Box name={name} x={x} y={18} width={224} height={200}>
+    <Box name={name} x={x} y={-24} width={224} height={196}>
       <Picture name="type1" image="goods/ui_10001" active={false} x={-48} y={38} width={76} height={76} />
       <Picture name="type2" image="goods/ui_10007" active={false} x={-48} y={38} width={76} height={76} />
       <Picture name="type3" image="goods/ui_10006" active={false} x={-48} y={38} width={76} height={76} />

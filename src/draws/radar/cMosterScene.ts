@@ -40,6 +40,8 @@ export class cMosterScene extends Component {
   /** Glows when luck is full. */
   leidaDragonBones!: DragonBones;
   radar!: Clips;
+  /** The offer of scans. Whoever leaves buys none any more. */
+  costs!: Node;
 
   private userInfo: PlayerRecord | null = null;
   private readonly exits = new OneAtATime();
@@ -89,6 +91,7 @@ export class cMosterScene extends Component {
   goBack(): void {
     this.exits.run(async () => {
       AudioMng.running.playButton();
+      this.costs.active = false;
       this.radar.play('chouGuaituichu');
       await animate(this, wait(1));
       CommonData._shopScene = 0;

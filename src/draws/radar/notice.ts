@@ -21,6 +21,10 @@ export class notice extends Component {
     this.node.on('touchEnd', () => this.close());
   }
 
+  override onDisable(): void {
+    this.showSigns(0);
+  }
+
   /** The radar whose signs stand beside the prices. */
   get radar(): RadarKind | undefined {
     return radars.find(({ marker }) => this.node.at(`one/${marker}`).active);
@@ -33,7 +37,7 @@ export class notice extends Component {
 
   close(): void {
     AudioMng.running.playButton();
-    this.hide();
+    this.node.active = false;
   }
 
   clickOnceButton(): void {
@@ -42,11 +46,6 @@ export class notice extends Component {
 
   clickTenButton(): void {
     this.scan(10);
-  }
-
-  private hide(): void {
-    this.node.active = false;
-    this.showSigns(0);
   }
 
   private showSigns(chosen: number): void {
@@ -70,7 +69,7 @@ export class notice extends Component {
   }
 
   private async present({ Items, Player }: RadarDrawReply, bringsLuck: boolean): Promise<void> {
-    this.hide();
+    this.node.active = false;
     this.scene.set_user_info(Player);
     await this.monsterRadar.beginRadar(Items, bringsLuck);
     // It may tell of more power, and that lies over all else for a moment.

@@ -127,6 +127,15 @@ test('the reveal stops for each rare monster, and nothing below it can be touche
   await player.tap(CARD);
   await player.wait(0.1);
   expect([isSweeping(), isIntroducing(), blips().length]).toEqual([false, false, 4]);
+
+  // The tutorial would wait in vain for a tap on its own way.
+  await player.tap(ALL);
+  await player.wait(0.7);
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData._isNeedGuid = true;
+  nextFinds(Rarity.ssr);
+  await scan(1);
+  expect(await watch()).toBe(0);
 });
 
 test('hasty taps pay once, and refusals and empty scans leave the way open', async () => {
@@ -151,9 +160,15 @@ test('hasty taps pay once, and refusals and empty scans leave the way open', asy
   await player.until('its end', () => !isSweeping());
   expect(player.isShown(`${RADARS}1`)).toBe(true);
 
+  // Whoever leaves pays for nothing any more.
+  await player.tap(`${RADARS}1`);
+  const button = player.node(`${COSTS}/one/button`).toWorld();
+  const asked = scans();
   await player.tap('Canvas/back');
+  await player.tapAt(button.x, button.y);
   await player.tap('Canvas/back');
   await player.arrivesIn('Home_tribal_scene');
+  expect(scans()).toBe(asked);
 });
 
 test('who lacks diamonds gets to the shop for them and back, and finds his luck as it was', async () => {
