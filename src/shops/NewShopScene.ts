@@ -104,10 +104,13 @@ export class NewShopScene extends Component {
     else this.stay(place);
   }
 
-  private stay({ type }: ShopPlace): void {
+  private stay(refused: ShopPlace): void {
     const { shown } = this;
-    if (shown) CommonData.update_ShopData(shown.type, shown.page);
-    this.open(shown?.type ?? type).showTabs(shown?.type ?? type, shown?.page ?? 0);
+    const { type, page } = shown ?? { ...refused, page: 0 };
+    if (shown) CommonData.update_ShopData(type, page);
+    const shop = this.open(type);
+    shop.showTabs(type, page);
+    if (!shown) shop.nothing.active = true;
   }
 
   private show_Shop(reply: ShopListReply, place: ShopPlace): void {
@@ -151,9 +154,13 @@ export class NewShopScene extends Component {
       const { GoodsId } = goods;
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2232, Type: shown.id, GoodsId, Count });
       if (ErrorCode !== 0) return;
-      if (this.exists) this.information.closeFor(goods);
-      this.take(Data, shown);
-      if (this.exists) celebrate(this, Data.getGoods);
+      CommonData.setPlayerInfo(Data.Player);
+      if (!this.exists) return;
+      this.information.closeFor(goods);
+      // What the stranger has left he tells himself.
+      if (shown.type === MYSTERY) this.visit();
+      else this.take(Data, shown);
+      celebrate(this, Data.getGoods);
     });
   }
 

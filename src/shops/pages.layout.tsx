@@ -65,6 +65,7 @@ function RefreshButton({
   return (
     <TextButton
       name={name}
+      active={false}
       tone={tone}
       x={x}
       width={226}
@@ -93,6 +94,7 @@ export function RealMoneyPage({ shelf }: { shelf: string }) {
       <Stall>
         <ChoiceRow
           name="filter"
+          active={false}
           y={TOP - 34 - FILTER / 2}
           height={FILTER}
           size={[132, 46]}
@@ -146,6 +148,7 @@ function Stall({ foot = 0, children }: { foot?: number; children: Children }) {
       <Scroll y={BOTTOM + foot + list / 2} width={shelfWidth} height={list} />
       <Text
         name="nothing"
+        active={false}
         look="light"
         width={shelfWidth}
         height={40}

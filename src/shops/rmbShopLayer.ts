@@ -1,5 +1,6 @@
 import type { ToggleGroup } from '#engine';
 import { ItemType } from '../core/tables/rows';
+import { lowerList } from '../ui/lists/lower-list';
 import { itemTypeOf } from './item-type';
 import type { ShopGoods, ShopListReply } from './records';
 import { ShopPage } from './ShopPage';
@@ -24,14 +25,15 @@ export class rmbShopLayer extends ShopPage {
 
   private _zsscType = 0;
   private goods: readonly ShopGoods[] = [];
-  private fullList: { y: number; height: number } | null = null;
 
   override show_Shop(reply: ShopListReply, id: number): void {
     if (id !== this.shopId) this._zsscType = 0;
     this.goods = reply.Items;
-    this.pageLayer2.node.active = id === MALL;
+    const { node } = this.pageLayer2;
+    const hasFilter = id === MALL;
+    if (hasFilter !== node.active) lowerList(this.scrollView, hasFilter ? node.height : -node.height);
+    node.active = hasFilter;
     this.pageLayer2.chosen = this._zsscType;
-    this.lowerList(id === MALL ? this.pageLayer2.node.height : 0);
     super.show_Shop(reply, id);
   }
 
@@ -43,13 +45,5 @@ export class rmbShopLayer extends ShopPage {
   override getAllList(list: readonly ShopGoods[]): readonly ShopGoods[] {
     if (this.shopId !== MALL) return list;
     return list.filter(({ Id }) => filters[this._zsscType]?.(itemTypeOf(Id)));
-  }
-
-  /** The list begins so much lower, and ends where it always does. */
-  private lowerList(way: number): void {
-    const { node, content } = this.scrollView;
-    this.fullList ??= { y: node.y, height: node.height };
-    node.y = this.fullList.y - way / 2;
-    for (const part of [node, content!.parent!]) part.height = this.fullList.height - way;
   }
 }

@@ -182,6 +182,12 @@ test('the stranger on the board waits while the player looks into other shops', 
   const offers = goods().map(({ GoodsId }) => GoodsId);
   expect(offers).toHaveLength(6);
 
+  await player.tap(`${SHOP}/shopLayer/stall/scrollView/view/content/shelf/card`);
+  await player.wait(0.3);
+  await player.tap(BUY);
+  await closeReward();
+  expect([sent(2073).length, goods()[0]?.BuyCount]).toEqual([2, 1]);
+
   await player.tap('Canvas/loadNodeB/headBarTemplate1/layoutNode/playerShowItem/add');
   await player.sees('精英商城');
   await player.wait(1);

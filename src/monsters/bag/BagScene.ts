@@ -11,6 +11,7 @@ import { toast } from '../../ui/boxes/toast';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { LongList } from '../../ui/lists/LongList';
 import type { leftRect } from '../../ui/lists/leftRect';
+import { lowerList } from '../../ui/lists/lower-list';
 import { goodsOf } from '../records';
 import { totemLevelUp } from '../totems/totemLevelUp';
 import type { BagDetails } from './BagDetails';
@@ -65,8 +66,8 @@ export class BagScene extends Component {
   private curIndex = 0;
   private ScrollOffset = 0;
   private readonly using = new OneAtATime();
-  /** Where the list stands while nothing is above it. */
-  private fullList: { y: number; height: number } | null = null;
+  /** How much lower the list begins than it could. */
+  private lowered = 0;
 
   override onLoad(): void {
     AudioMng.running.playBigOpen();
@@ -220,7 +221,9 @@ export class BagScene extends Component {
       .sort((one, other) => inBagOrder(one, other, isBySet));
     this.nothing.active = this.currentArray.length === 0;
     totemViews.showCount(this.currentArray.length);
-    this.lowerList(totemViews.hasChoices ? CHOICE_HEIGHT : 0);
+    const lowered = totemViews.hasChoices ? CHOICE_HEIGHT : 0;
+    lowerList(this.scrollView, lowered - this.lowered);
+    this.lowered = lowered;
     this.select(this.findSelected());
     this.initList();
     this.scrollView.scrollTo({ y: this.ScrollOffset }, 0.1);
@@ -261,14 +264,6 @@ export class BagScene extends Component {
 
   private showNews(): void {
     for (const [tab, isNew] of this.news.marks.entries()) this.leftRect.setNew(tab, isNew);
-  }
-
-  /** The list begins so much lower, and ends where it always does. */
-  private lowerList(way: number): void {
-    const { node, content } = this.scrollView;
-    this.fullList ??= { y: node.y, height: node.height };
-    node.y = this.fullList.y - way / 2;
-    for (const part of [node, content!.parent!]) part.height = this.fullList.height - way;
   }
 
   /** Not every reply tells of the player. */
