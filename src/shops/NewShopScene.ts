@@ -124,13 +124,14 @@ export class NewShopScene extends Component {
 
   /** A reply changes the shop that it is about, if that still shows; the player it changes in any case. */
   private take(reply: ShopListReply, place: ShopPlace): void {
-    if (!this.exists || this.shown?.id !== place.id) {
+    if (!this.exists) {
       CommonData.setPlayerInfo(reply.Player);
       return;
     }
+    if (reply.Player) KovData.panelLoadFunc(this, BAR, 'refresh', reply.Player);
+    if (this.shown?.id !== place.id) return;
     this.moment = reply.NextFlashTimeStamp;
     this.open(place.type).show_Shop(reply, place.id);
-    if (reply.Player) KovData.panelLoadFunc(this, BAR, 'refresh', reply.Player);
   }
 
   /** The page of that type, which shows from now on. */
@@ -154,12 +155,11 @@ export class NewShopScene extends Component {
       const { GoodsId } = goods;
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2232, Type: shown.id, GoodsId, Count });
       if (ErrorCode !== 0) return;
-      CommonData.setPlayerInfo(Data.Player);
+      // What the stranger has left he tells himself.
+      if (shown.type === MYSTERY && this.exists) this.visit();
+      else this.take(Data, shown);
       if (!this.exists) return;
       this.information.closeFor(goods);
-      // What the stranger has left he tells himself.
-      if (shown.type === MYSTERY) this.visit();
-      else this.take(Data, shown);
       celebrate(this, Data.getGoods);
     });
   }

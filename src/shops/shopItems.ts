@@ -55,6 +55,8 @@ export class shopItems extends Component {
     this.spIcon.node.active = !isPaid;
     KovData._set_loader_photo(this.spIcon, CommonData.getShopingMoneyPath(offer.Currency));
     this.yinzhang.active = !this.IsOK;
+    // Monsters never turn grey.
+    this.place.opacity = this.IsOK ? 255 : 150;
     this.item?.set_Item_hui(this.IsOK ? 0 : 1);
     for (const sprite of [this.spSpecial, this.spIcon]) sprite.grey = !this.IsOK;
   }
