@@ -13,8 +13,8 @@ interface Kind {
 /** What VIP levels bring. */
 // biome-ignore format: one privilege a line reads like a table
 export const privileges = {
-  stamina: { id: 1, as: 'plain', in: 'times', name: ['每日购买体力', '每日購買體力', 'Stamina purchases a day'] },
-  active: { id: 2, as: 'plain', in: 'times', name: ['每日购买行动力', '每日購買行動力', 'Action point purchases a day'] },
+  stamina: { id: 1, as: 'plain', in: 'times', name: ['每日购买体力', '每日購買體力', 'Stamina purchases'] },
+  active: { id: 2, as: 'plain', in: 'times', name: ['每日购买行动力', '每日購買行動力', 'Action purchases'] },
   free: { id: 3, as: 'plain', in: 'minutes', name: ['免费加速时间', '免費加速時間', 'Free speed-up'] },
   harvest: { id: 4, as: 'percent', in: 'none', name: ['收集资源', '收集資源', 'Harvest'] },
   signIn: { id: 5, as: 'bare', in: 'none', name: ['签到双倍奖励', '簽到雙倍獎勵', 'Sign-in gifts twice'] },

@@ -1,7 +1,0 @@
-declare module '../core/panels' {
-  interface Panels {
-    VIPExpLayer: { initData(days: { Day: number; CurExp: number; NextExp: number }): void };
-  }
-}
-
-export {};
