@@ -57,8 +57,8 @@ function hub(): string {
 /** Lies over the prize that the light has come to. */
 function prizeLight(): string {
   return (
-    '<rect x="4" y="4" width="84" height="84" rx="20" fill="none" stroke="#fff3a8" stroke-width="8" opacity=".55"/>' +
-    `<rect x="8" y="8" width="76" height="76" rx="16" fill="#ffe45c" fill-opacity=".28" stroke="${gold.line}" stroke-width="8"/>` +
+    '<rect x="4" y="4" width="84" height="84" rx="20" fill="none" stroke="#fff3a8" stroke-width="8" opacity=".8"/>' +
+    `<rect x="8" y="8" width="76" height="76" rx="16" fill="#ffe45c" fill-opacity=".12" stroke="${gold.line}" stroke-width="8"/>` +
     '<rect x="8" y="8" width="76" height="76" rx="16" fill="none" stroke="#ffe45c" stroke-width="4.500"/>'
   );
 }

@@ -57,6 +57,19 @@ test('the map tells when the events take place, and of two quick taps on it the 
   expect([TABS, STAMINA].map((panel) => player.isShown(panel))).toEqual([true, false]);
   expect(text(`${WHEELS}/time`)).toBe('活动时间:2027-01-01 - 2027-01-06 ');
   expect([left('wheel1'), left('wheel2')]).toEqual(['3', '1']);
+  await player.tap(`${TABS}/box/close`);
+
+  // Whoever still has the map open when the events end is told so.
+  const Data = { Id: 0, Item: [], getGoods: [] };
+  for (const [isle, words] of [
+    ['fateCards', '现在没有活动'],
+    ['stamina', '活动已经结束'],
+  ] as const) {
+    player.world.damage(2065, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data }));
+    await player.tap(`${MAP}/box/${isle}`);
+    await player.sees(words);
+    expect([TABS, STAMINA].some((panel) => player.isShown(panel))).toBe(false);
+  }
 });
 
 test('a wheel stops at the prize that was drawn, and a second tap spends no other spin', async () => {

@@ -1,4 +1,15 @@
-import { at, Button, call, HitArea, Label, type NodeAttributes, Sprite, type TextKey } from '#engine';
+import {
+  at,
+  Button,
+  Clips,
+  call,
+  clip,
+  HitArea,
+  Label,
+  type NodeAttributes,
+  Sprite,
+  type TextKey,
+} from '#engine';
 import { Panel, Picture, Popup, Text } from '../../ui/look';
 import { areas } from './areas';
 import { hDongTouched as Area } from './hDongTouched';
@@ -30,14 +41,26 @@ export default (
   </Popup>
 );
 
-function Place({ name, title, ...place }: NodeAttributes & { name: (typeof names)[number]; title: TextKey }) {
+function Place({
+  name,
+  title,
+  x,
+  y,
+}: NodeAttributes & { name: (typeof names)[number]; title: TextKey; y: number }) {
   return (
-    <node name={name} width={260} height={260} {...place}>
+    <node name={name} x={x} y={y} width={260} height={260}>
       <Sprite image={`events/isle_${name}`} />
       <HitArea points={areas[name]} />
       <Area />
+      <Clips clips={[floating(y)]} playOnShow />
       <Button zoom={1} click={[call(Area, 'onClick')]} />
-      <Text look="button" size={22} y={-76} width={210} height={36} text="" textKey={title} />
+      <Text look="button" size={22} y={-76} width={210} height={36} textKey={title} />
     </node>
   );
+}
+
+/** The isles rise and sink with the waves. */
+function floating(y: number) {
+  const low = { y: y - 4, ease: 'sineInOut' as const };
+  return clip('float', { 0: low, 1.6: { ...low, y: y + 4 }, 3.2: low }, { loop: true });
 }

@@ -1,7 +1,7 @@
 import { Arrange, at, call, Label, ProgressBar, prefab, RichText, Toggle, ToggleGroup } from '#engine';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
-import { Bar, Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../ui/look';
-import { Look } from '../Look';
+import { Bar, Box, Panel, Popup, Scroll, Text, TextButton } from '../../ui/look';
+import { ClaimedLook, Look } from '../Look';
 import type { ShownTask } from '../records';
 import { ChestMarker } from './hybxItem.layout';
 import { missionScene as Missions } from './missionScene';
@@ -87,10 +87,7 @@ function Row() {
       <Text name="activity" size={18} color="#c25e0c" bold x={178} width={100} height={30} />
       <node name="state" x={305}>
         <ToggleGroup />
-        <Look name="claimed">
-          <Picture image="ui/check_mark" y={12} width={44} height={44} />
-          <Text look="note" y={-24} width={136} height={30} textKey="AutoTrans.3002022" />
-        </Look>
+        <ClaimedLook />
         <Look name="running">
           <Text name="progress" look="heading" size={22} width={136} height={30} />
         </Look>

@@ -1,9 +1,10 @@
 import { Arrange, at, call, Label, ProgressBar, prefab, Toggle, ToggleGroup } from '#engine';
 import { ChestMarker } from '../../../tasks/daily/hybxItem.layout';
-import { Look } from '../../../tasks/Look';
+import { ClaimedLook, Look } from '../../../tasks/Look';
 import { infScrollView as InfScrollView } from '../../../ui/lists/infScrollView';
 import { Bar, Box, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import type { CurActItem } from '../../records';
+import { SpentStamina } from '../SpentStamina.layout';
 import { actChiJiItem as RewardRow } from './actChiJiItem';
 import { actChiJiLayer as StaminaEvent } from './actChiJiLayer';
 
@@ -41,18 +42,7 @@ export default (
         <Bar name="bar" tone="orange" x={58} width={BAR} height={24} />
         <node name="chests" anchorX={0} x={58 - BAR / 2} y={8} width={BAR} height={10} />
       </Box>
-      <node name="own" y={86}>
-        <Text
-          look="body"
-          x={-130}
-          width={420}
-          height={32}
-          align="right"
-          textKey={['我在活动期间消耗的体力', '我在活動期間消耗的體力', 'Stamina that you have spent']}
-        />
-        <Picture image="goods/ui_10002" x={104} width={34} height={34} />
-        <Text name="number" look="heading" size={24} x={180} width={110} height={32} align="left" />
-      </node>
+      <SpentStamina name="own" y={86} />
       <Scroll
         width={WIDTH}
         height={306}
@@ -81,7 +71,7 @@ function Row() {
         y={22}
         width={160}
         height={28}
-        textKey={['个人消耗体力', '個人消耗體力', 'You have spent']}
+        textKey={['个人消耗体力', '個人消耗體力', 'Spend']}
       />
       <Picture image="goods/ui_10002" x={-330} y={-14} width={38} height={38} />
       <Text name="stamina" look="heading" x={-262} y={-14} width={90} height={36} align="left" />
@@ -90,10 +80,7 @@ function Row() {
       </node>
       <node name="state" x={305}>
         <ToggleGroup />
-        <Look name="claimed">
-          <Picture image="ui/check_mark" y={12} width={44} height={44} />
-          <Text look="note" y={-24} width={136} height={30} textKey="AutoTrans.3002022" />
-        </Look>
+        <ClaimedLook />
         <Look name="claimable">
           <TextButton
             name="claim"

@@ -1,5 +1,6 @@
 import { at, Button, call, Label, type NodeAttributes, prefab, Sprite } from '#engine';
 import { Picture, Text } from '../../../ui/look';
+import { SpentStamina } from '../SpentStamina.layout';
 import { actRouletteLayer as Wheels } from './actRouletteLayer';
 import { RouletteLayer as Wheel } from './RouletteLayer';
 
@@ -19,18 +20,7 @@ export function WheelsPage(place: NodeAttributes) {
         activeTime={at('time', Label)}
       />
       <Text name="time" look="note" x={-215} y={208} width={420} height={28} />
-      <node name="spent" x={215} y={208}>
-        <Text
-          look="note"
-          x={-40}
-          width={260}
-          height={28}
-          align="right"
-          textKey={['活动期间消耗体力', '活動期間消耗體力', 'Stamina spent so far']}
-        />
-        <Picture image="goods/ui_10002" x={112} width={34} height={34} />
-        <Text name="number" look="heading" size={22} x={168} width={74} height={30} align="left" />
-      </node>
+      <SpentStamina name="spent" x={215} y={208} />
       <PrizeWheel name="wheel1" image="events/wheel_green" x={-207} y={-22} />
       <PrizeWheel name="wheel2" image="events/wheel_orange" x={207} y={-22} />
     </node>
