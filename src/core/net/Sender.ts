@@ -49,9 +49,13 @@ export class Sender {
   /**
    * Posts an extended record, or a text as it is. Settles with the reply once the receiver has had it; where
    * none comes, with the one to `reSend`, or with the code `LOST` when another request has taken its place or the
-   * session is over.
+   * session is over. One that no player waits for shows no indicator and takes no other one's place.
    */
-  send(record: RequestRecord | string = '', receiver = this.line.receiver): Promise<ReplyRecord> {
+  send(
+    record: RequestRecord | string = '',
+    receiver = this.line.receiver,
+    isAwaited = true,
+  ): Promise<ReplyRecord> {
     const body = typeof record === 'string' ? record : this.encode(record);
     return new Promise((settle) => {
       const request: Request = {
@@ -64,9 +68,11 @@ export class Sender {
         },
         giveUp: () => settle({ ErrorCode: LOST, ErrorInfo: '', ActionId: 0, Data: null }),
       };
-      this.last = request;
-      this.giveUpLost();
-      this.line.indicator?.expect(this, () => this.last === request && this.isWaiting);
+      if (isAwaited) {
+        this.last = request;
+        this.giveUpLost();
+        this.line.indicator?.expect(this, () => this.last === request && this.isWaiting);
+      }
       this.post(request);
     });
   }

@@ -75,13 +75,15 @@ export class ServerClient<Replies> {
 
   /**
    * For steps that follow each other: the caller waits for the reply, and the action's handler hears nothing of it.
-   * Refusals still go to the error hook, unless the caller looks after them.
+   * Refusals still go to the error hook, unless the caller looks after them. What is asked again and again while the
+   * player does something else is not `isAwaited`: however late the reply is, nothing covers the game, and without one
+   * the caller gets `LOST`.
    */
   ask<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,
-    { showErrors = true } = {},
+    { showErrors = true, isAwaited = true } = {},
   ): Reply<Replies, Action> {
-    return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors));
+    return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors), isAwaited);
   }
 
   /**
@@ -105,9 +107,10 @@ export class ServerClient<Replies> {
   private post<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,
     receiver: Receiver,
+    isAwaited = true,
   ): Reply<Replies, Action> {
     const sending = Utils.canTravel(Utils.urlEncode(record))
-      ? this.Instance().send(this.Params.extend(record), receiver)
+      ? this.Instance().send(this.Params.extend(record), receiver, isAwaited)
       : refuseText();
     return sending as Reply<Replies, Action>;
   }

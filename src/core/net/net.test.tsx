@@ -378,6 +378,27 @@ describe('the sign of a long wait', () => {
     expect([scenes.running.name, shown()]).toEqual(['Login', '']);
   });
 
+  test('nobody sees what he does not wait for, and the player can still send again what he does', async () => {
+    await enterGame();
+    const poll = (): Promise<{ ErrorCode: number }> => Scut.ask({ ActionId: 2002 }, { isAwaited: false });
+    world.delay = 5;
+    const late = poll();
+    expect(await watch(3, 4.5)).toEqual(['', '']);
+    await wait(1);
+    expect((await late).ErrorCode).toBe(0);
+
+    world.delay = 0;
+    world.damage(2001, '', 502);
+    world.damage(2002, '', 502);
+    const awaited = Scut.ask({ ActionId: 2001 });
+    await wait(1);
+    const lost = poll();
+    expect(await watch(1, 6)).toEqual(['monster', 'monster dark tip']);
+    tap('onRestConnect');
+    await wait(0.2);
+    expect([(await awaited).ErrorCode, (await lost).ErrorCode, shown()]).toEqual([0, -2, '']);
+  });
+
   test('the war map asks for no help', async () => {
     await open('NewLegionGround');
     world.offline = true;
