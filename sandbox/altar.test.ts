@@ -142,7 +142,7 @@ test('what has no fields means the altar from its first request until the player
   expect(home).toEqual([
     expect.objectContaining({ RedItems: expect.any(Array) }),
     expect.objectContaining({ Rank: 21 }),
-    [],
+    [expect.objectContaining({ Price: 30 }), expect.objectContaining({ Price: 98 })],
     null,
   ]);
   await line.ask(2071, { Id: 1 });

@@ -32,6 +32,6 @@ function sevenDays(player: Player) {
 }
 
 /** Days on which the player has come home. */
-function daysHere({ deeds }: Player): number {
+export function daysHere({ deeds }: Player): number {
   return deeds.ever.visits ?? 0;
 }

@@ -1,45 +1,65 @@
-import type { GameHandlers } from '../handlers';
+import type { RedItems } from '../../src/core/records';
+import type { TabList } from '../../src/home/menu/records';
+import { GiftState } from '../../src/welfare/records';
+import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { altarNews, expelMonster, feedMonster, monstersToPray, restoreSeat, visitAltar } from './altar';
-import { nextDay } from './person';
+import { cards, cardsReply } from './cards';
+import { contest, contestReply } from './contest';
+import { fundReply, funds } from './funds';
+import { give } from './goods';
+import { onlineGifts, onlineReply } from './online-gifts';
+import { playerRecord } from './person';
+import type { Gifts } from './welfare-gifts';
 import { isAtAltar } from './whereabouts';
 import { wishOffers } from './wishes';
 
-/** Welfare and funds as somebody finds them who has nothing to claim. At the altar all this means something else. */
+const welfare = [contest, onlineGifts, cards];
+
+/** Welfare and funds. At the altar most of these mean something else. */
 export const game: GameHandlers = {
-  2081: (call) => (call.fields.has('UserId') ? visitAltar(call) : { Items: [1, 2, 3], RedItems: [] }),
+  2081: (call) => (call.fields.has('UserId') ? visitAltar(call) : tabsOf(call, welfare)),
+  2080: (call) => (isAtAltar(call.player) ? monstersToPray(call) : contestReply(call)),
+  2083: (call) => (call.fields.has('Id') ? expelMonster(call) : onlineReply(call)),
+  2084: (call) => (isAtAltar(call.player) ? altarNews(call) : cardsReply(call)),
 
-  /** The contest of a new server: nobody is ranked yet. */
-  2080: (call) => {
-    const { player, time } = call;
-    if (isAtAltar(player)) return monstersToPray(call);
-    const { NickName, Level, HeadId, HeadPic } = player.person;
-    return {
-      Id: 1,
-      Rank: 21,
-      Rank1: { NickName, Level, HeadId, HeadPic },
-      State: 0,
-      EndTimeStamp: nextDay(time),
-    };
-  },
-
-  /** Gifts for the time spent online. */
-  2083: (call) =>
-    call.fields.has('Id')
-      ? expelMonster(call)
-      : { OnlineTimes: 0, ReceiveItems: [], NextTimeStamp: 0, Index: 0 },
-
-  /** Cards on offer. */
-  2084: (call) => (isAtAltar(call.player) ? altarNews(call) : []),
-
-  2085: (call) => (call.fields.has('SeatId') ? restoreSeat(call) : { Items: [4, 5], RedItems: [] }),
+  2085: (call) => (call.fields.has('SeatId') ? restoreSeat(call) : tabsOf(call, funds)),
   2086: (call) =>
-    call.fields.has('Id')
-      ? { Items: [], IsBuy: false, GrowUpFundLv: 1, CurCount: 0, MaxCount: 0 }
-      : { UserWishItems: wishOffers(call) },
+    call.fields.has('Id') ? fundReply(call, call.fields.number('Id')) : { UserWishItems: wishOffers(call) },
 
+  /** Takes the gift `Id` of the tab `Type`. */
   2082: (call) => {
     if (call.fields.has('SeatId')) return feedMonster(call);
-    throw new Refusal('没有可以领取的奖励');
+    const { fields, state, player, time } = call;
+    const tab = fields.number('Type');
+    const id = fields.number('Id');
+    const gifts = [...welfare, ...funds].find((one) => one.tab === tab && isOpen(call, one));
+    const gift = gifts?.states(call).find(({ Id }) => Id === id);
+    if (!gifts || !gift) throw new Refusal('没有可以领取的奖励');
+    if (gift.State === GiftState.claimed) throw new Refusal('奖励已经领取过了');
+    if (gift.State === GiftState.notMet) throw new Refusal('还不能领取');
+    const GetGoods = gifts.take(call, id);
+    give(state, player, GetGoods);
+    return { Id: tab, GetGoods, Player: playerRecord(player, time) };
   },
 };
+
+export function redDots(call: PlayerCall): Pick<RedItems, 'WellAct' | 'Fund'> {
+  const offered = tabsOf(call, funds);
+  return {
+    WellAct: tabsOf(call, welfare).RedItems.length > 0,
+    Fund: Math.min(1, offered.Items.length) + Math.min(1, offered.RedItems.length),
+  };
+}
+
+function tabsOf(call: PlayerCall, tabs: readonly Gifts[]): TabList {
+  const open = tabs.filter((gifts) => isOpen(call, gifts));
+  const waiting = open.filter((gifts) =>
+    gifts.states(call).some(({ State }) => State === GiftState.claimable),
+  );
+  return { Items: open.map(({ tab }) => tab), RedItems: waiting.map(({ tab }) => tab) };
+}
+
+function isOpen(call: PlayerCall, { isOpen = () => true }: Gifts): boolean {
+  return isOpen(call);
+}

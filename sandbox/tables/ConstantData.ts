@@ -7,10 +7,17 @@ import type {
   StarEnergy,
 } from '../../src/core/tables/rows';
 import { buff, ownedBy } from './buffs';
-import { type Rows, range } from './write';
+import { growthFund } from './growthFundData';
+import { monsterFund } from './monsterFundData';
+import { type Rows, range, type Words, type WriteText } from './write';
 
 type Entry = SlotLevel | StarEnergy | PurchasePrice | GoodsText | BuffConfig | string | number;
-type Value = string | number | readonly Entry[];
+type Value = string | number | readonly Entry[] | Lines;
+
+/** Texts in all languages, which the constant names by their ids. */
+interface Lines {
+  lines: readonly Words[];
+}
 
 /** Seconds. Captives can work for all of them. */
 export const captivity = 8 * 3600;
@@ -45,8 +52,34 @@ const constants: Record<ConstantName, Value> = {
   goumaixingdongli: 30,
   TicketExchangeDiamonds: 1,
   DailyVIPExpGet: [10, 20, 30, 40, 50, 60, 80],
-  Chengzhangjijinwenben: ['冒险者等级越高，领得越多', '购买后立即返还全部点券价值的钻石'],
-  Guaisoujijinwenben: ['收集的怪兽越多，领得越多', '每达成一个目标，都有钻石相送'],
+  Chengzhangjijinwenben: {
+    lines: [
+      [
+        `￥${growthFund.price}购买一次，冒险者升级就能领取`,
+        `￥${growthFund.price}購買一次，冒險者升級就能領取`,
+        `￥${growthFund.price}, paid once: gifts as you rise in level`,
+      ],
+      [
+        `共返还${growthFund.diamonds}钻石，越早购买越划算`,
+        `共返還${growthFund.diamonds}鑽石，越早購買越划算`,
+        `${growthFund.diamonds} diamonds in all, and more for early buyers`,
+      ],
+    ],
+  },
+  Guaisoujijinwenben: {
+    lines: [
+      [
+        `￥${monsterFund.price}购买一次，每天登录领取怪兽和材料`,
+        `￥${monsterFund.price}購買一次，每天登入領取怪獸和材料`,
+        `￥${monsterFund.price}, paid once: monsters and what they need`,
+      ],
+      [
+        `累计登录${monsterFund.days}天即可全部领取`,
+        `累計登入${monsterFund.days}天即可全部領取`,
+        `All of it is yours after ${monsterFund.days} days of play`,
+      ],
+    ],
+  },
 
   kejifazhan: 2,
   kejighuaishou: 12,
@@ -84,12 +117,14 @@ const constants: Record<ConstantName, Value> = {
   ],
 };
 
-export function ConstantData(): Rows<'ConstantData'> {
+export function ConstantData(text: WriteText): Rows<'ConstantData'> {
+  const written = (value: Value): string => {
+    if (typeof value === 'string') return value;
+    const isTold = typeof value === 'object' && 'lines' in value;
+    return JSON.stringify(isTold ? value.lines.map((words) => text(...words)) : value);
+  };
   return Object.fromEntries(
-    Object.entries(constants).map(([name, value]) => [
-      name,
-      { EnvValue: typeof value === 'string' ? value : JSON.stringify(value) },
-    ]),
+    Object.entries(constants).map(([name, value]) => [name, { EnvValue: written(value) }]),
   );
 }
 

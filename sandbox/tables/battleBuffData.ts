@@ -15,7 +15,7 @@ const middle = 0.36;
 export function battleBuffData(text: WriteText): Rows<'battleBuffData'> {
   const owners = [monsterNewSkillData(text), TutenSkillData(text)].flatMap((rows) => Object.values(rows));
   const lists = owners.flatMap(({ buffaddvalue, buffsubvalue }) => [buffaddvalue, buffsubvalue]);
-  const effects = [...lists, ConstantData().mianshangbuff!.EnvValue].flatMap((list): BuffConfig[] =>
+  const effects = [...lists, ConstantData(text).mianshangbuff!.EnvValue].flatMap((list): BuffConfig[] =>
     list ? JSON.parse(list) : [],
   );
   const names = new Map((Object.keys(looks) as Look[]).map((name) => [looks[name] % 100, name]));

@@ -6,16 +6,7 @@ import type { FormationData, GameReplies } from '../../core/records';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
-import type { FeatureList, TabList, WelfareClaim } from './records';
-
-/** What asks for each tab of the welfare and of the funds again. */
-const tabRequests: Record<number, 2080 | 2083 | 2084 | 2085> = {
-  1: 2080,
-  2: 2083,
-  3: 2084,
-  4: 2085,
-  5: 2085,
-};
+import type { FeatureList, TabList } from './records';
 
 /**
  * Answers what the main menu, the top bar and their panels ask the server for. Scenes with the main menu call it in
@@ -56,20 +47,7 @@ export function answerMenu(host: Component, purpose?: number): void {
 
   // Welfare and funds
   events.add(2081, (tabs) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', null, tabs as TabList));
-  for (const action of [2080, 2083, 2084] as const) {
-    events.add(action, (page) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', 'show_layer', page));
-  }
   events.add(2085, (tabs) => KovData.panelLoadFunc(host, 'prefabs/fundLayer', null, tabs as TabList));
-  events.add(2086, (page) => {
-    if ('IsBuy' in page) KovData.panelLoadFunc(host, 'prefabs/fundLayer', 'show_layer', page);
-  });
-  events.add(2082, (claim) => {
-    const { Id, GetGoods, Player } = claim as WelfareClaim;
-    const ActionId = tabRequests[Id];
-    if (ActionId) Scut.send({ ActionId });
-    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', GetGoods);
-    KovData.panelLoadFunc(host, 'prefabs/mainUI_Scene', 'up_playerInfomation', Player);
-  });
 }
 
 /** Lets the player choose the monsters that defend the home, or with a purpose something else: 2 is the prison. */
