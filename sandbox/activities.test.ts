@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Activity, type ActListReply } from '../src/activities/records';
-import type { RedItems } from '../src/core/records';
+import type { ChannelOrder, RedItems } from '../src/core/records';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
 import { World } from './world';
@@ -43,4 +43,46 @@ test('a new tribe gets something for each of its first seven days, and then the 
   expect(player.monsters.items.some(({ MonsterId }) => MonsterId === 10009)).toBe(true);
   expect((await open(Activity.sevenDays)).Item.map(({ Id }) => Id)).not.toContain(Activity.sevenDays);
   expect(await game.refusal(2101, { Id: 1007, ActId: Activity.sevenDays })).toEqual([1, '活动已经结束']);
+});
+
+async function buy(ProductId: number): Promise<void> {
+  const { OrderId } = await game.ask<ChannelOrder>(1040, { ProductId });
+  await game.ask(1041, { OrderNo: OrderId });
+  await game.ask(2258);
+}
+
+test('each day of a week thanks for what was paid on it, and the next week begins anew', async () => {
+  const daily = async () => entries(await open(Activity.dailyRecharge), Activity.dailyRecharge);
+  const states = async () => (await daily()).map(({ State }) => State);
+  // Wednesday and Thursday.
+  await game.ask(2001);
+  expect((await open(Activity.dailyRecharge)).Item.find(({ Id }) => Id === 6)!.Act6Index).toBe(2);
+  await buy(1001);
+  expect(await states()).toEqual([0, 0, 2, 0, 0, 0, 0]);
+  now += day;
+  await game.ask(2001);
+  expect(await states()).toEqual([0, 0, 2, 0, 0, 0, 0]);
+  const gift = { Id: 6003, ActId: Activity.dailyRecharge };
+  expect((await game.ask<ActListReply>(2101, gift)).getGoods).toEqual([{ Id: 20504, Count: 1 }]);
+  expect(await states()).toEqual([0, 0, 1, 0, 0, 0, 0]);
+  now += 4 * day;
+  await game.ask(2001);
+  expect(await states()).toEqual([0, 0, 0, 0, 0, 0, 0]);
+});
+
+test('packs are sold as often as they say, and bargains only in their days', async () => {
+  await game.ask(2001);
+  await buy(7001);
+  const [snacks] = entries(await open(Activity.smallPacks), Activity.smallPacks);
+  expect(snacks).toMatchObject({ Id: 7001, State: 1, IsBuy: 1 });
+  expect(await game.refusal(1040, { ProductId: 7001 })).toEqual([1, '商品已经无法购买']);
+
+  player.person.Money = 1000;
+  const bargain = (Id: number) => ({ Id, ActId: Activity.limitedPacks });
+  for (const wrong of [9004, 9005, 1]) {
+    expect(await game.refusal(2101, bargain(wrong))).toEqual([1, '商品已经无法购买']);
+  }
+  await game.ask(2101, bargain(9003));
+  expect([player.person.Money, player.person.Libattery]).toEqual([600, 7]);
+  expect(await game.refusal(2101, bargain(9003))).toEqual([1, '商品已经无法购买']);
 });

@@ -1,6 +1,7 @@
 import type { GoodsEntry } from '../../src/core/records';
 import type { ShopGoods, ShopListReply } from '../../src/shops/records';
 import { Currency } from '../../src/shops/records';
+import { weekOf } from '../dates';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wrongField } from '../protocol';
@@ -215,9 +216,9 @@ function boughtOf(player: Player, offer: Offer): number {
   return bought?.period === periodOf(player, offer) ? bought.count : 0;
 }
 
-/** Weeks begin on Mondays. The stranger counts anew wherever he is met. */
+/** The stranger counts anew wherever he is met. */
 function periodOf({ person, shops: own }: Player, { id, isWeekly }: Offer): string {
-  if (isWeekly) return `week ${Math.floor((person.day + 3) / 7)}`;
+  if (isWeekly) return `week ${weekOf(person.day)}`;
   const stranger = own.shelves[mysteryShop];
   return Math.floor(id / 100) === mysteryShop && stranger ? stranger.period : String(person.day);
 }

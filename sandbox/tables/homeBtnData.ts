@@ -44,6 +44,9 @@ const buttons: Button[] = [
   { at: 'drawer', opens: 11, level: 1, picture: 'signIn', name: ['签到', '簽到', 'Sign in'] },
   { at: 'drawer', opens: 24, level: 2, picture: 'welfare', name: ['福利', '福利', 'Welfare'] },
   { at: 'drawer', opens: 10, level: 3, picture: 'activities', name: ['活动', '活動', 'Events'] },
+  { at: 'drawer', opens: 20, level: 6, picture: 'topUp', name: ['每日充值', '每日充值', 'Top-up'] },
+  { at: 'drawer', opens: 21, level: 6, picture: 'littlePacks', name: ['小额礼包', '小額禮包', 'Packs'] },
+  { at: 'drawer', opens: 22, level: 6, picture: 'bargains', name: ['限定礼包', '限定禮包', 'Bargains'] },
   { at: 'drawer', opens: 26, level: 5, picture: 'fund', name: ['基金', '基金', 'Funds'] },
 ];
 

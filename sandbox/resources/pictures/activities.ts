@@ -34,7 +34,11 @@ function trail(): string {
 const sights = ['palm-tree', 'camping'];
 
 export function pictures(): Pictures {
-  const found: Pictures = { 'activity/trail': picture(520, 104, trail) };
+  const found: Pictures = {
+    'activity/trail': picture(520, 104, trail),
+    'activity/hot': picture(44, 44, () => sticker('fire', 4, 3, 36)),
+    'activity/strike': picture(64, 4, () => box(0, 0, 64, 4, 2, `fill="${tones.red.main}"`)),
+  };
   for (const [sight, motif] of sights.entries()) {
     found[`activity/sight${sight}`] = picture(
       96,

@@ -1,6 +1,8 @@
 import { Component, clock, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Patience } from '../../core/common/Patience';
+import type { PlayerRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
 
 /** What ends in this year or later has no end. */
 const ENDLESS = 2050;
@@ -10,7 +12,7 @@ export abstract class actTypeBase extends Component {
   private end = 0;
   /** Seconds between the device's clock and that of the server. */
   private offset = 0;
-  private timeLabel: Label | null = null;
+  private countdown: Label | null = null;
   private readonly patience = new Patience();
 
   /** Happens when the time is up, and again after growing pauses while no later end is set. */
@@ -22,9 +24,18 @@ export abstract class actTypeBase extends Component {
     if (node) node.active = !isEndless;
     this.stopTimer(this.tick);
     if (isEndless) return;
-    Object.assign(this, { end, offset, timeLabel: label });
+    Object.assign(this, { end, offset, countdown: label });
     this.every(1, this.tick);
     this.showTime(this.now);
+  }
+
+  /** The same for a round that the tables tell the end of. */
+  protected countRound(round: number, player: PlayerRecord | undefined, label: Label, node: Node): void {
+    const row = Object.values(tables.actZX2Data).find((one) => one?.actid === round);
+    const offset = player
+      ? player.TimeStamp - Math.round(clock.now() / 1000)
+      : CommonData.get_server_difference_Time();
+    this.setRemainTime(CommonData.excelTimeToUnixTime(row?.enddate ?? 0), offset, label, node);
   }
 
   override onEnable(): void {
@@ -42,6 +53,6 @@ export abstract class actTypeBase extends Component {
   }
 
   private showTime(now: number): void {
-    if (this.timeLabel) this.timeLabel.text = CommonData.getTimeFormat(Math.max(0, this.end - now));
+    if (this.countdown) this.countdown.text = CommonData.getTimeFormat(Math.max(0, this.end - now));
   }
 }

@@ -6,7 +6,12 @@ import { GroundBar } from '../../ui/UIControls/playerInfomationForGround.layout'
 import { Activity } from '../records';
 import { activityCenterScene as ActivityCentre } from './activityCenterScene';
 import { actType1 } from './actType1';
+import { actTypeMeiRiChongZhi } from './actTypeMeiRiChongZhi';
+import { actTypeXianDingLibao } from './actTypeXianDingLibao';
+import { actTypeXiaoEChongZhi } from './actTypeXiaoEChongZhi';
 import { Chests, ChestTemplate } from './chests.layout';
+import { LimitedPacksPage, SmallPacksPage } from './packs.layout';
+import { DailyRechargePage } from './recharge.layout';
 
 declare module '#engine' {
   interface Scenes {
@@ -25,7 +30,12 @@ export default (
           titleLabel={at('panel/title/text', Label)}
           listContent={at('scrollView/view/content')}
           pickItem={prefab('prefabs/actPickItem')}
-          pages={PATHS.map((activity) => at(`panel/rightNode/${activity}`, actType1))}
+          pages={[
+            ...PATHS.map((activity) => at(`panel/rightNode/${activity}`, actType1)),
+            at(`panel/rightNode/${Activity.dailyRecharge}`, actTypeMeiRiChongZhi),
+            at(`panel/rightNode/${Activity.smallPacks}`, actTypeXiaoEChongZhi),
+            at(`panel/rightNode/${Activity.limitedPacks}`, actTypeXianDingLibao),
+          ]}
           headBar={at('playerInfomationForGround', playerInfomationForGround)}
         />
         <Backdrop image="homeScene/home_crawler_scene" />
@@ -37,6 +47,9 @@ export default (
             {PATHS.map((activity) => (
               <Chests activity={activity} />
             ))}
+            <DailyRechargePage />
+            <SmallPacksPage />
+            <LimitedPacksPage />
           </node>
         </Panel>
         <BackButton click={call(ActivityCentre, 'click_backBtn')} />

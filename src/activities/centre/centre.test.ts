@@ -1,16 +1,18 @@
 import { expect, test } from 'vitest';
-import { arriveHome } from '../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
+import { FakeShell } from '../../../test/fake-shell';
 import type { Player } from '../../../test/play';
 
 const CENTRE = 'Canvas/activityCenterScene';
 const TITLE = `${CENTRE}/panel/title/text`;
 
 const CONTENT = 'scrollView/view/content';
+const BARGAINS = `${CENTRE}/panel/rightNode/9/${CONTENT}`;
 
 /** Comes in from the town, at the page with the chests of the first days. */
-async function enterCentre(level = 12): Promise<Player> {
-  const player = await arriveHome();
-  player.world.state.players[0]!.person.Level = level;
+async function enterCentre(player?: Player): Promise<Player> {
+  player ??= await arriveHome();
+  player.world.state.players[0]!.person.Level = 12;
   await player.tap('Canvas/loadNodeB/playerInfomationForMain/userHead/activities');
   await player.arrivesIn('activityCenterScene');
   await player.until('the chests', () => player.isShown(chest(1, 0)));
@@ -71,4 +73,64 @@ test('when an activity has ended, the centre goes on with another one', async ()
   await player.sees('活动已经结束');
   await player.until('another page', () => title(player) === '等级之路');
   expect(player.texts(player.node(`${CENTRE}/${CONTENT}`))).not.toContain('七日好礼');
+});
+
+test('a phone buys a pack once for two taps, and the page counts it', async () => {
+  const shell = new FakeShell();
+  const player = await enterCentre(await arriveHome({ shell }));
+  shell.files.add('3.txt');
+  await player.tap('小额礼包');
+  await player.sees('0/2');
+  const card = player.node(`${CENTRE}/panel/rightNode/7/${CONTENT}`).children[1]!;
+  await player.tap(card.at('buy'));
+  await player.tap(card.at('buy'));
+  await player.until('the payment', () => shell.payments.length > 0);
+  const tribe = player.world.state.players[0]!;
+  const { Libattery } = tribe.person;
+  shell.endPayment();
+  await player.sees('1/2');
+  expect(asked(player, 1040)).toEqual([{ ProductId: '7002' }]);
+  expect(tribe.person.Libattery).toBe(Libattery + 2);
+});
+
+test('a bargain costs the diamonds that it shows, once', async () => {
+  const player = await enterCentre();
+  const tribe = player.world.state.players[0]!;
+  tribe.person.Money = 1000;
+  await player.tap('限定礼包');
+  await player.sees('热销');
+  await player.tap('成长');
+  await player.wait(0.1);
+
+  const buy = async () => {
+    await player.tap(player.node(BARGAINS).children[0]!.at('buy'));
+    await player.sees('120 钻石？');
+    await player.wait(0.5);
+    await player.tap('确定');
+  };
+  await buy();
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  expect([asked(player, 2101), tribe.person.Money]).toEqual([[{ Id: '9001', ActId: '9' }], 880]);
+  // The player stays at the tab that he has chosen.
+  expect(player.texts(player.node(BARGAINS))).toContain('勤学礼包');
+  expect(player.node(BARGAINS).children[0]!.at('mask').shown).toBe(true);
+});
+
+test('when the time of a bargain is over, nobody pays for it any more', async () => {
+  const player = await arriveHome();
+  // On Friday evening, a minute before midnight.
+  await comeBackAfter(player, 4 - 1 / 60);
+  await enterCentre(player);
+  await player.tap('限定礼包');
+  await player.sees('热销');
+  await player.tap('综合');
+  await player.wait(0.1);
+  const [pack] = player.node(BARGAINS).children;
+  expect(player.texts(pack)).toContain('建材礼包');
+
+  player.world.delay = 3;
+  await player.until('the end', () => pack!.at('mask').shown, 60);
+  await player.until('the next list', () => !player.texts(player.node(BARGAINS)).includes('建材礼包'));
+  expect(asked(player, 2065)).toHaveLength(3);
+  expect(asked(player, 2101)).toEqual([]);
 });

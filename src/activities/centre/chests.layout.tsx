@@ -64,8 +64,8 @@ function Side({ name, to }: { name: string; to: 1 | -1 }) {
       <Picture name="luSp" image="activity/trail" y={-74} scaleX={to} />
       <node name="bxNode" x={-to * AWAY} y={8} {...CHEST}>
         <Button click={[call(ChestRow, 'onClickBaoXiang')]} />
-        <node name="sunSp" width={190} height={190}>
-          <Sprite image="ui/glow" />
+        <node name="sunSp" width={196} height={196}>
+          <Sprite image="home/rays" />
           <Clips clips={[turn]} />
         </node>
         <node name="bxSp" {...CHEST}>
