@@ -30,7 +30,9 @@ export class actTypeXiaoEChongZhi extends actTypeBase implements ActivityPage {
     this.countRound(ROUND, player, this.timeLabel, this.timeNode);
   }
 
+  /** The server tells which packs come next. */
   protected override onTimeUp(): void {
+    for (const card of this.cardsNode.children) card.need(actTypexeczGiftItem).close();
     askFor(Activity.smallPacks);
   }
 }

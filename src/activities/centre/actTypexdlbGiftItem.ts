@@ -9,11 +9,9 @@ import { phrase } from '../../texts/phrases';
 import { tellAbout } from '../../ui/information/tell-about';
 import { Activity, type LimitedPack } from '../records';
 import { actTypeBase } from './actTypeBase';
-import { buyPack, canBuy } from './buy-pack';
+import { buyPack, canBuy, NOT_FOR_SALE } from './buy-pack';
 import { claimEntry } from './claim';
 import { showGoods } from './show-goods';
-
-const SOLD_OUT = 1;
 
 /** The next one waits until the server has answered, whichever card was tapped. */
 const purchases = new OneAtATime();
@@ -54,13 +52,13 @@ export class actTypexdlbGiftItem extends actTypeBase {
     this.hotNode.active = isHot;
     this.fullPriceNode.active = Rate < 100;
     this.discountNode.active = Rate < 100;
-    this.maskNode.active = IsBuy === SOLD_OUT;
+    this.maskNode.active = IsBuy === NOT_FOR_SALE;
     showGoods(this, this.goodsNode, this.itemFac, Reward, true);
     this.setRemainTime(LeftTimeStamp, offset, this.timeLabel);
   }
 
   protected override onTimeUp(): void {
-    this.pack.IsBuy = SOLD_OUT;
+    this.pack.IsBuy = NOT_FOR_SALE;
     this.maskNode.active = true;
     this.onOver();
   }

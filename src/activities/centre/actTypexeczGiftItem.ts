@@ -5,7 +5,7 @@ import type { GoodsEntry } from '../../core/records';
 import { readList } from '../../core/tables/tables';
 import { tellAbout } from '../../ui/information/tell-about';
 import { Activity, type CurActItem } from '../records';
-import { buyPack, canBuy } from './buy-pack';
+import { buyPack, canBuy, NOT_FOR_SALE } from './buy-pack';
 import type { SmallPackRow } from './records';
 import { showGoods } from './show-goods';
 
@@ -22,12 +22,18 @@ export class actTypexeczGiftItem extends Component {
   private pack!: CurActItem;
 
   initData({ local, net }: { local: SmallPackRow; net: CurActItem }): void {
-    this.pack = net;
+    this.pack = { ...net };
     this.nameLabel.text = CommonData.set_lg_func(local.nameid);
     this.countLabel.text = `${net.State}/${local.limit}`;
     this.priceLabel.text = local.price;
     this.maskButton.active = net.IsBuy !== 0;
     showGoods(this, this.goodsNode, this.itemFac, readList<GoodsEntry>(local.reward));
+  }
+
+  /** It cannot be bought any more. */
+  close(): void {
+    this.pack.IsBuy = NOT_FOR_SALE;
+    this.maskButton.active = true;
   }
 
   onClickItem(): void {

@@ -4,8 +4,11 @@ import { apkSDK } from '../../core/SDKs/apkSDK';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 
+/** The `IsBuy` of a pack that was bought often enough, or whose time is over. */
+export const NOT_FOR_SALE = 1;
+
 /** Why a pack cannot be bought, by its `IsBuy`. */
-const HINDRANCES: Record<number, TextKey> = { 1: 'AutoTrans.D3457a40', 2: 'AutoTrans.D34c3de8' };
+const HINDRANCES: Record<number, TextKey> = { [NOT_FOR_SALE]: 'AutoTrans.D3457a40', 2: 'AutoTrans.D34c3de8' };
 
 /** Whether a pack can be bought; if not, the player is told why. */
 export function canBuy(owner: Component, isBuy: number): boolean {

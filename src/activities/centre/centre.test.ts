@@ -64,6 +64,19 @@ test('the page that shows is that of the chosen activity, whatever comes late or
   await player.until('the page', () => title(player) === '等级之路');
 });
 
+test('a path goes on at the first chest that is still closed, and what was opened stays open', async () => {
+  const player = await enterCentre();
+  const tribe = player.world.state.players[0]!;
+  tribe.person.Level = 30;
+  tribe.activities.claimed = [3001, 3002, 3003, 3004, 3005];
+  await player.tap('等级之路');
+  await player.wait(0.5);
+  await player.tap(chest(3, 5));
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  expect(asked(player, 2101)).toEqual([{ Id: '3006', ActId: '3' }]);
+  expect(player.node(`${chest(3, 4)}/bxSp`).need('Sprite')).toMatchObject({ image: 'hydbx/bao3_H' });
+});
+
 test('when an activity has ended, the centre goes on with another one', async () => {
   const player = await enterCentre();
   const { deeds, activities } = player.world.state.players[0]!;
