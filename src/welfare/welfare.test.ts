@@ -29,11 +29,16 @@ async function open(button: string): Promise<void> {
   await player.wait(0.5);
 }
 
-/** Stores log their players in themselves; this one does not. */
-async function comeBack(hours: number): Promise<void> {
+/** On another day. Stores log their players in themselves; this one does not. */
+async function comeBack(days: number): Promise<void> {
   shell.files.clear();
-  await comeBackAfter(player, hours);
+  await comeBackAfter(player, 24 * days);
   shell.files.add('3.txt');
+  const notice = 'Canvas/loadNodeT/VIPExpLayer';
+  await player.until('the notice of the day', () => player.isShown(notice));
+  await player.wait(0.5);
+  await player.tap(`${notice}/box/close`);
+  await player.wait(0.5);
 }
 
 /** Whoever has paid rises in VIP level. */
@@ -101,7 +106,7 @@ test('an afternoon in the game brings its gifts, and the next day brings them ag
   await player.tap(`${PANEL}/box/close`);
   await player.wait(0.5);
   expect(asked(2121).length).toBeGreaterThan(0);
-  await comeBack(24);
+  await comeBack(1);
   await open('福利');
   await player.tap('在线奖励');
   await player.wait(0.5);
@@ -112,8 +117,12 @@ test('a slow or refusing server leaves no page under the wrong tab', async () =>
   player.world.refuse(2080, '服务器繁忙');
   await open('福利');
   await player.sees('服务器繁忙');
+  // On the last day, while nobody is ranked yet.
+  const Data = { Id: 5, Rank: 21 };
+  player.world.damage(2080, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2080, Data }));
   await player.tap('开服排名');
-  await player.sees('今日榜单:冒险榜');
+  await player.sees('今日榜单:鲜花榜\r\n明日榜单:无');
+  await player.sees('未上榜');
 
   player.world.delay = 2;
   await player.tap('在线奖励');
@@ -170,7 +179,7 @@ test('a card is paid once, and brings its goods every day until it ends', async 
   expect(tribe.person.Money).toBe(Money + 400);
   await player.sees('今日已领取');
 
-  await comeBack(27 * 24);
+  await comeBack(27);
   await open('福利');
   await player.tap('财源广进');
   await player.sees('领取月卡');
