@@ -11,6 +11,7 @@ import { BOSS_STAGE } from '../src/adventure/stages/records';
 import type { BattleData, GameReplies, PetRecord, RequestRecord } from '../src/core/records';
 import type { MonsterRow, StageRow } from '../src/core/tables/rows';
 import { Building } from '../src/home/town/records';
+import { Currency } from '../src/shops/records';
 import { type Dice, isAlive, openBattle, playOut } from './without-screen';
 
 type Fields = Omit<RequestRecord, 'ActionId'>;
@@ -115,6 +116,7 @@ export class Chief {
       if (table('PropsItemsData')[Id]?.iscanuse) await this.does(2236, { Id, Count });
     }
     await this.does(2072, { Type: 2 });
+    await this.shop();
     await this.build();
     await this.research();
     await this.does(2006, { Id: Building.camp });
@@ -130,6 +132,17 @@ export class Chief {
     for (const { rowid } of allRows('taskHybxData')) await this.does(2248, { Id: rowid });
     for (const { rowid } of allRows('MainOpenData')) await this.does(2078, { Id: rowid });
     for (const { rowid } of allRows('newStageCopyData')) await this.does(2265, { SectionId: rowid });
+  }
+
+  /** What the general store has is worth a quarter of his sun to him. */
+  private async shop(): Promise<void> {
+    const { person } = this.tribe;
+    const Type = 2;
+    const { Items } = await this.ask(2231, { Type });
+    for (const { GoodsId, Price, Currency: currency } of Items) {
+      const buys = () => currency === Currency.sun && 4 * Price < person.Coin;
+      while (buys() && (await this.does(2232, { Type, GoodsId, Count: 1 })));
+    }
   }
 
   private levelOf(building: number): number {

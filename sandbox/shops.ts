@@ -111,7 +111,7 @@ export const shops: Partial<Record<number, Shop>> = {
   // What friends give each other.
   3: {
     staples: offers(300, Currency.friendship, [
-      [10006, 1, 150, 1],
+      [10006, 1, 150, 2, 'weekly'],
       [20301, 1, 50, 2],
       [20302, 1, 400, 1, 'weekly'],
     ]),
