@@ -178,7 +178,7 @@ export default (
           />
           <ByKind name="eggs" y={JAR - 40} look={(kind) => <Picture image={`hatchery/clutch_${kind}`} />} />
           <ByKind name="names" y={285} look={(kind) => <Title textKey={names[kind]} />} />
-          <Text name="promise" rich look="light" size={20} y={-150} width={760} height={34} />
+          <Text name="promise" rich look="picture" y={-150} width={760} height={34} />
           <Cost count={1} x={-140} y={-254} />
           <Cost count={10} x={140} y={-254} />
           <TextButton
@@ -195,9 +195,9 @@ export default (
       </Page>
     </node>
     <Picture name="GuanZi2Sp" image="hatchery/shine" y={JAR} scale={0.78} />
-    <node name="batteries" height={44}>
-      <Align right={20} top={16} />
-      <Arrange gapX={8} fits />
+    <node name="batteries" width={92}>
+      <Align right={16} top={16} />
+      <Arrange as="column" gapY={6} fits />
       {kinds.map((kind) => (
         <Battery kind={kind} />
       ))}
@@ -221,10 +221,16 @@ export default (
     <node name="aniEggBreak" active={false} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Button click={[call(EggBreak, 'onClickNode')]} zoom={1} />
-      <EggBreak eggSp={at('egg', Sprite)} breakSkeleton={at('breaks', Spine)} touchMask={at('/touchMask')} />
-      <Picture name="egg" />
-      <node name="breaks" active={false}>
-        <Spine path="" />
+      <EggBreak
+        eggSp={at('place/egg', Sprite)}
+        breakSkeleton={at('place/breaks', Spine)}
+        touchMask={at('/touchMask')}
+      />
+      <node name="place" y={JAR - 30} scale={1.3}>
+        <Picture name="egg" />
+        <node name="breaks" active={false}>
+          <Spine path="" />
+        </node>
       </node>
     </node>
   </node>

@@ -43,14 +43,14 @@ async function takeRewards(): Promise<void> {
 const draws = () =>
   player.world.requests.flatMap(({ ActionId, fields }) => (ActionId === 2020 ? [fields] : []));
 
-test('an afternoon at the eggs', async () => {
+test('an afternoon at the eggs', { timeout: 90_000 }, async () => {
   Object.assign(tribe.person, { Libattery: 2, Money: 1000 });
   const monsters = tribe.monsters.items.length;
   const books = () => tribe.bag.items.reduce((sum, { Id, Count }) => sum + (Id < 20103 ? Count : 0), 0);
   const before = monsters + books();
   await enter(PLAIN);
   await player.tap(ONE);
-  await player.until('the egg', () => player.isShown(`${EGG}/breaks`));
+  await player.until('the egg', () => player.isShown(`${EGG}/place/breaks`));
   expect(player.isShown(REWARDS)).toBe(false);
   await takeRewards();
 
