@@ -29,13 +29,21 @@ export abstract class actTypeBase extends Component {
     this.showTime(this.now);
   }
 
-  /** The same for a round that the tables tell the end of. */
+  /**
+   * The same for a round that the tables tell the end of. They came with the game's start: of a round that has begun
+   * since then they know nothing, and no time shows.
+   */
   protected countRound(round: number, player: PlayerRecord | undefined, label: Label, node: Node): void {
     const row = Object.values(tables.actZX2Data).find((one) => one?.actid === round);
-    const offset = player
-      ? player.TimeStamp - Math.round(clock.now() / 1000)
-      : CommonData.get_server_difference_Time();
-    this.setRemainTime(CommonData.excelTimeToUnixTime(row?.enddate ?? 0), offset, label, node);
+    const end = CommonData.excelTimeToUnixTime(row?.enddate ?? 0);
+    const deviceTime = Math.round(clock.now() / 1000);
+    const offset = player ? player.TimeStamp - deviceTime : CommonData.get_server_difference_Time();
+    if (end > deviceTime + offset) {
+      this.setRemainTime(end, offset, label, node);
+    } else {
+      this.stopTimer(this.tick);
+      node.active = false;
+    }
   }
 
   override onEnable(): void {

@@ -147,3 +147,22 @@ test('when the time of a bargain is over, nobody pays for it any more', async ()
   expect(asked(player, 2065)).toHaveLength(3);
   expect(asked(player, 2101)).toEqual([]);
 });
+
+test('when the week of the little packs is over, they close until the server tells of the next one', async () => {
+  const player = await enterCentre();
+  const { tables } = await import('../../core/tables/tables');
+  const { clock } = await import('#engine');
+  const row = Object.values(tables.actZX2Data).find((one) => one?.actid === 701)!;
+  const { enddate } = row;
+  row.enddate = 25569 + (clock.now() / 1000 + 4 + 8 * 3600) / 86400;
+  await player.tap('小额礼包');
+  await player.sees('剩余时间');
+  player.world.delay = 2;
+  const card = () => player.node(`${CENTRE}/panel/rightNode/7/${CONTENT}`).children[0]!;
+  await player.until('the end', () => card().at('mask').shown);
+  await player.until('the next week', () => !card().at('mask').shown);
+  expect(player.texts()).not.toContain('剩余时间');
+  await player.wait(10);
+  expect(asked(player, 2065)).toHaveLength(3);
+  row.enddate = enddate;
+});
