@@ -51,7 +51,7 @@ function PrizeWheel({ image, ...place }: NodeAttributes & { image: string }) {
         <Sprite image="events/hub" />
         <Button click={[call(Wheel, 'onClickBtn')]} greys />
         <Text look="title" y={26} width={130} height={46} textKey={['抽奖', '抽獎', 'Spin']} />
-        <node name="left" y={-10}>
+        <node name="left" x={-12} y={-10}>
           <Text
             look="picture"
             size={17}
