@@ -110,6 +110,6 @@ export class activityCenterScene extends Component {
   }
 }
 
-function hasContent({ CurActItem, Act8Item }: ActEntry): boolean {
+export function hasContent({ CurActItem, Act8Item }: ActEntry): boolean {
   return CurActItem.length > 0 || Act8Item !== undefined;
 }
