@@ -196,9 +196,6 @@ test('the player sees what is missing, and where to get it', async () => {
   expect(player.texts(rows)).toEqual(
     expect.arrayContaining(['主城 11级', '木材 50/1.1K', '10级伐木场升级中']),
   );
-  await player.tap(rows.children.find((row) => player.texts(row).includes('木材 50/1.1K'))!.at('add'));
-  await player.sees('正在建设中');
-
   await player.tap('加速');
   await player.until('the tools', () => player.isShown(SPEED));
   expect(player.isShown(UPGRADE)).toBe(false);
@@ -208,6 +205,9 @@ test('the player sees what is missing, and where to get it', async () => {
   await player.tap('前往');
   await player.wait(0.2);
   expect(player.texts(player.node(`${UPGRADE}/ui_bg42/title`))).toEqual(['主城']);
+  const wood = rows.children.find((row) => player.texts(row).some((text) => text.startsWith('木材 50/')));
+  await player.tap(wood!.at('add'));
+  await player.arrivesIn('NewShopScene');
 });
 
 test('the last seconds are free, and when they are over there is nothing left to speed up', async () => {
