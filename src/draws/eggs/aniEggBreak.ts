@@ -1,14 +1,4 @@
-import {
-  animate,
-  Component,
-  isSceneEnding,
-  type Node,
-  type Spine,
-  type Sprite,
-  stopMotions,
-  to,
-  wait,
-} from '#engine';
+import { animate, Component, type Node, type Spine, type Sprite, stopMotions, to, wait } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import type { EggKind } from './records';
 
@@ -63,7 +53,7 @@ export class aniEggBreak extends Component {
 
   /** Its timers rest while it is hidden, and nobody may wait for his monsters for that. */
   override onDisable(): void {
-    if (!isSceneEnding()) this.finish();
+    this.finish();
   }
 
   private finish(): void {
