@@ -18,14 +18,11 @@ import { Scut } from '../../core/net/Scut';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import { showGoods } from '../centre/show-goods';
 import { type Feature, Progress, Reward } from './features';
 
 const CAPTION = '<color=#464958>{0}  </c><color=#ec6513>{1}</color>';
 const AMOUNT = '<color={0}>{1}</c><color=green>/{2}</color>';
-
-const GREY = 1;
 
 /** The popup that this belongs to. */
 interface Owner extends Component {
@@ -107,11 +104,11 @@ export class LAInfoLayer extends Component {
 
   private showGift({ cfg, State }: Feature): void {
     const goods = readList<GoodsText>(cfg.getgoods);
-    for (const cell of showItems(this.rigth_ScrollView2.content!, this.newItems, goods)) {
-      if (State === Progress.rewarded) cell.set_Item_hui(GREY);
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    const content = this.rigth_ScrollView2.content!;
+    for (const cell of showGoods(this, content, this.newItems, goods)) {
+      cell.set_Item_hui(Number(State === Progress.rewarded));
     }
-    this.rigth_ScrollView2.content!.need(Arrange).arrange();
+    content.need(Arrange).arrange();
   }
 }
 
