@@ -169,5 +169,5 @@ test('the bar at the top knows the player, and leads to his VIP level', async ()
   expect(head.at('head/player/vipBg').get<Sprite>('Sprite')?.image).toBe('vipBg/huiyundt_2');
   await player.tap(head.at('vip'));
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2244 });
-  await player.sees('正在建设中');
+  await player.sees('1级会员特权');
 });
