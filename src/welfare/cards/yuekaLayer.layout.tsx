@@ -40,12 +40,12 @@ export function CardTemplate() {
         picture={at('picture', Sprite)}
         spFrame={['goods/ui_10001', 'goods/ui_1005']}
       />
-      <Picture name="picture" y={-62} width={130} height={130} opacity={110} />
+      <Picture name="picture" y={-62} width={130} height={130} opacity={60} />
       <Text name="name" look="title" size={28} y={164} width={WIDTH - 40} height={40} />
       <node name="gains" y={50} width={WIDTH - 30} height={190}>
         <Arrange as="column" gapY={10} />
       </node>
-      <node name="renewal" y={-78} width={WIDTH - 30}>
+      <node name="renewal" y={-42} width={WIDTH - 30}>
         <Arrange as="column" gapY={0} />
         {lines.map((name) => (
           <node name={name} width={WIDTH - 30} height={24}>
@@ -53,9 +53,10 @@ export function CardTemplate() {
           </node>
         ))}
       </node>
-      <Text name="money" look="picture" size={26} x={-130} y={-152} width={110} height={36} />
-      <TextButton name="action" x={50} y={-152} width={240} height={62} click={call(CardItem, 'onBtnClick')}>
-        <Text name="New Label" look="button" size={22} y={4} width={216} height={32} />
+      {/* Away from the button, which may give something for free while the card can be renewed. */}
+      <Text name="money" look="picture" size={26} color="#ffe133" x={146} y={164} width={86} height={36} />
+      <TextButton name="action" y={-152} width={290} height={62} click={call(CardItem, 'onBtnClick')}>
+        <Text name="New Label" look="button" size={22} y={4} width={262} height={32} />
       </TextButton>
       <Text
         name="claimed"
