@@ -113,6 +113,18 @@ test('an afternoon in the game brings its gifts, and the next day brings them ag
   expect(gifts('onlineLayer')[0]).toBe('在线5分钟 未领取');
 });
 
+test('when today has no more gifts, nobody asks for them every second, not even a phone that is a day slow', async () => {
+  const { state } = await import('../core/CommonData/state');
+  state._server_difference_Time = 86_400;
+  tribe.online.seconds = 7200;
+  await open('福利');
+  await player.tap('在线奖励');
+  await player.sees('明天再来吧');
+  const before = asked(2083).length;
+  await player.wait(10);
+  expect(asked(2083)).toHaveLength(before);
+});
+
 test('a slow or refusing server leaves no page under the wrong tab', async () => {
   player.world.refuse(2080, '服务器繁忙');
   await open('福利');
