@@ -67,7 +67,10 @@ export class MonsterRadar extends Radar<RadarFind> {
       await this.card.show(blip.get_type());
       this.isFresh = true;
     }
-    if (blip.node === this.blips.children.at(-1)) await Promise.all(this.luck);
+    if (!this.bringsLuck || blip.node !== this.blips.children.at(-1)) return;
+    // After a card too, the sweep keeps him from taking in a monster whose clover still flies.
+    if (!this.radarNode.active) this.sweep();
+    await Promise.all(this.luck);
   }
 
   private sendLuck(blip: Blip): Promise<void> {

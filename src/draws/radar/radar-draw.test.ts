@@ -111,6 +111,19 @@ test('every find of the diamond radar brings luck, until there is an SSR', async
   expect([purse()[2], luck()]).toEqual(['100', [9 - last, 9 - last]]);
 });
 
+test('a hasty player takes in no monster before it has brought its luck', async () => {
+  await enter();
+  nextFinds(Rarity.sr);
+  await scan(3);
+  await player.until('the SR', isIntroducing);
+  await player.tap(CARD);
+  const { x, y } = player.node(ALL).toWorld();
+  await player.tapAt(x, y);
+  await player.wait(3);
+  const { CommonData } = await import('../../core/CommonData');
+  expect([CommonData._luckCount, blips().length, isSweeping()]).toEqual([1, 1, false]);
+});
+
 test('the reveal stops for each rare monster, and nothing below it can be touched', async () => {
   await enter();
   nextFinds(Rarity.n, Rarity.sr, Rarity.r, Rarity.ssr);
