@@ -137,8 +137,12 @@ test('the fate cards turn over, pay, and lead to what they ask for', async () =>
   await player.wait(0.5);
   await player.tap(`${CARDS}/hidden/ball`);
   await player.tap(`${CARDS}/hidden/ball`);
+  await player.until('the cards', () => player.isShown(`${CARDS}/tasks`));
+  // What the buttons are for is not to be seen yet.
+  const { x, y } = player.node(`${CARDS}/tasks/card1/button`).toWorld();
+  await player.tapAt(x, y);
   await player.wait(4);
-  expect(asked(2269)).toHaveLength(2);
+  expect([asked(2269).length, asked(2101).length]).toEqual([2, 0]);
   expect(buttons()).toEqual(['领取', '去完成']);
 
   await player.tap(`${CARDS}/tasks/card1/chest`);

@@ -56,8 +56,13 @@ export class actMingYunLayer extends Component {
       stopMotions(node);
       node.opacity = isRevealed ? 255 : 0;
     }
-    if (isRevealed) this.writeTasks();
-    else this.btnSp.play('animation1', { loop: true });
+    if (isRevealed) {
+      this.writeTasks();
+      return;
+    }
+    // They lie there before they can be seen.
+    for (const button of this.buttons) button.interactable = false;
+    this.btnSp.play('animation1', { loop: true });
   }
 
   async onClickBtn(): Promise<void> {
@@ -114,10 +119,8 @@ export class actMingYunLayer extends Component {
     for (const [index, label] of this.taskLabel.entries()) {
       const task = this.entry?.CurActItem[index];
       label.text = task ? taskText(task) : '';
-      const caption = this.taskBtnLabel[index]!;
-      caption.text = phrase(captions[task?.State ?? EntryState.claimed] ?? done);
-      caption.node.parent!.need(Button).interactable =
-        task !== undefined && task.State !== EntryState.claimed;
+      this.taskBtnLabel[index]!.text = phrase(captions[task?.State ?? EntryState.claimed] ?? done);
+      this.buttons[index]!.interactable = task !== undefined && task.State !== EntryState.claimed;
     }
   }
 
@@ -147,12 +150,13 @@ export class actMingYunLayer extends Component {
     KovData.panelLoadFunc(this, 'prefabs/hydBxAwardBox', null, title, taskText(task), goods);
   }
 
+  private get buttons(): Button[] {
+    return this.taskBtnLabel.map(({ node }) => node.parent!.need(Button));
+  }
+
   /** The texts of the tasks and their buttons. */
   private get words(): Node[] {
-    return [
-      ...this.taskLabel.map(({ node }) => node),
-      ...this.taskBtnLabel.flatMap(({ node }) => node.parent ?? []),
-    ];
+    return [...this.taskLabel, ...this.buttons].map(({ node }) => node);
   }
 }
 

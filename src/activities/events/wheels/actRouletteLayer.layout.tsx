@@ -6,7 +6,7 @@ import { RouletteLayer as Wheel } from './RouletteLayer';
 
 const SIZE = 408;
 /** From the middle of a wheel to that of a prize. */
-const RADIUS = 142;
+const RADIUS = 150;
 const places = Array.from({ length: 12 }, (_, index) => String(index + 1));
 
 /** The page of the wheels. */
@@ -83,9 +83,9 @@ function PrizeWheel({ image, ...place }: NodeAttributes & { image: string }) {
 
 function PrizePlace(place: NodeAttributes) {
   return (
-    <node width={76} height={76} {...place}>
-      <node name="prize" scale={0.82} />
-      <Picture name="xuanz" image="events/prize_light" width={92} height={92} />
+    <node width={66} height={66} {...place}>
+      <node name="prize" scale={0.72} />
+      <Picture name="xuanz" image="events/prize_light" width={80} height={80} />
     </node>
   );
 }
