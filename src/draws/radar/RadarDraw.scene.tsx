@@ -106,7 +106,7 @@ export default (
           textKey="ChouJiang.yjzh"
           click={call(AutomaticCapture, 'showMonster')}
         >
-          <Align bottom={8} />
+          <Align bottom={14} right={14} />
           <AutomaticCapture monsterRadar={at('/Canvas', MonsterRadar)} />
         </TextButton>
       </Layer>
