@@ -40,13 +40,14 @@ const length = 1;
 const bursts = 0.6;
 
 function breaking(draw: () => string): Figure {
-  const whole = ['lower', 'upper', 'crack1', 'crack2'];
+  const shell = ['lower', 'upper', 'whole', 'crack1', 'crack2'];
   return {
     density: 1.5,
     drawings: {
       aura: effects.aura(),
       lower: half(draw, true),
       upper: half(draw, false),
+      whole: cutOut(eggWidth, eggHeight, [60, 78], draw),
       crack1: crack('M62 92L46 70L30 90'),
       crack2: crack('M8 80L16 72L30 90L46 70L62 92L78 72L92 88L106 70L112 76M46 70L52 46L42 32M78 72L84 54'),
       shard: shard(),
@@ -59,13 +60,13 @@ function breaking(draw: () => string): Figure {
         { name: 'aura', parent: 'root' },
         { name: 'puff', parent: 'root', y: -80 },
         { name: 'egg', parent: 'root', y: -70 },
-        ...whole.map((name) => ({ name, parent: 'egg', y: 70 })),
+        ...shell.map((name) => ({ name, parent: 'egg', y: 70 })),
         ...shards.map((name) => ({ name, parent: 'root' })),
       ],
       parts: [
         { name: 'aura', bone: 'aura', drawing: 'aura', hidden: true },
         { name: 'puff', bone: 'puff', drawing: 'puff', hidden: true },
-        ...whole.map((name) => ({ name, bone: name, drawing: name, hidden: true as const })),
+        ...shell.map((name) => ({ name, bone: name, drawing: name, hidden: true as const })),
         ...shards.map((name) => ({ name, bone: name, drawing: 'shard', hidden: true as const })),
       ],
       clips: { animation: breaks() },
@@ -101,9 +102,10 @@ function breaks(): Clip {
     fades: {
       lower: [at(0, 1), at(0.86, 1), at(length, 0)],
       upper: [at(0, 1), at(0.8, 1), at(length, 0)],
+      whole: [at(0, 1), at(bursts - 0.02, 1), at(bursts, 0), at(length, 0)],
       crack1: [at(0.06, 0), at(0.09, 1), at(bursts, 1), at(bursts + 0.03, 0), at(length, 0)],
       crack2: [at(0.3, 0), at(0.34, 1), at(bursts, 1), at(bursts + 0.03, 0), at(length, 0)],
-      aura: [at(0.1, 0), at(0.3, 0.8), at(0.8, 1), at(length, 0.75)],
+      aura: [at(0.1, 0), at(0.3, 0.8), at(0.8, 1), at(length, 0)],
       puff: [at(0, 1), at(0.15, 0.9), at(0.4, 0), at(length, 0)],
       ...flying.fades,
     },

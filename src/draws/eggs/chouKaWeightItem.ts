@@ -12,17 +12,18 @@ export interface Chance {
   cfg: { item: ItemRow | undefined; monster: MonsterRow | undefined };
 }
 
-/** Cells for what can hatch, with the chance below each. */
+/** Cells for what can hatch, with the chance below each. Without any it hides, and its title too. */
 export class chouKaWeightItem extends Component {
   /** The factory of the cells. */
   ItemNode!: Prefab;
+  /** Holds them. */
+  content!: Node;
   private cells: ItemHolder<Chance>[] = [];
 
-  updataItem(_index: number, chances: readonly Chance[] | null): void {
-    this.node.active = chances !== null;
-    if (!chances) return;
+  updataItem(_index: number, chances: readonly Chance[]): void {
+    this.node.active = chances.length > 0;
     if (this.cells.length !== chances.length) {
-      this.node.destroyChildren();
+      this.content.destroyChildren();
       this.cells = [];
     }
     for (const [at, chance] of chances.entries()) {
@@ -35,7 +36,7 @@ export class chouKaWeightItem extends Component {
   private create(chance: Chance): ItemHolder<Chance> {
     const cell = this.ItemNode.template.need(CharacterFactoryItem).createItem(chance, false);
     this.cells.push(cell);
-    this.node.add(cell);
+    this.content.add(cell);
     return cell;
   }
 }

@@ -7,14 +7,17 @@ const WIDTH = 790;
 
 /** Cells beside each other, below a title. */
 function Group({ name, title }: { name: string; title: readonly [string, string, string] }) {
-  return [
-    <Text look="heading" width={WIDTH} height={44} textKey={title} />,
+  return (
     <node name={name} width={WIDTH}>
-      <Arrange as="grid" gapX={16} gapY={34} padding={12} scaled fits />
-      <WeightItem ItemNode={prefab('prefabs/CharacterFactoryItem')} />
-    </node>,
-    <node width={WIDTH} height={30} />,
-  ];
+      <Arrange as="column" fits />
+      <WeightItem ItemNode={prefab('prefabs/CharacterFactoryItem')} content={at('cells')} />
+      <Text look="heading" width={WIDTH} height={44} textKey={title} />
+      <node name="cells" width={WIDTH}>
+        <Arrange as="grid" gapX={16} gapY={34} padding={12} scaled fits />
+      </node>
+      <node width={WIDTH} height={30} />
+    </node>
+  );
 }
 
 export default (
@@ -34,8 +37,8 @@ export default (
     >
       <Scroll width={WIDTH} height={470} y={-14}>
         <Arrange as="column" fits />
-        {Group({ name: 'monsters', title: ['怪兽', '怪獸', 'Monsters'] })}
-        {Group({ name: 'tools', title: ['道具', '道具', 'Items'] })}
+        <Group name="monsters" title={['怪兽', '怪獸', 'Monsters']} />
+        <Group name="tools" title={['道具', '道具', 'Items']} />
       </Scroll>
     </Panel>
   </Popup>

@@ -153,6 +153,7 @@ test('the odds tell all that can hatch', async () => {
   await open();
   expect(chances().reduce((sum, chance) => sum + chance, 0)).toBeCloseTo(100, 1);
   const plain = chances().length;
+  await player.sees('道具');
   await player.tap(`${odds}/close`);
   await player.wait(0.5);
   await player.tap(BACK);
@@ -162,4 +163,6 @@ test('the odds tell all that can hatch', async () => {
   await open();
   expect(chances().length).not.toBe(plain);
   expect(chances().reduce((sum, chance) => sum + chance, 0)).toBeCloseTo(100, 0);
+  // The best eggs hold monsters only.
+  expect(player.texts(player.node(odds))).not.toContain('道具');
 });
