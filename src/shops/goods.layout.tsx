@@ -57,10 +57,10 @@ export function Card({ dialog }: { dialog: string }) {
         <Picture image="goods/ui_10024" x={-20} width={30} height={30} />
         <Text name="count" look="picture" size={18} x={12} width={42} height={24} />
       </node>
-      <node name="badge" x={60} y={42} width={62} height={62}>
+      <node name="badge" x={63} y={22} width={56} height={56}>
         <Sprite image="shop/badge" />
-        <Text name="first" look="picture" size={18} y={9} width={46} height={22} />
-        <Text name="second" look="picture" size={14} y={-10} width={46} height={18} />
+        <Text name="first" look="picture" size={17} y={8} width={44} height={20} />
+        <Text name="second" look="picture" size={13} y={-9} width={42} height={17} />
       </node>
       <node name="soldOut" y={18} angle={12} width={138} height={52}>
         <Sprite image="shop/sold_out" />

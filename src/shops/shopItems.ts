@@ -9,6 +9,7 @@ import type { newInfoRmation } from './newInfoRmation';
 import { Currency, type ShopGoods } from './records';
 
 const COUPON_SHOP = 0;
+const MALL = 1;
 
 /** Without this `ResetType` an offer tells how often it can be bought. */
 const UNLIMITED = 1;
@@ -77,6 +78,8 @@ export class shopItems extends Component {
       this.item = this.Item.template.need(CharacterFactoryItem).createItem(goods);
       this.place.add(this.item);
     }
+    // The first two shops show their goods without frames.
+    if (this.shopType <= MALL) this.item.set_bgSp_active();
   }
 
   private showBadge({ Rate, MoneyOther, Count }: ShopGoods): void {
