@@ -76,7 +76,10 @@ export class NewShopScene extends Component {
       const { shown } = this;
       if (!shown) return;
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2233, Type: shown.id });
-      if (ErrorCode === 0) this.take(Data, shown);
+      if (ErrorCode !== 0) return;
+      this.take(Data, shown);
+      // What the player looks at may be gone, or have another price.
+      if (this.exists) this.information.onClose();
     });
   }
 
@@ -124,14 +127,16 @@ export class NewShopScene extends Component {
 
   /** A reply changes the shop that it is about, if that still shows; the player it changes in any case. */
   private take(reply: ShopListReply, place: ShopPlace): void {
-    if (!this.exists) {
-      CommonData.setPlayerInfo(reply.Player);
-      return;
-    }
-    if (reply.Player) KovData.panelLoadFunc(this, BAR, 'refresh', reply.Player);
-    if (this.shown?.id !== place.id) return;
+    this.showPlayer(reply);
+    if (!this.exists || this.shown?.id !== place.id) return;
     this.moment = reply.NextFlashTimeStamp;
     this.open(place.type).show_Shop(reply, place.id);
+  }
+
+  private showPlayer({ Player }: ShopListReply): void {
+    if (!Player) return;
+    if (this.exists) KovData.panelLoadFunc(this, BAR, 'refresh', Player);
+    else CommonData.setPlayerInfo(Player);
   }
 
   /** The page of that type, which shows from now on. */
@@ -155,9 +160,11 @@ export class NewShopScene extends Component {
       const { GoodsId } = goods;
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2232, Type: shown.id, GoodsId, Count });
       if (ErrorCode !== 0) return;
-      // What the stranger has left he tells himself.
-      if (shown.type === MYSTERY && this.exists) this.visit();
-      else this.take(Data, shown);
+      if (shown.type === MYSTERY && this.exists) {
+        // What the stranger has left he tells himself.
+        this.showPlayer(Data);
+        this.visit();
+      } else this.take(Data, shown);
       if (!this.exists) return;
       this.information.closeFor(goods);
       celebrate(this, Data.getGoods);

@@ -46,10 +46,10 @@ export class newInfoRmation extends AmountLayer {
   initData(goods: ShopGoods): void {
     this._data = goods;
     if (goods.Currency === Currency.realMoney) {
-      this.onClose();
       this.onPay(goods);
       return;
     }
+    this.node.active = true;
     const row = CommonData.getItemCfg(goods.Id);
     this.labelName.text = row ? CommonData.set_lg_func(row.NameId) : '';
     this.miaosu.text = row ? CommonData.set_lg_func(row.DesId) : '';

@@ -63,10 +63,8 @@ export class shopItems extends Component {
   }
 
   get_Info_func(): void {
-    if (this.IsOK) {
-      this.information.node.active = true;
-      this.information.initData(this._data);
-    } else toast(this, phrase(['已售罄', '已售罄', 'Sold out']));
+    if (this.IsOK) this.information.initData(this._data);
+    else toast(this, phrase(['已售罄', '已售罄', 'Sold out']));
   }
 
   private showItem(): void {

@@ -93,6 +93,17 @@ test('new goods are free once; a tap too many at the same place pays nothing', a
   expect(tribe.person.Money).toBe(980);
 });
 
+test('nobody buys old goods while new ones are on their way', async () => {
+  await settle();
+  await enter(1, 1);
+  player.world.delay = 1;
+  await player.tap(`${FOOT}/free`);
+  await player.tap('木材');
+  expect(player.isShown(DIALOG)).toBe(true);
+  await player.wait(1.2);
+  expect(player.isShown(DIALOG)).toBe(false);
+});
+
 test('diamonds are spent after a question, and once, however often a player taps on a slow line', async () => {
   await settle();
   await enter(0, 2);
@@ -187,6 +198,17 @@ test('the stranger on the board waits while the player looks into other shops', 
   await player.tap(BUY);
   await closeReward();
   expect([sent(2073).length, goods()[0]?.BuyCount]).toEqual([2, 1]);
+
+  // He may not answer; what was paid is gone from the bar all the same.
+  const { Coin, Money } = tribe.person;
+  player.world.refuse(2073, 'not now');
+  await player.tap(player.node(`${SHOP}/shopLayer/stall/scrollView/view/content/shelf`).children[1]!);
+  await player.wait(0.3);
+  await player.tap(BUY);
+  await closeReward();
+  const paid = CommonData.getPlayerInfo();
+  expect([paid?.Coin, paid?.Money]).toEqual([tribe.person.Coin, tribe.person.Money]);
+  expect([paid?.Coin, paid?.Money]).not.toEqual([Coin, Money]);
 
   await player.tap('Canvas/loadNodeB/headBarTemplate1/layoutNode/playerShowItem/add');
   await player.sees('精英商城');
