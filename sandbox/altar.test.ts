@@ -126,7 +126,9 @@ test('an offering yields more while monsters pray, and rests when it is taken aw
   await line.ask(2078, { Type: 1, Id });
   now += 48 * hour;
   await line.ask(2001);
-  expect(mailed(host)).toEqual([{ Id: SUN, Count: 3 * 360 + 3 * 300 }]);
+  // So many days bring other mail too.
+  const mails = host.messages.mails.map(({ Tools }) => Tools);
+  expect(mails).toContainEqual([{ Id: SUN, Count: 3 * 360 + 3 * 300 }]);
   expect((await line.ask<AltarReply>(2071)).SQItem).toEqual([]);
 });
 

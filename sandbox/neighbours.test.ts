@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { RivalRecord } from '../src/core/records';
-import { lastSeen, momentsOf, neighbourRecord, passersBy } from './features/neighbours';
-import type { PersonRecord } from './features/people';
+import { lastSeen, momentsOf, neighbourPower, neighbourRecord, passersBy } from './features/neighbours';
+import { defensivePower, type PersonRecord } from './features/people';
+import { ranking } from './features/rankings';
 import { strongestTeam } from './features/teams';
 import { enterGame, testKey } from './line';
 import { neighbours } from './neighbours';
@@ -27,7 +28,7 @@ const all = () => neighbours.map(({ id }) => neighbourRecord(viewer(), id)!);
 
 test('at every level there are neighbours to beat, and some who are stronger', () => {
   const own = strongestTeam(player).reduce((sum, { CE }) => sum + CE, 0);
-  const powers = all().map(({ RivalCE }) => RivalCE);
+  const powers = neighbours.map(({ id }) => neighbourPower(viewer(), id).monsters);
   expect(powers.filter((power) => power < own).length).toBeGreaterThan(5);
   for (const level of [1, 10, 40, 70]) {
     player.person.Level = level;
@@ -71,4 +72,12 @@ test('others learn when somebody was here last, and his name in their language',
   await other.ask(2001);
   const { Items } = await game.ask<{ Items: RivalRecord[] }>(2076, { Id: ids[0] });
   expect(Items).toMatchObject([{ Name: '阿木', EndAccessTime: now }]);
+});
+
+test('a neighbour has one power on his card and in the ranking, and his monsters alone decide a duel', async () => {
+  const game = await enterGame(world, 'stone1', 'secret1');
+  const [first] = ranking(viewer(), 'power').filter(({ id }) => id !== player.id);
+  const card = await game.ask<{ Items: RivalRecord[] }>(2076, { Id: first!.id });
+  expect(card.Items[0]?.RivalCE).toBe(first!.score);
+  expect(defensivePower(viewer(), first!.id)).toBeLessThan(first!.score);
 });

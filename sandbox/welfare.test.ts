@@ -32,12 +32,21 @@ test('whoever does more than his neighbours comes first, and gets the prize of t
   expect(await game.refusal(2082, { Type: 1, Id: 1 })).toEqual([1, '奖励已经领取过了']);
 
   now += day;
-  await game.ask(2001);
   expect((await contest()).Id).toBe(2);
   expect(player.messages.mails[0]?.Tools).toContainEqual({ Id: 10001, Count: 300 });
   expect((await game.ask<TabList>(2081)).Items).toEqual([1, 2, 3]);
-  now += 4 * day;
-  await game.ask(2001);
+
+  // Two more days are over when he comes back: he was first on both, as the strongest and with the greatest town.
+  player.person.Level = 1;
+  for (const building of player.town.buildings) building.Level = 20;
+  now += 2 * day;
+  expect((await contest()).Id).toBe(4);
+  const prizes = player.messages.mails.filter(({ Tools }) => Tools.some(({ Count }) => Count === 300));
+  expect(prizes.map(({ text }) => text[2])).toEqual(
+    [3, 2, 1].map((past) => `You were number 1 on day ${past} of the contest!`),
+  );
+
+  now += 2 * day;
   expect((await game.ask<TabList>(2081)).Items).toEqual([2, 3]);
 });
 

@@ -5,9 +5,8 @@ import { subdue } from './conqueror';
 import { findFriend } from './friendships';
 import { fileReport } from './mail';
 import { momentsOf, type Viewer } from './neighbours';
-import { defendersOf, personRecord } from './people';
+import { defendersOf, defensivePower, personRecord } from './people';
 import { nextDay } from './person';
-import { defence } from './teams';
 
 /*
  * Now and then a neighbour attacks a tribe that is more than a day old and has grown, and leaves a report. If he
@@ -75,13 +74,13 @@ function nextAttack({ player, time }: Viewer): Attack | undefined {
 function attack(viewer: Viewer, { id, moment }: Attack): void {
   const { state, player } = viewer;
   const [attacker, defender] = [personRecord(viewer, id), personRecord(viewer, player.id)];
-  const power = defence(player).reduce((sum, { CE }) => sum + CE, 0);
+  const [strength, power] = [defensivePower(viewer, id), defensivePower(viewer, player.id)];
   const resistance = power * (0.8 + 0.4 * fate('defence', id, moment));
-  const isLost = attacker.RivalCE > resistance;
+  const isLost = strength > resistance;
   const loss = isLost ? Math.min(mostLost, Math.floor(share * player.person.Coin)) : 0;
   player.person.Coin -= loss;
   /** How much of the winners is left. */
-  const rest = 1 - Math.min(attacker.RivalCE / resistance, resistance / attacker.RivalCE) / 2;
+  const rest = 1 - Math.min(strength / resistance, resistance / strength) / 2;
   const [attackersLeft, defendersLeft] = isLost ? [rest, 0] : [0, rest];
   const [attackers, defenders] = [
     survivors(viewer, id, attackersLeft),
@@ -94,7 +93,7 @@ function attack(viewer: Viewer, { id, moment }: Attack): void {
     NameC: attacker.Name,
     AbbNameC: attacker.AbbName,
     LevelC: attacker.Level,
-    CEC: attacker.RivalCE,
+    CEC: strength,
     MCountC: attackers.count,
     HpNumC: attackers.health,
     HeadIdC: attacker.HeadId,

@@ -18,7 +18,7 @@ import {
 import { use } from './board-tiles';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
-import { neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
+import { neighbourPower, neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
 import { gainExperience, playerRecord } from './person';
 import { relicSkillsOf } from './relics';
 import { chosenTeam, teamUnits } from './teams';
@@ -123,7 +123,8 @@ export const deeds: DeedCounters = {
 
 /** The bandit's team, and the own monsters to choose from. */
 export function meetBandit(call: PlayerCall): FormationData {
-  const { UserId, Name, Level, RivalCE } = bandit(call);
+  const { UserId, Name, Level } = bandit(call);
+  const RivalCE = neighbourPower(call, UserId).monsters;
   return { ...ownSide(call.player), Items: neighbourUnits(call, UserId), Name, Level, RivalCE };
 }
 

@@ -5,7 +5,7 @@ import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
 import { conquerorOf, isConqueror } from './conqueror';
 import { demandFriend, findFriend, growCloser } from './friendships';
-import { findNeighbour, momentsOf, neighbourRecord } from './neighbours';
+import { findNeighbour, momentsOf, neighbourPower } from './neighbours';
 import { duel, meet } from './opponents';
 import { findPerson } from './people';
 import { playerRecord } from './person';
@@ -136,7 +136,7 @@ function weakCaptor(call: PlayerCall): number | undefined {
   const isWeak = ({ id }: { id: number }) =>
     !findFriend(player, id) &&
     !player.captives.some((one) => one.id === id) &&
-    neighbourRecord(call, id)!.RivalCE < power;
+    neighbourPower(call, id).monsters < power;
   const luck = (id: number) => fate('captor', id, Math.floor(time / day));
   return neighbours.filter(isWeak).sort((one, other) => luck(one.id) - luck(other.id))[0]?.id;
 }

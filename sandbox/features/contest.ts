@@ -37,9 +37,8 @@ export function letTimePass(player: Player, time: number, state: State, language
   const { contest, person } = player;
   contest.begun ||= person.day;
   const day = person.day - contest.begun + 1;
-  if (day === contest.day) return;
-  endDay({ player, time, state, language });
-  contest.day = day;
+  // He keeps his rank also on days on which he is away.
+  for (; contest.day < day; contest.day += 1) endDay({ player, time, state, language });
 }
 
 /** The prizes of a day come by mail. */
@@ -52,9 +51,9 @@ function endDay(viewer: Viewer): void {
   sendMail(state, player, time, {
     title: ['开服排名奖励', '開服排名獎勵', 'Your prize in the contest'],
     text: [
-      `您在今天的榜单中获得第${rank}名！`,
-      `您在今天的榜單中獲得第${rank}名！`,
-      `You were number ${rank} of the day!`,
+      `您在第${row.rowid}天的榜单中获得第${rank}名！`,
+      `您在第${row.rowid}天的榜單中獲得第${rank}名！`,
+      `You were number ${rank} on day ${row.rowid} of the contest!`,
     ],
     goods: JSON.parse(goods),
   });

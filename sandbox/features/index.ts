@@ -6,6 +6,11 @@ const files = Object.entries(import.meta.glob<Feature>(['./*.ts', '!./*.test.ts'
 
 export const features: readonly Feature[] = files.map(([, feature]) => feature);
 
+/** The person counts the player's days, by which the others go. */
+const inTime = files
+  .toSorted(([one], [other]) => Number(other === './person.ts') - Number(one === './person.ts'))
+  .map(([, feature]) => feature);
+
 /** The handlers of that name, from all files, by ActionId. */
 export function collect<Kind>(
   read: (feature: Feature) => { [action: number]: ((call: Kind) => unknown) | undefined } | undefined,
@@ -29,5 +34,5 @@ export function collect<Kind>(
 }
 
 export function letTimePass(player: Player, time: number, state: State, language?: string): void {
-  for (const feature of features) feature.letTimePass?.(player, time, state, language);
+  for (const feature of inTime) feature.letTimePass?.(player, time, state, language);
 }

@@ -4,10 +4,11 @@ import type { PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
 import { legions, type Neighbour, neighbours } from '../neighbours';
 import { wordsIn } from '../protocol';
-import { table } from '../rows';
+import { allRows, table } from '../rows';
 import type { Player } from '../state';
 import { grown } from './enemies';
 import { battleUnit } from './monsters';
+import { type Power, totalPower } from './power';
 import { openPlaces } from './teams';
 
 /*
@@ -30,21 +31,21 @@ export function legionName(legion: number, language?: string): string {
   return short ? wordsIn(language, short) : '';
 }
 
-export function neighbourRecord({ player, language }: Viewer, id: number): RivalRecord | undefined {
+export function neighbourRecord(viewer: Viewer, id: number): RivalRecord | undefined {
+  const { player, language } = viewer;
   const neighbour = findNeighbour(id);
   if (!neighbour) return;
   const { name, legion, head } = neighbour;
-  const team = teamOf(neighbour, player);
   return {
     UserId: id,
     Name: wordsIn(language, name),
     AbbName: legionName(legion, language),
     Level: levelOf(neighbour, player),
-    RivalCE: team.reduce((sum, { CE }) => sum + CE, 0),
+    RivalCE: totalPower(neighbourPower(viewer, id)),
     VipLv: 0,
     HeadId: head,
     HeadPic: '',
-    pets: team.map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
+    pets: teamOf(neighbour, player).map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
   };
 }
 
@@ -114,6 +115,30 @@ export function momentsOf(
 // How strong they are
 
 const topLevel = 80;
+
+/** Each has what players of his level usually have, more of the one and less of the other. */
+export function neighbourPower({ player }: Viewer, id: number): Power {
+  const neighbour = findNeighbour(id);
+  if (!neighbour) return { monsters: 0, buildings: 0, research: 0 };
+  const level = levelOf(neighbour, player);
+  return {
+    monsters: teamOf(neighbour, player).reduce((sum, { CE }) => sum + CE, 0),
+    buildings: Math.round(zealOf(id, 'mainCity') * usualTown(level)),
+    research: Math.round((zealOf(id, 'research') * level ** 3) / 40),
+  };
+}
+
+/** How much more, or less, than others he cares for something. */
+export function zealOf(id: number, what: string): number {
+  return 0.75 + 0.5 * fate('zeal', what, id);
+}
+
+/** The power of a town whose buildings have come half as far as its chief. */
+function usualTown(level: number): number {
+  const height = Math.max(1, Math.round(0.45 * level));
+  const rows = allRows('MainCityData').filter((row) => row.level === height);
+  return rows.reduce((sum, { CE }) => sum + CE, 0);
+}
 
 /** The weakest have about half of the player's level, the strongest a quarter more. */
 function levelOf({ id }: Neighbour, { person }: Player): number {

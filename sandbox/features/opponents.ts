@@ -1,19 +1,19 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { PlayerCall } from '../handlers';
-import { defendersOf } from './people';
+import { defendersOf, defensivePower } from './people';
 import { relicSkillsOf } from './relics';
 import { chosenTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
 
 /** Whom the player is about to fight, and the monsters that he can choose from. */
-export function meet(call: PlayerCall, { UserId, Name, Level, RivalCE }: RivalRecord): FormationData {
+export function meet(call: PlayerCall, { UserId, Name, Level }: RivalRecord): FormationData {
   return {
     pets: petRecords(call.player),
     saveList: [],
     Items: defendersOf(call, UserId),
     Name,
     Level,
-    RivalCE,
+    RivalCE: defensivePower(call, UserId),
   };
 }
 

@@ -6,12 +6,13 @@ import {
   findNeighbour,
   lastSeen,
   legionName,
+  neighbourPower,
   neighbourRecord,
   neighbourUnits,
   type Viewer,
 } from './neighbours';
 import { hasRole } from './person';
-import { powerOf } from './power';
+import { powerOf, totalPower } from './power';
 import { defence, teamUnits } from './teams';
 
 declare module '../state' {
@@ -59,6 +60,13 @@ export function defendersOf(viewer: Viewer, id: number): BattleUnitData[] {
   return other ? teamUnits(other, defence(other)) : neighbourUnits(viewer, id);
 }
 
+/** The power of these monsters: it decides fights, in which nobody's town takes part. */
+export function defensivePower(viewer: Viewer, id: number): number {
+  const other = findPlayer(viewer, id);
+  if (!other) return neighbourPower(viewer, id).monsters;
+  return defence(other).reduce((sum, { CE }) => sum + CE, 0);
+}
+
 /** The other players of the server. */
 export function playersAround({ state, player }: Viewer): Player[] {
   return state.players.filter(
@@ -72,13 +80,12 @@ function findPlayer({ state }: Viewer, id: number): Player | undefined {
 
 function recordOf(player: Player, language?: string): RivalRecord {
   const { NickName, GroupId, Level, VipLv, HeadId, HeadPic } = player.person;
-  const { monsters, buildings, research } = powerOf(player);
   return {
     UserId: player.id,
     Name: NickName,
     AbbName: legionName(GroupId, language),
     Level,
-    RivalCE: monsters + buildings + research,
+    RivalCE: totalPower(powerOf(player)),
     VipLv,
     HeadId,
     HeadPic,

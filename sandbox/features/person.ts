@@ -1,7 +1,7 @@
 import type { PlayerRecord } from '../../src/core/records';
 import { constant, table } from '../rows';
 import type { Player, State } from '../state';
-import { powerOf } from './power';
+import { powerOf, totalPower } from './power';
 import { privilegeOf } from './privileges';
 import { bonusOf } from './techs';
 
@@ -94,11 +94,10 @@ export function playerRecord(player: Player, time: number): PlayerRecord {
   const { spTime, day, ahead, ...kept } = player.person;
   const MaxSp = maxStamina(kept.Level);
   const missing = Math.max(0, MaxSp - kept.Sp);
-  const { monsters, buildings, research } = powerOf(player);
   return {
     ...kept,
     UserId: player.id,
-    CE: monsters + buildings + research,
+    CE: totalPower(powerOf(player)),
     TimeStamp: time,
     BattleB: battleButtons.filter((id) => (table('MainOpenData')[id]?.openlev ?? 0) <= kept.Level),
     NextExp: experienceOf(kept.Level),

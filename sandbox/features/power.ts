@@ -5,7 +5,17 @@ import { learned } from './techs';
 import { petRecords } from './totems';
 
 /** What a tribe's combat power is made of. */
-export function powerOf(player: Player) {
+export interface Power {
+  monsters: number;
+  buildings: number;
+  research: number;
+}
+
+export function totalPower({ monsters, buildings, research }: Power): number {
+  return monsters + buildings + research;
+}
+
+export function powerOf(player: Player): Power {
   const rows = table('MainCityData');
   const sum = (powers: number[]) => powers.reduce((total, power) => total + power, 0);
   return {

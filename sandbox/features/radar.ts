@@ -13,7 +13,7 @@ import { conquerorOf, endRevenge } from './conqueror';
 import { findFriend } from './friendships';
 import { give } from './goods';
 import { type Letter, sendMail } from './mail';
-import { neighbourRecord } from './neighbours';
+import { neighbourPower, neighbourRecord } from './neighbours';
 import { duel, meet } from './opponents';
 import { findPerson, nameOf, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
@@ -167,8 +167,9 @@ function lookAround(call: PlayerCall): RivalRecord[] {
   const isSpared = peacefulTo(call);
   const tribes = neighbours
     .filter(({ id, isGone }) => !isGone && !isSpared(id))
-    .map(({ id }) => neighbourRecord(call, id)!)
-    .toSorted((one, other) => one.RivalCE - other.RivalCE);
+    .map(({ id }) => ({ id, strength: neighbourPower(call, id).monsters }))
+    .toSorted((one, other) => one.strength - other.strength)
+    .map(({ id }) => neighbourRecord(call, id)!);
   const share = tribes.length / tribesFound;
   const found = range(0, tribesFound - 1).flatMap(
     (part) => tribes[Math.floor((part + luck(part)) * share)] ?? [],

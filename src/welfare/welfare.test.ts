@@ -129,12 +129,14 @@ test('a slow or refusing server leaves no page under the wrong tab', async () =>
   player.world.refuse(2080, '服务器繁忙');
   await open('福利');
   await player.sees('服务器繁忙');
-  // On the last day, while nobody is ranked yet.
-  const Data = { Id: 5, Rank: 21 };
+  // In the last seconds of a day, while nobody is ranked yet.
+  const { CommonData } = await import('../core/CommonData');
+  const Data = { Id: 5, Rank: 21, EndTimeStamp: CommonData.get_server_CurTime() + 5 };
   player.world.damage(2080, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2080, Data }));
   await player.tap('开服排名');
   await player.sees('今日榜单:鲜花榜\r\n明日榜单:无');
   await player.sees('未上榜');
+  await player.sees('今日榜单:冒险榜\r\n明日榜单:总战力榜');
 
   player.world.delay = 2;
   await player.tap('在线奖励');

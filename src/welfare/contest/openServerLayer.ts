@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Prefab, type RichText, type TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { Patience } from '../../core/common/Patience';
 import type { GoodsEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import type { ContestReply } from '../../home/menu/records';
@@ -42,10 +43,11 @@ export class openServerLayer extends Component {
   newItems!: Prefab;
 
   private contest: ContestReply | null = null;
+  private readonly patience = new Patience();
 
   override onLoad(): void {
     this.scrollView.setItemUpdateFunc((row, _index, bracket) => row.need(openServerItem).initData(bracket));
-    this.every(1, this.showTime);
+    this.every(1, this.count);
   }
 
   initData(contest: ContestReply): void {
@@ -94,6 +96,14 @@ export class openServerLayer extends Component {
       phrase(['今日榜单:{0}\r\n明日榜单:{1}', '今日榜單:{0}\r\n明日榜單:{1}', 'Today: {0}\r\nTomorrow: {1}']),
       ...[row.type, row.type + 1].map((type) => phrase(boards[type - 1] ?? none)),
     );
+  }
+
+  private count(): void {
+    this.showTime();
+    const end = this.contest?.EndTimeStamp;
+    const isOver = end && this.patience.isOver(end + 1, CommonData.get_server_CurTime());
+    // The next day has another leaderboard.
+    if (isOver) this.sceneLayer.refresh(1, false);
   }
 
   private showTime(): void {
