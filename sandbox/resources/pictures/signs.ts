@@ -400,7 +400,8 @@ export function pictures(): Pictures {
   });
   (['wood', 'wood', 'green', 'blue', 'purple', 'orange', 'red', 'gold'] as const).forEach((tone, i) => {
     found[`hydbx/bao${i}`] = chest(tones[tone], false);
-    found[`hydbx/bao${i}_H`] = chest(tones[tone], true);
+    found[`hydbx/bao${i}_H`] = chest(tones.grey, false);
+    found[`hydbx/open${i}`] = chest(tones[tone], true);
   });
   return found;
 }

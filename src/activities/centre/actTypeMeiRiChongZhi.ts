@@ -4,9 +4,9 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import type { GoodsEntry, PlayerRecord } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
-import { phrase } from '../../texts/phrases';
 import { showItem } from '../../ui/cells/show-item';
 import { tellAbout } from '../../ui/information/tell-about';
+import { dayName } from '../day-name';
 import { type ActEntry, Activity, type CurActItem, EntryState } from '../records';
 import type { ActivityPage } from './ActivityPage';
 import { actTypeBase } from './actTypeBase';
@@ -85,8 +85,7 @@ export class actTypeMeiRiChongZhi extends actTypeBase implements ActivityPage {
     });
     node.at('glow').active = State === EntryState.claimable;
     node.at('isTake').active = State === EntryState.claimed;
-    const name = phrase(['第{0}天', '第{0}天', 'Day {0}']);
-    node.at('dayLabel').need<Label>('Label').text = CommonData.replaceStr(name, index + 1);
+    node.at('dayLabel').need<Label>('Label').text = dayName(index + 1);
   }
 
   go_to_charge_btn(): void {

@@ -39,6 +39,17 @@ test('a player opens his chests, each once, however slow the line is', async () 
   expect(player.node(chest(1, 0)).need('Button')).toMatchObject({ interactable: false });
 });
 
+test('a chest opens also when the line broke and the player has turned to another page', async () => {
+  const player = await enterCentre();
+  player.world.offline = true;
+  await player.tap(chest(1, 0));
+  player.world.offline = false;
+  await player.tap('等级之路');
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  expect(player.world.state.players[0]!.activities.claimed).toEqual([1001]);
+  await player.until('the page', () => title(player) === '等级之路');
+});
+
 test('the page that shows is that of the chosen activity, whatever comes late or is refused', async () => {
   const player = await enterCentre();
   player.world.delay = 2;
@@ -74,7 +85,7 @@ test('a path goes on at the first chest that is still closed, and what was opene
   await player.tap(chest(3, 5));
   await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(asked(player, 2101)).toEqual([{ Id: '3006', ActId: '3' }]);
-  expect(player.node(`${chest(3, 4)}/bxSp`).need('Sprite')).toMatchObject({ image: 'hydbx/bao3_H' });
+  expect(player.node(`${chest(3, 4)}/bxSp`).need('Sprite')).toMatchObject({ image: 'hydbx/open3' });
 });
 
 test('when an activity has ended, the centre goes on with another one', async () => {

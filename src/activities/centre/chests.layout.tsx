@@ -13,7 +13,7 @@ const CHEST = { width: 108, height: 101 };
 const AWAY = 236;
 
 /** Closed and open, of the activities 3, 4 and 1. */
-const chests = [3, 4, 6].flatMap((chest) => [`hydbx/bao${chest}`, `hydbx/bao${chest}_H`]);
+const chests = [3, 4, 6].flatMap((chest) => [`hydbx/bao${chest}`, `hydbx/open${chest}`]);
 
 const turn = clip('sunRotation', { 0: { angle: 0 }, 8: { angle: -360 } }, { loop: true });
 const hop = clip(

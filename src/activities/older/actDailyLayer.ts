@@ -5,10 +5,10 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import type { GoodsEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
-import { phrase } from '../../texts/phrases';
 import { tellAbout } from '../../ui/information/tell-about';
 import { claimEntry } from '../centre/claim';
 import { showGoods } from '../centre/show-goods';
+import { dayName } from '../day-name';
 import { type ActEntry, Activity, type CurActItem, EntryState } from '../records';
 
 /** The boxes stand above their bar. */
@@ -18,7 +18,7 @@ const BOX_Y = 42;
 export class actDailyLayer extends Component {
   progressBar!: ProgressBar;
   boxes!: Node;
-  /** A box: "sp" on the days up to today, "ylqSp" taken, "spine" to be taken, "dName". */
+  /** A box: "sp" on the days up to today, "noSp" not earned yet, "ylqSp" taken, "spine" to be taken, "dName". */
   boxTemplate!: Node;
   content!: Node;
   itemFac!: Prefab;
@@ -61,13 +61,13 @@ export class actDailyLayer extends Component {
       y: BOX_Y,
     });
     this.boxes.add(box);
-    const isOpen = State === EntryState.claimed;
-    KovData._set_loader_photo(box.need(Sprite), `hydbx/bao${index}${isOpen ? '_H' : ''}`);
-    box.need(Sprite).grey = State === EntryState.notMet;
+    KovData._set_loader_photo(box.need(Sprite), `hydbx/bao${index}`);
+    KovData._set_loader_photo(box.at('noSp', Sprite), `hydbx/bao${index}_H`);
+    box.at('noSp').active = State === EntryState.notMet;
     box.at('sp').active = today >= index;
-    box.at('ylqSp').active = isOpen;
+    box.at('ylqSp').active = State === EntryState.claimed;
     box.at('spine').active = State === EntryState.claimable;
-    box.at('dName', Label).text = phrase('prefab.ts38') + (index + 1) + phrase('ShopScene.ts4');
+    box.at('dName', Label).text = dayName(index + 1);
     box.need(Button).click.push(() => this.onBoxClick(index));
   }
 }

@@ -33,6 +33,7 @@ export function DailyPage() {
       <node name="box" active={false} width={84} height={78}>
         <Sprite />
         <Button />
+        <Picture name="noSp" width={84} height={78} />
         <Picture name="spine" image="ui/glow" width={120} height={120} />
         <Picture name="ylqSp" image="ui/check_mark" width={48} height={48} />
         <Picture name="sp" image="ui/pill" y={56} width={84} height={28} />

@@ -7,6 +7,7 @@ import { pictureOf } from '../../ui/cells/getgood';
 import { showPicture } from '../../ui/cells/refill';
 import { sparkle } from '../../ui/cells/sparkle';
 import { lightStars } from '../../ui/cells/stars';
+import { dayName } from '../day-name';
 import { EntryState } from '../records';
 import { rowOf, type SignInDay, shownGoods } from './days';
 
@@ -45,7 +46,7 @@ export class signInMonthItem extends Component {
     const isOpen = day.State === EntryState.claimable;
     const isSigned = day.State === EntryState.claimed;
     this.day = day;
-    this.dayLabel.text = phrase('prefab.ts38') + value1 + phrase('prefab.ts39');
+    this.dayLabel.text = dayName(value1);
     this.showGoods();
     this.signSprite.grey = isSigned;
     this.hadGet.active = isSigned || (VipLevel > 0 && day.VIPRewardState === 1 && !isOpen);

@@ -85,11 +85,13 @@ export class signInforTheMonth extends Component {
     this.claims.run(async () => {
       const goods: GoodsEntry[] = [];
       for (const { Id } of days) {
-        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
+        const { ErrorCode, Data } = await Scut.insist({ ActionId: 2101, Id });
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
       if (!this.exists) return;
       if (goods.length > 0) celebrate(this, goods);
+      // The town has asked already when the panel closed, perhaps too early.
+      if (!this.node.active) Scut.send({ ActionId: 2001 });
       // Also after a refusal: the day may be over.
       await this.load();
     });
