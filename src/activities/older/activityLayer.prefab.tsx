@@ -31,7 +31,7 @@ export default (
       <ToggleGroup />
       <Arrange gapX={6} fits />
       {icons.map((icon, tab) => (
-        <node name={String(tab)} {...TAB}>
+        <node name={String(tab)} active={false} {...TAB}>
           <Sprite image="ui/tab_off" />
           <Toggle mark={at('mark')} click={[call(ActivityLayer, 'onSelectPage')]} />
           <Picture name="mark" image="ui/tab_on" {...TAB} />

@@ -64,6 +64,8 @@ export class activityLayer extends Component {
 
   initData(): void {
     this.node.active = true;
+    // It holds the way back, which a refusal must not close.
+    this.showHeadBar(CommonData.getPlayerInfo() ?? undefined);
     this.ask(CommonData.getActPage());
   }
 

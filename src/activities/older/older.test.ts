@@ -39,3 +39,14 @@ test('a tab shows its page once the server has answered, and a refused one can b
   const claims = player.world.requests.filter(({ ActionId }) => ActionId === 2101);
   expect(claims.map(({ fields }) => fields)).toEqual([{ Id: '3001', ActId: '3' }]);
 });
+
+test('a player who is refused at once can leave', async () => {
+  const player = await arriveHome();
+  const { KovData } = await import('../../core/KovData');
+  player.world.refuse(2065, '太忙了');
+  KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/activityLayer', null);
+  await player.sees('太忙了');
+  expect(player.texts(player.node(PANEL))).not.toContain('七日好礼');
+  await player.tap(`${PANEL}/headBarTemplate1/back_BT`);
+  await player.until('the town', () => !player.isShown(PANEL));
+});
