@@ -64,16 +64,14 @@ export class notice extends Component {
     }
     this.requests.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Type: radar.kind, Count });
-      if (ErrorCode === 0 && 'Items' in Data) this.present(Data, radar.bringsLuck);
+      if (ErrorCode === 0 && 'Items' in Data && this.exists) this.present(Data, radar.bringsLuck);
     });
   }
 
   private async present({ Items, Player }: RadarDrawReply, bringsLuck: boolean): Promise<void> {
-    if (this.exists) {
-      this.node.active = false;
-      this.scene.set_user_info(Player);
-      await this.monsterRadar.beginRadar(Items, bringsLuck);
-    }
+    this.node.active = false;
+    this.scene.set_user_info(Player);
+    await this.monsterRadar.beginRadar(Items, bringsLuck);
     // It may tell of more power, and that lies over all else for a moment.
     CommonData.setPlayerInfo(Player);
   }
