@@ -6,6 +6,9 @@ const kinds: EggKind[] = [1, 2, 3];
 const pictureOf = (kind: EggKind): string => `hatchery/egg_${kind}`;
 const skeletonOf = (kind: EggKind): string => `Spine/eggBreak${kind}/eggBreak${kind}`;
 
+/** Seconds in which the room grows bright again, so that it does not flash up before what has hatched shows. */
+const BRIGHTENING = 0.4;
+
 /** An egg falls from above, cracks and breaks open. */
 export class aniEggBreak extends Component {
   static needs(): string[] {
@@ -29,7 +32,9 @@ export class aniEggBreak extends Component {
     eggSp.image = pictureOf(kind);
     breakSkeleton.path = skeletonOf(kind);
     this.node.active = true;
+    stopMotions(this.touchMask);
     this.touchMask.active = true;
+    this.touchMask.opacity = 255;
     breakSkeleton.node.active = false;
     eggSp.node.active = true;
     eggSp.node.moveTo(0, 1000);
@@ -62,7 +67,9 @@ export class aniEggBreak extends Component {
     this.stopTimers();
     stopMotions(this.eggSp.node);
     this.node.active = false;
-    this.touchMask.active = false;
+    animate(this.touchMask, to(BRIGHTENING, { opacity: 0 }, 'sineIn'), (mask) => {
+      mask.active = false;
+    });
     whenDone?.();
   }
 }
