@@ -62,14 +62,14 @@ export function Card({ dialog }: { dialog: string }) {
         <Text name="first" look="picture" size={17} y={8} width={44} height={20} />
         <Text name="second" look="picture" size={13} y={-9} width={42} height={17} />
       </node>
-      <node name="soldOut" y={18} angle={12} width={138} height={52}>
+      <node name="soldOut" x={-18} y={18} angle={12} width={116} height={44}>
         <Sprite image="shop/sold_out" />
         <Text
           bold
-          size={24}
+          size={20}
           color={colors.bad}
-          width={118}
-          height={34}
+          width={98}
+          height={30}
           textKey={['已售罄', '已售罄', 'Sold out']}
         />
       </node>
