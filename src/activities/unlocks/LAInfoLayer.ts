@@ -81,7 +81,10 @@ export class LAInfoLayer extends Component {
   /** The scene shows what a claim has brought, and asks for the features again. */
   onClickBtn(): void {
     AudioMng.running.playButton();
-    this.claims.run(() => Scut.send({ ActionId: 2078, Id: this.feature.Id }));
+    this.claims.run(async () => {
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2078, Id: this.feature.Id });
+      if (ErrorCode === 0) Scut.events.trigger(2078, Data);
+    });
   }
 
   private showTasks(feature: Feature): void {
