@@ -28,6 +28,9 @@ const STROLLERS = 4;
 /** After so many seconds the player has seen what a new building adds to his power. */
 const POWER_NEWS = 3;
 
+/** After so many seconds everything shows that has more to say than the daily notice. */
+const NOTICE = 0.5;
+
 /** By the numbers that jumps give them. */
 const menuPanels: Partial<
   Record<number, 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene'>
@@ -126,7 +129,7 @@ export class Home_scene extends Component {
     const isLearning = CommonData._isNeedGuid;
     if (!isLearning) this.showRoses(home.FlowerPlayItems);
     this.after(0.1, this.openMenuPanel);
-    if (!isLearning && home.IsVipSignIn === 0) this.tellVipDays(home.VipSignIn);
+    if (!isLearning && home.IsVipSignIn === 0) this.after(NOTICE, this.tellVipDays);
   }
 
   /** A jump from another scene wants a panel of the main menu. */
@@ -136,8 +139,13 @@ export class Home_scene extends Component {
     if (method) KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', method);
   }
 
-  /** What the days that the player has come in a row bring today and tomorrow. */
-  private tellVipDays(days: number): void {
+  /** What the days that the player has come in a row bring today and tomorrow, once no popup is in the way. */
+  private tellVipDays(): void {
+    if (hasPopup()) {
+      this.after(1, this.tellVipDays);
+      return;
+    }
+    const days = CommonData.getBuildingInfo()?.VipSignIn ?? 0;
     const gains = readList<number>(CommonData.getConstantData('DailyVIPExpGet'));
     const gainOf = (day: number): number => gains[Math.min(day, gains.length) - 1] ?? 0;
     if (days === 0 || gains.length === 0) return;

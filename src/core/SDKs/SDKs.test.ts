@@ -53,8 +53,6 @@ const REFUSED = '订单号错误';
 
 test.each([
   { file: '3.txt', status: '0', confirmation: 'paid', result: true, toast: '支付成功' },
-  { file: '3.txt', status: '0', confirmation: 'refused', result: false, toast: '订单不存在或者订单异常' },
-  { file: '3.txt', status: '0', confirmation: 'lost', result: false, toast: '订单不存在或者订单异常' },
   { file: '3.txt', status: '1', confirmation: null, result: false, toast: '支付失败' },
   { file: '3.txt', status: '2', confirmation: null, result: false, toast: '审核中' },
   { file: '16.txt', status: '1', confirmation: 'paid', result: true, toast: '支付成功' },
@@ -72,12 +70,71 @@ test.each([
   expect(shell.calls.at(-1)).toContain(isQuick ? 'QuickUtil.pay("V' : 'ORVKUtil.pay("V');
 
   if (confirmation === 'refused') player.world.refuse(isQuick ? 1051 : 1041, REFUSED);
-  if (confirmation === 'lost') player.world.offline = true;
   shell.endPayment(status);
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
   if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
-  expect(asked(1041).length + asked(1051).length).toBe(confirmation && confirmation !== 'lost' ? 1 : 0);
+  expect(asked(1041).length + asked(1051).length).toBe(confirmation ? 1 : 0);
+});
+
+test('the game server hears of what is paid, and nothing is sold until it has, in no other scene either', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const apkSDK = await store();
+  let refreshed = 0;
+  const refresh = () => {
+    refreshed += 1;
+    return Scut.send({ ActionId: 2030 });
+  };
+  player.world.refuse(1041, REFUSED);
+  const purchase = apkSDK.pay('1001', { collects: true, refresh });
+  await player.until('the payment', () => shell.payments.length > 0);
+  shell.endPayment();
+  await player.wait(1);
+  player.world.offline = true;
+  await player.sees('订单不存在或者订单异常', 20);
+  player.world.offline = false;
+  await player.opens('TestData');
+  expect(await apkSDK.pay('1001')).toBe(false);
+  await player.sees('上一笔支付尚未完成');
+
+  Scut.send({ ActionId: 2030 });
+  expect(await player.during(purchase)).toBe(true);
+  expect([asked(1040).length, asked(1041).length, asked(2258).length, refreshed]).toEqual([1, 2, 1, 1]);
+});
+
+test('a server that will not say whether an order is paid closes the shops for a while only', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const purchase = apkSDK.pay('1001');
+  await player.until('the payment', () => shell.payments.length > 0);
+  shell.endPayment();
+  for (let refusals = 1; refusals <= 5; refusals += 1) {
+    player.world.refuse(1041, REFUSED);
+    await player.until('the question', () => asked(1041).length === refusals, 50);
+  }
+  expect(await player.during(purchase)).toBe(false);
+  apkSDK.pay('1001');
+  await player.until('the next payment', () => shell.payments.length === 2);
+});
+
+test('an order that comes when the player has left is not paid', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  player.world.delay = 5;
+  const left = apkSDK.pay('1001');
+  await player.wait(1);
+  await player.opens('TestData');
+  const present = apkSDK.pay('1001');
+  expect(await player.during(left)).toBeUndefined();
+  await player.until('the payment', () => shell.payments.length > 0);
+  await player.wait(10);
+  expect(shell.payments).toHaveLength(1);
+  shell.endPayment();
+  expect(await player.during(present)).toBe(true);
 });
 
 test('until the page knows of a purchase, nothing else can be bought', async () => {

@@ -54,8 +54,11 @@ const BUSY: Words = ['上一笔支付尚未完成', '上一筆支付尚未完成
 /** Milliseconds that the game server has for a reply. */
 const PATIENCE = 15000;
 
-/** Seconds until a page asks again after a refusal: at first, and at most. */
+/** Seconds until something is asked again after a refusal: at first, and at most. */
 const [SHORTEST, LONGEST] = [5, 60];
+
+/** How often the game server may refuse to say whether an order is paid. Then the goods come by mail. */
+const REFUSALS = 5;
 
 /** What follows a payment. It does so even when the player has left the page meanwhile. */
 export interface AfterPayment {
@@ -76,6 +79,8 @@ export class apkSDK {
   readonly exists = true;
   /** The scene in which a purchase is under way. */
   private shop: Node | null = null;
+  /** Payments that a store has taken, and the game server has not heard of yet. */
+  private unconfirmed = 0;
 
   /** Only the Android app has stores. */
   get isSupport(): boolean {
@@ -135,22 +140,23 @@ export class apkSDK {
    *     });
    *
    * Until the page knows of the purchase, nothing else can be bought, or the same would be paid twice. A store that never
-   * answers keeps only the scene waiting in which the purchase has begun.
+   * answers keeps only the scene waiting in which the purchase has begun; once it has taken the money, all scenes wait
+   * until the game server knows.
    */
   async pay(product: string | number, after?: AfterPayment): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
-    if (this.shop?.exists) return this.fail(BUSY);
+    if (this.shop?.exists || this.unconfirmed > 0) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
-    const isPaid = await this.trySell(product);
+    const isPaid = await this.trySell(product, shop);
     if (isPaid && after) await this.follow(after, shop);
     if (this.shop === shop) this.shop = null;
     return isPaid;
   }
 
-  private async trySell(product: string | number): Promise<boolean | undefined> {
+  private async trySell(product: string | number, shop: Node): Promise<boolean | undefined> {
     try {
-      return await this.sell(product);
+      return await this.sell(product, shop);
     } catch (error) {
       log.error('a purchase has failed', error);
       return this.fail(FAILED);
@@ -163,38 +169,50 @@ export class apkSDK {
         const { ErrorCode, Data } = await Scut.insist({ ActionId: 2258 });
         if (ErrorCode === 0) Scut.events.trigger(2258, Data);
       }
-      let pause = SHORTEST;
-      while ((await refresh()).ErrorCode !== 0 && shop.exists) {
-        await clock.wait(pause);
-        pause = Math.min(2 * pause, LONGEST);
-      }
+      await askUntilAnswered(refresh, () => shop.exists);
     } catch (error) {
       log.error('a page cannot show what was bought', error);
     }
   }
 
-  private async sell(ProductId: string | number): Promise<boolean | undefined> {
+  private async sell(ProductId: string | number, shop: Node): Promise<boolean | undefined> {
     const { sdk } = this;
     if (!sdk) return undefined;
     const isQuick = sdk === quickSDK;
     const order = await this.sendMsgAsync({ ActionId: isQuick ? 1050 : 1040, ProductId });
     if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
+    // Whoever has left may be buying the same elsewhere by now. Nothing is paid yet.
+    if (!shop.exists) return undefined;
 
     const { OrderId, Url, Num, Detail, Value } = order;
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
-    const isPaid = async () =>
-      (await this.sendMsgAsync({ ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId })) === '1';
+    const question = { ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId } as const;
     switch (status) {
       case payStatus.Success:
-        // The money is gone: whatever keeps the server from confirming that is no failed payment.
-        return this.close(await isPaid().catch(() => false));
+        return this.close(await this.confirm(question));
       case payStatus.Fail:
         // What this store calls a failure is up to the game server.
-        return isQuick ? this.close(await isPaid()) : this.fail(FAILED);
+        return isQuick ? this.close((await this.sendMsgAsync(question)) === '1') : this.fail(FAILED);
       case payStatus.Checking:
         return this.fail(['审核中', '審核中', 'The payment is being checked']);
       default:
         return undefined;
+    }
+  }
+
+  /** The money is gone: the game server has to hear of it, whatever comes between. */
+  private async confirm(question: RequestRecord<1041 | 1051>): Promise<boolean> {
+    const { session } = Scut.Params;
+    let refusals = 0;
+    const mayAsk = () => session === Scut.Params.session && ++refusals < REFUSALS;
+    this.unconfirmed += 1;
+    try {
+      const asking = askUntilAnswered(() => Scut.insist(question, { showErrors: false }), mayAsk);
+      const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
+      if (!isInTime) this.fail(UNCONFIRMED);
+      return (await asking).Data === '1';
+    } finally {
+      this.unconfirmed -= 1;
     }
   }
 
@@ -207,5 +225,17 @@ export class apkSDK {
   private fail(reason: Words): false {
     this.msgTips(phrase(reason));
     return false;
+  }
+}
+
+/** Asks again after a refusal, with growing pauses, as long as that makes sense. */
+async function askUntilAnswered(
+  ask: () => Promise<ReplyRecord>,
+  mayAsk: () => boolean,
+): Promise<ReplyRecord> {
+  for (let pause = SHORTEST; ; pause = Math.min(2 * pause, LONGEST)) {
+    const reply = await ask();
+    if (reply.ErrorCode === 0 || !mayAsk()) return reply;
+    await clock.wait(pause);
   }
 }

@@ -7,6 +7,7 @@ import type { Player } from '../../../test/play';
 
 const HOST = 'Canvas/Home_amphibious_scene/view/contentFirst/1/host';
 const CARD = 'Canvas/loadNode/hostToolBox';
+const DAILY_NOTICE = 'Canvas/loadNodeT/VIPExpLayer/box';
 const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
 
 let player: Player;
@@ -33,6 +34,8 @@ test('a player is caught one night, learns who it was, and wins back his freedom
     await sleeps(3000);
   }
   const [name = ''] = player.texts(player.node(HOST));
+  await player.wait(1);
+  if (player.isShown(DAILY_NOTICE)) await player.tap(`${DAILY_NOTICE}/close`);
   if (player.texts().includes('拒绝')) await player.tap('拒绝');
   await player.tap('邮件');
   await player.sees(`${name}打败了您的守卫`);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { arriveAtLogin, arriveHome, comeBackAfter, logIn } from '../../../test/arrive-home';
 
 const NOTICE = 'Canvas/loadNodeT/VIPExpLayer/box';
+const ROSES = 'Canvas/loadNode/flowerBox';
 const PANEL = 'Canvas/loadNode/VIPLayer/box';
 
 test('whoever comes back the next day hears what it brings, and what VIP levels are worth', async () => {
@@ -9,7 +10,14 @@ test('whoever comes back the next day hears what it brings, and what VIP levels 
   await player.wait(1);
   expect(player.isShown(NOTICE)).toBe(false);
 
+  // One thing after the other: first come the roses.
+  const tribe = player.world.state.players[0]!;
+  tribe.visitors.roses = [{ Id: 7, GoodsId: 4001, Name: '小花', Num: 1, HeadId: 1, HeadPic: '' }];
   await comeBackAfter(player, 24);
+  await player.until('the roses', () => player.isShown(ROSES));
+  await player.wait(2);
+  expect(player.isShown(NOTICE)).toBe(false);
+  await player.tap(`${ROSES}/bg/ok`);
   await player.until('the notice', () => player.isShown(NOTICE));
   expect(player.texts(player.node(NOTICE))).toEqual(
     expect.arrayContaining(['连续登入第2日', '20点会员经验', '明日登入可获得30点经验']),
