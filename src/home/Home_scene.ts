@@ -7,6 +7,7 @@ import { KovData } from '../core/KovData';
 import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
+import { apkSDK } from '../core/SDKs/apkSDK';
 import { readList, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
 import { hasPopup } from '../ui/boxes/LayerCommon';
@@ -70,6 +71,7 @@ export class Home_scene extends Component {
     CommonData._sceneNetData = null;
     if (home && 'BuildId' in home) Scut.events.trigger(2001, home);
     else Scut.send({ ActionId: 2001 });
+    apkSDK.ins.resume();
   }
 
   override onEnable(): void {

@@ -84,9 +84,7 @@ export class NewShopScene extends Component {
   }
 
   private eventHttp(): void {
-    Scut.events.add(2258, (goods) => {
-      if (goods.length > 0) celebrate(this, goods);
-    });
+    Scut.events.add(2258, (goods) => void celebrate(this, goods));
     Scut.events.add(2243, ({ OrderId }) => {
       HuaweiSDK.delPayListItem(OrderId);
       this.visit();

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { playerRecord } from '../../../sandbox/features/person';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import { FakeSharePlugin, FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
 import { type Player, startGame } from '../../../test/play';
+import type { ReplyRecord } from '../records';
 
 let shell: FakeShell;
 let player: Player;
@@ -118,6 +120,33 @@ test('a server that will not say whether an order is paid closes the shops for a
   expect(await player.during(purchase)).toBe(false);
   apkSDK.pay('1001');
   await player.until('the next payment', () => shell.payments.length === 2);
+});
+
+test('what is paid when the session ends comes at the next login, once', async () => {
+  shell = new FakeShell();
+  player = await arriveHome({ shell });
+  shell.files.add('3.txt');
+  const [tribe] = player.world.state.players;
+  const apkSDK = await store();
+  apkSDK.pay('1001', { collects: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord });
+  await player.until('the payment', () => shell.payments.length > 0);
+  player.world.offline = true;
+  shell.endPayment();
+  await player.wait(1);
+  player.world.offline = false;
+  shell.files.clear();
+  await comeBackAfter(player, 24);
+  await player.wait(60);
+  expect(tribe.person.Ticket).toBe(0);
+
+  shell.files.add('3.txt');
+  await player.opens('Home_tribal_scene');
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  const { Ticket } = tribe.person;
+  expect(Ticket).toBeGreaterThan(0);
+  await player.opens('Home_tribal_scene');
+  await player.wait(5);
+  expect([tribe.person.Ticket, asked(2258).length]).toEqual([Ticket, 1]);
 });
 
 test('an order that comes when the player has left is not paid', async () => {

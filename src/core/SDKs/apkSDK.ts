@@ -4,9 +4,11 @@ import type { Words } from '../../texts/section';
 import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import { LOST } from '../net/Sender';
+import { isSessionLost } from '../net/session';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../records';
 import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
 import { orvSDK } from './orvSDK';
+import { paidOrders } from './paid-orders';
 import { quickSDK } from './quickSDK';
 
 declare module '../records' {
@@ -154,6 +156,16 @@ export class apkSDK {
     return isPaid;
   }
 
+  /** Brings what was paid for when the app closed, or the session ended, before the game server knew. */
+  async resume(): Promise<void> {
+    if (!this.sdk || this.unconfirmed > 0) return;
+    const refresh = () => Scut.send({ ActionId: 2001 });
+    for (const order of paidOrders.of(Scut.Params.getUserId())) {
+      const isPaid = this.close(await this.confirm(order));
+      if (isPaid) await this.follow({ collects: true, refresh }, scenes.running);
+    }
+  }
+
   private async trySell(product: string | number, shop: Node): Promise<boolean | undefined> {
     try {
       return await this.sell(product, shop);
@@ -167,7 +179,8 @@ export class apkSDK {
     try {
       if (collects) {
         const { ErrorCode, Data } = await Scut.insist({ ActionId: 2258 });
-        if (ErrorCode === 0) Scut.events.trigger(2258, Data);
+        // What was not collected soon has come by mail.
+        if (ErrorCode === 0 && Data.length > 0) Scut.events.trigger(2258, Data);
       }
       await askUntilAnswered(refresh, () => shop.exists);
     } catch (error) {
@@ -186,13 +199,13 @@ export class apkSDK {
 
     const { OrderId, Url, Num, Detail, Value } = order;
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
-    const question = { ActionId: isQuick ? 1051 : 1041, OrderNo: OrderId } as const;
     switch (status) {
       case payStatus.Success:
-        return this.close(await this.confirm(question));
+        return this.close(await this.confirm(OrderId));
       case payStatus.Fail:
         // What this store calls a failure is up to the game server.
-        return isQuick ? this.close((await this.sendMsgAsync(question)) === '1') : this.fail(FAILED);
+        if (!isQuick) return this.fail(FAILED);
+        return this.close((await this.sendMsgAsync({ ActionId: 1051, OrderNo: OrderId })) === '1');
       case payStatus.Checking:
         return this.fail(['审核中', '審核中', 'The payment is being checked']);
       default:
@@ -201,16 +214,24 @@ export class apkSDK {
   }
 
   /** The money is gone: the game server has to hear of it, whatever comes between. */
-  private async confirm(question: RequestRecord<1041 | 1051>): Promise<boolean> {
+  private async confirm(OrderNo: string): Promise<boolean> {
     const { session } = Scut.Params;
+    const player = Scut.Params.getUserId();
+    const question = { ActionId: this.sdk === quickSDK ? 1051 : 1041, OrderNo } as const;
+    const isSessionOn = () => session === Scut.Params.session;
     let refusals = 0;
-    const mayAsk = () => session === Scut.Params.session && ++refusals < REFUSALS;
+    const mayAsk = ({ ErrorCode }: ReplyRecord) =>
+      isSessionOn() && !isSessionLost(ErrorCode) && ++refusals < REFUSALS;
+
+    paidOrders.add(player, OrderNo);
     this.unconfirmed += 1;
     try {
       const asking = askUntilAnswered(() => Scut.insist(question, { showErrors: false }), mayAsk);
       const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
       if (!isInTime) this.fail(UNCONFIRMED);
-      return (await asking).Data === '1';
+      const { ErrorCode, Data } = await asking;
+      if (isSessionOn() && (ErrorCode === 0 || refusals === REFUSALS)) paidOrders.remove(player, OrderNo);
+      return Data === '1';
     } finally {
       this.unconfirmed -= 1;
     }
@@ -231,11 +252,11 @@ export class apkSDK {
 /** Asks again after a refusal, with growing pauses, as long as that makes sense. */
 async function askUntilAnswered(
   ask: () => Promise<ReplyRecord>,
-  mayAsk: () => boolean,
+  mayAsk: (refusal: ReplyRecord) => boolean,
 ): Promise<ReplyRecord> {
   for (let pause = SHORTEST; ; pause = Math.min(2 * pause, LONGEST)) {
     const reply = await ask();
-    if (reply.ErrorCode === 0 || !mayAsk()) return reply;
+    if (reply.ErrorCode === 0 || !mayAsk(reply)) return reply;
     await clock.wait(pause);
   }
 }
