@@ -1,5 +1,5 @@
 import { monsterItem } from '../src/core/tables/ids';
-import { Currency } from '../src/shops/records';
+import { Currency, Shop } from '../src/shops/records';
 import type { Price } from './features/goods';
 
 /** What a shop can have on its shelves. */
@@ -14,7 +14,7 @@ export interface Offer {
   isWeekly: boolean;
 }
 
-interface Shop {
+interface Assortment {
   /** Always there. */
   staples: readonly Offer[];
   /** Of these as many as there are places. The day decides which, and what is cheaper. */
@@ -39,10 +39,6 @@ export const purses = {
 /** What one yuan buys. */
 export const couponsForYuan = 10;
 
-export const couponShop = 0;
-export const allianceShop = 4;
-export const mysteryShop = 7;
-
 const slime = (color: 1 | 2 | 3) => monsterItem(30000 + color, 0);
 const fragment = (monster: number) => 800000 + monster;
 
@@ -63,7 +59,7 @@ function offers(first: number, currency: keyof typeof purses, rows: readonly Row
 
 /** By their numbers. The coupon shop sells for real money, and stands with the stores. */
 // biome-ignore format: one offer a line reads like a table
-export const shops: Partial<Record<number, Shop>> = {
+export const shops: Partial<Record<number, Assortment>> = {
   // The elite mall: packs, time, and what is rare.
   1: {
     staples: offers(100, Currency.diamonds, [
@@ -168,7 +164,7 @@ export const shops: Partial<Record<number, Shop>> = {
     refresh: { currency: Currency.bladeCoins, cost: 30, free: 1 },
   },
   // A stranger on the adventure board, with good prices and little time.
-  [mysteryShop]: {
+  [Shop.mystery]: {
     staples: [],
     others: offers(700, Currency.sun, [
       [10014, 3000, 3000, 1],

@@ -1,12 +1,12 @@
 import type { GoodsEntry } from '../../src/core/records';
 import type { ShopGoods, ShopListReply } from '../../src/shops/records';
-import { Currency } from '../../src/shops/records';
+import { Currency, Shop } from '../../src/shops/records';
 import { weekOf } from '../dates';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wrongField } from '../protocol';
 import { allRows } from '../rows';
-import { allianceShop, couponShop, couponsForYuan, mysteryShop, type Offer, purses, shops } from '../shops';
+import { couponsForYuan, type Offer, purses, shops } from '../shops';
 import type { Player } from '../state';
 import { currentTile, visit } from './board';
 import { countOf, give, pay } from './goods';
@@ -57,7 +57,7 @@ export const game: GameHandlers = {
     visit(call);
     demandStranger(call.player);
     if (!board.done.includes(board.position)) board.done.push(board.position);
-    return shopList(call, mysteryShop);
+    return shopList(call, Shop.mystery);
   },
 
   2233: (call) => {
@@ -79,12 +79,12 @@ export const game: GameHandlers = {
     const GoodsId = fields.number('GoodsId');
     const count = fields.number('Count');
     if (count === 0) throw wrongField('Count');
-    if (shop === mysteryShop) demandStranger(player);
+    if (shop === Shop.mystery) demandStranger(player);
     const { staples, others } = demandShop(player, shop);
     const goods = goodsOf(player, shop).find((one) => one.GoodsId === GoodsId);
     const offer = [...staples, ...others].find(({ id }) => id === Math.floor(GoodsId / 1000));
     if (!goods || !offer) throw new Refusal('商品不存在');
-    if (shop === allianceShop && !player.person.GroupId) throw new Refusal('请先加入兵团');
+    if (shop === Shop.alliance && !player.person.GroupId) throw new Refusal('请先加入兵团');
     if (count > leftOf(player, offer))
       throw new Refusal(offer.isWeekly ? '本周购买次数已用完' : '今日购买次数已用完');
     pay(player, { [purses[offer.currency]]: goods.Price * count });
@@ -104,7 +104,7 @@ export function letTimePass({ shops: own, person }: Player): void {
 
 function shopList({ player, time }: PlayerCall, shop: number): ShopListReply {
   const common = { NextFlashTimeStamp: 0, Player: playerRecord(player, time), getGoods: [] };
-  if (shop === couponShop) return { ...common, Items: coupons(), CostType: 0, Cost: 0, FreeCount: 0 };
+  if (shop === Shop.coupons) return { ...common, Items: coupons(), CostType: 0, Cost: 0, FreeCount: 0 };
   const { refresh } = demandShop(player, shop);
   return {
     ...common,
@@ -112,7 +112,7 @@ function shopList({ player, time }: PlayerCall, shop: number): ShopListReply {
     CostType: refresh?.currency ?? 0,
     Cost: refresh?.cost ?? 0,
     FreeCount: Math.max(0, (refresh?.free ?? 0) - (player.shops.refreshes[shop] ?? 0)),
-    NextFlashTimeStamp: shop === mysteryShop ? 0 : nextDay(time),
+    NextFlashTimeStamp: shop === Shop.mystery ? 0 : nextDay(time),
   };
 }
 
@@ -158,7 +158,7 @@ function demandShop(player: Player, shop: number) {
 function shelfOf(player: Player, shop: number): Shelf {
   const { board, person, shops: own } = player;
   const period =
-    shop === mysteryShop
+    shop === Shop.mystery
       ? [person.day, board.copy, board.resets, board.position].join('/')
       : String(person.day);
   const shelf = own.shelves[shop];
@@ -219,6 +219,6 @@ function boughtOf(player: Player, offer: Offer): number {
 /** The stranger counts anew wherever he is met. */
 function periodOf({ person, shops: own }: Player, { id, isWeekly }: Offer): string {
   if (isWeekly) return `week ${weekOf(person.day)}`;
-  const stranger = own.shelves[mysteryShop];
-  return Math.floor(id / 100) === mysteryShop && stranger ? stranger.period : String(person.day);
+  const stranger = own.shelves[Shop.mystery];
+  return Math.floor(id / 100) === Shop.mystery && stranger ? stranger.period : String(person.day);
 }

@@ -2,7 +2,7 @@ import type { Label, Node, Sprite } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { phrase } from '../texts/phrases';
-import type { ShopListReply } from './records';
+import { Shop, type ShopListReply } from './records';
 import { ShopPage } from './ShopPage';
 
 /** The shops that take what the game itself brings in, and the stranger on the adventure board. */
@@ -32,6 +32,6 @@ export class newShopLayer extends ShopPage {
 
   /** The stranger has what he has. */
   private get isMystery(): boolean {
-    return this.shopId === 7;
+    return this.shopId === Shop.mystery;
   }
 }

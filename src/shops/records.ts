@@ -28,6 +28,9 @@ export const Currency = {
   coupons: 10,
 } as const;
 
+/** The server's numbers of shops that differ from the others. */
+export const Shop = { coupons: 0, mall: 1, alliance: 4, mystery: 7 } as const;
+
 export interface ShopListReply {
   Items: ShopGoods[];
   /** What new goods cost: a currency, or 0 where there are none to be had, and the amount. */

@@ -2,11 +2,8 @@ import type { ToggleGroup } from '#engine';
 import { ItemType } from '../core/tables/rows';
 import { lowerList } from '../ui/lists/lower-list';
 import { itemTypeOf } from './item-type';
-import type { ShopGoods, ShopListReply } from './records';
+import { Shop, type ShopGoods, type ShopListReply } from './records';
 import { ShopPage } from './ShopPage';
-
-/** The shop that the filter belongs to. */
-const MALL = 1;
 
 const speedUps: readonly number[] = [ItemType.buildTool, ItemType.researchTool, ItemType.bigBuildTool];
 
@@ -30,7 +27,7 @@ export class rmbShopLayer extends ShopPage {
     if (id !== this.shopId) this._zsscType = 0;
     this.goods = reply.Items;
     const { node } = this.pageLayer2;
-    const hasFilter = id === MALL;
+    const hasFilter = id === Shop.mall;
     if (hasFilter !== node.active) lowerList(this.scrollView, hasFilter ? node.height : -node.height);
     node.active = hasFilter;
     this.pageLayer2.chosen = this._zsscType;
@@ -43,7 +40,7 @@ export class rmbShopLayer extends ShopPage {
   }
 
   override getAllList(list: readonly ShopGoods[]): readonly ShopGoods[] {
-    if (this.shopId !== MALL) return list;
+    if (this.shopId !== Shop.mall) return list;
     return list.filter(({ Id }) => filters[this._zsscType]?.(itemTypeOf(Id)));
   }
 }

@@ -6,10 +6,7 @@ import { toast } from '../ui/boxes/toast';
 import { CharacterFactoryItem } from '../ui/cells/CharacterFactoryItem';
 import type { ItemHolder } from '../ui/cells/ItemHolder';
 import type { newInfoRmation } from './newInfoRmation';
-import { Currency, type ShopGoods } from './records';
-
-const COUPON_SHOP = 0;
-const MALL = 1;
+import { Currency, Shop, type ShopGoods } from './records';
 
 /** Without this `ResetType` an offer tells how often it can be bought. */
 const UNLIMITED = 1;
@@ -44,7 +41,7 @@ export class shopItems extends Component {
 
   /** The offer itself stays as the server has told it. */
   initData(offer: ShopGoods): void {
-    const isPaid = this.shopType === COUPON_SHOP;
+    const isPaid = this.shopType === Shop.coupons;
     const { GoodsId, BuyLimit, BuyCount, Price } = offer;
     this._data = isPaid ? { ...offer, Currency: Currency.realMoney, Id: GoodsId, Count: -1 } : { ...offer };
     this.IsOK = isPaid || BuyLimit - BuyCount !== 0;
@@ -77,11 +74,11 @@ export class shopItems extends Component {
       this.place.add(this.item);
     }
     // The first two shops show their goods without frames.
-    if (this.shopType <= MALL) this.item.set_bgSp_active();
+    if (this.shopType <= Shop.mall) this.item.set_bgSp_active();
   }
 
   private showBadge({ Rate, MoneyOther, Count }: ShopGoods): void {
-    const isPaid = this.shopType === COUPON_SHOP;
+    const isPaid = this.shopType === Shop.coupons;
     const [first, second] = isPaid ? bonusWords(MoneyOther) : bargainWords(Rate);
     this.spSpecial.node.active = isPaid ? MoneyOther > 0 : Rate > 0 && Rate < 100;
     this.labelSpecial.text = first;
