@@ -54,11 +54,12 @@ test('what is paid waits to be collected, and comes by mail when nobody does', a
 
 test('what is sold once cannot be ordered again, and whoever pays twice gets the worth of it', async () => {
   let isOwned = false;
+  let isOver = false;
   const fund = (): Product => ({
     id: 77,
     price: 30,
-    isOnSale: !isOwned,
-    goods: [],
+    isOnSale: !isOwned && !isOver,
+    goods: [{ Id: 10001, Count: 5 }],
     onPaid: () => {
       isOwned = true;
     },
@@ -67,8 +68,10 @@ test('what is sold once cannot be ordered again, and whoever pays twice gets the
   (features as unknown[]).push(products);
   try {
     const [first, second] = [await order(77), await order(77)];
+    // The time of the offer may end while the player pays.
+    isOver = true;
     expect(await game.ask(1041, { OrderNo: first.OrderId })).toBe('1');
-    expect(await game.ask(2258)).toEqual([]);
+    expect(await game.ask(2258)).toEqual([{ Id: 10001, Count: 5 }]);
     expect(await game.refusal(1040, { ProductId: 77 })).toEqual([1, '商品已经无法购买']);
     expect(await game.ask(1041, { OrderNo: second.OrderId })).toBe('1');
     expect(await game.ask(2258)).toEqual([{ Id: 10024, Count: 300 }]);

@@ -28,6 +28,8 @@ export interface Order {
   id: string;
   playerId: number;
   product: string;
+  /** How often the player had bought the same when he ordered it. */
+  earlier?: number;
   isPaid?: boolean;
 }
 
@@ -134,7 +136,12 @@ function placeOrder(call: PlayerCall, id: number): ChannelOrder {
   const product = findProduct(call, id);
   if (!product) throw new Refusal('商品不存在');
   if (!product.isOnSale) throw new Refusal('商品已经无法购买');
-  const order = { id: `V${++state.lastId}`, playerId: player.id, product: String(id) };
+  const order = {
+    id: `V${++state.lastId}`,
+    playerId: player.id,
+    product: String(id),
+    earlier: player.payments.counts[id] ?? 0,
+  };
   state.orders.push(order);
   return { OrderId: order.id, Url: '', Num: '1', Detail: order.product, Value: String(product.price) };
 }
@@ -151,18 +158,22 @@ function confirmOrder(call: PlayerCall): string {
   return '1';
 }
 
-/** The money has come: answers what is to be given for it. Twice the same of what is sold once makes coupons. */
+/**
+ * The money has come: answers what is to be given for it. What was ordered in time is given in any case; twice the same
+ * of what is sold once makes coupons.
+ */
 function settle(call: PlayerCall, order: Order): GoodsEntry[] {
   order.isPaid = true;
   const product = findProduct(call, Number(order.product));
   if (!product) return [];
   const { id, price, isOnSale, goods, onPaid } = product;
   const { payments } = call.player;
+  const isOrdered = order.earlier === (payments.counts[id] ?? 0);
   payments.ever += price;
   payments.today += price;
   payments.counts[id] = (payments.counts[id] ?? 0) + 1;
   gainVipExperience(call, price * couponsForYuan * experienceForCoupon);
-  if (!isOnSale) return [{ Id: 10024, Count: price * couponsForYuan }];
+  if (!isOnSale && !isOrdered) return [{ Id: 10024, Count: price * couponsForYuan }];
   onPaid?.();
   return goods;
 }
