@@ -122,32 +122,44 @@ test('a server that will not say whether an order is paid closes the shops for a
   await player.until('the next payment', () => shell.payments.length === 2);
 });
 
-test('what is paid when the session ends comes at the next login, once', async () => {
-  shell = new FakeShell();
-  player = await arriveHome({ shell });
-  shell.files.add('3.txt');
-  const [tribe] = player.world.state.players;
-  const apkSDK = await store();
-  apkSDK.pay('1001', { collects: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord });
-  await player.until('the payment', () => shell.payments.length > 0);
-  player.world.offline = true;
-  shell.endPayment();
-  await player.wait(1);
-  player.world.offline = false;
-  shell.files.clear();
-  await comeBackAfter(player, 24);
-  await player.wait(60);
-  expect(tribe.person.Ticket).toBe(0);
+test.each(['before', 'after'])(
+  'what is paid %s the session ends comes at the next login, once',
+  async (moment) => {
+    shell = new FakeShell();
+    player = await arriveHome({ shell });
+    shell.files.add('3.txt');
+    const [tribe] = player.world.state.players;
+    const refresh = async () => ({ ErrorCode: 0 }) as ReplyRecord;
+    (await store()).pay('1001', { collects: true, refresh });
+    await player.until('the payment', () => shell.payments.length > 0);
+    // Without the store he logs in by his name.
+    shell.files.clear();
+    if (moment === 'before') {
+      player.world.offline = true;
+      shell.endPayment();
+      await player.wait(1);
+      player.world.offline = false;
+    } else {
+      await player.opens('tavi_test1');
+      (await import('../net/Scut')).Scut.leave();
+      shell.endPayment();
+      await player.sees('订单不存在或者订单异常');
+      await player.opens('Login');
+    }
+    await comeBackAfter(player, 24);
+    await player.wait(60);
+    expect(tribe.person.Ticket).toBe(0);
 
-  shell.files.add('3.txt');
-  await player.opens('Home_tribal_scene');
-  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
-  const { Ticket } = tribe.person;
-  expect(Ticket).toBeGreaterThan(0);
-  await player.opens('Home_tribal_scene');
-  await player.wait(5);
-  expect([tribe.person.Ticket, asked(2258).length]).toEqual([Ticket, 1]);
-});
+    shell.files.add('3.txt');
+    await player.opens('Home_tribal_scene');
+    await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+    const { Ticket } = tribe.person;
+    expect(Ticket).toBeGreaterThan(0);
+    await player.opens('Home_tribal_scene');
+    await player.wait(5);
+    expect([tribe.person.Ticket, asked(2258).length]).toEqual([Ticket, 1]);
+  },
+);
 
 test('an order that comes when the player has left is not paid', async () => {
   await startApp(['3.txt']);

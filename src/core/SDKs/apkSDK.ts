@@ -160,8 +160,9 @@ export class apkSDK {
   async resume(): Promise<void> {
     if (!this.sdk || this.unconfirmed > 0) return;
     const refresh = () => Scut.send({ ActionId: 2001 });
-    for (const order of paidOrders.of(Scut.Params.getUserId())) {
-      const isPaid = this.close(await this.confirm(order));
+    const player = Scut.Params.getUserId();
+    for (const order of paidOrders.of(player)) {
+      const isPaid = this.close(await this.confirm(order, player));
       if (isPaid) await this.follow({ collects: true, refresh }, scenes.running);
     }
   }
@@ -192,6 +193,7 @@ export class apkSDK {
     const { sdk } = this;
     if (!sdk) return undefined;
     const isQuick = sdk === quickSDK;
+    const player = Scut.Params.getUserId();
     const order = await this.sendMsgAsync({ ActionId: isQuick ? 1050 : 1040, ProductId });
     if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
     // Whoever has left may be buying the same elsewhere by now. Nothing is paid yet.
@@ -201,7 +203,7 @@ export class apkSDK {
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     switch (status) {
       case payStatus.Success:
-        return this.close(await this.confirm(OrderId));
+        return this.close(await this.confirm(OrderId, player));
       case payStatus.Fail:
         // What this store calls a failure is up to the game server.
         if (!isQuick) return this.fail(FAILED);
@@ -214,16 +216,17 @@ export class apkSDK {
   }
 
   /** The money is gone: the game server has to hear of it, whatever comes between. */
-  private async confirm(OrderNo: string): Promise<boolean> {
+  private async confirm(OrderNo: string, player: number): Promise<boolean> {
+    paidOrders.add(player, OrderNo);
+    // Only the one who has paid can ask for it: he will at his next login.
+    if (player !== Scut.Params.getUserId()) return false;
     const { session } = Scut.Params;
-    const player = Scut.Params.getUserId();
     const question = { ActionId: this.sdk === quickSDK ? 1051 : 1041, OrderNo } as const;
     const isSessionOn = () => session === Scut.Params.session;
     let refusals = 0;
     const mayAsk = ({ ErrorCode }: ReplyRecord) =>
       isSessionOn() && !isSessionLost(ErrorCode) && ++refusals < REFUSALS;
 
-    paidOrders.add(player, OrderNo);
     this.unconfirmed += 1;
     try {
       const asking = askUntilAnswered(() => Scut.insist(question, { showErrors: false }), mayAsk);
