@@ -141,7 +141,7 @@ function usualTown(level: number): number {
 }
 
 /** The weakest have about half of the player's level, the strongest a quarter more. */
-function levelOf({ id }: Neighbour, { person }: Player): number {
+export function levelOf({ id }: Neighbour, { person }: Player): number {
   const strength = 0.55 + 0.7 * (((7 * id) % neighbours.length) / neighbours.length);
   return Math.min(topLevel, Math.max(1, Math.round(strength * (person.Level + 2) - 1)));
 }

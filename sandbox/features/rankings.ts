@@ -1,7 +1,7 @@
 import { fate } from '../fate';
-import { neighbours } from '../neighbours';
+import { type Neighbour, neighbours } from '../neighbours';
 import type { Player } from '../state';
-import { neighbourPower, neighbourRecord, type Viewer, zealOf } from './neighbours';
+import { levelOf, neighbourPower, type Viewer, zealOf } from './neighbours';
 import { playersAround } from './people';
 import { powerOf, totalPower } from './power';
 
@@ -22,7 +22,7 @@ export function ranking(viewer: Viewer, board: Board): Ranked[] {
   }));
   const others = neighbours
     .filter(({ isGone }) => !isGone)
-    .map(({ id }) => ({ id, score: neighbourScore(viewer, id, board) }));
+    .map((neighbour) => ({ id: neighbour.id, score: neighbourScore(viewer, neighbour, board) }));
   return [...players, ...others].sort((one, other) => other.score - one.score || one.id - other.id);
 }
 
@@ -45,14 +45,15 @@ export function scoreOf(player: Player, board: Board): number {
   return scores[board];
 }
 
-function neighbourScore(viewer: Viewer, id: number, board: Board): number {
-  const { Level = 1 } = neighbourRecord(viewer, id) ?? {};
+function neighbourScore(viewer: Viewer, neighbour: Neighbour, board: Board): number {
+  const { id } = neighbour;
+  const level = levelOf(neighbour, viewer.player);
   const power = neighbourPower(viewer, id);
   const scores: Record<Board, number> = {
     power: totalPower(power),
-    level: Level,
+    level,
     flowers: 9 * Math.floor(40 * fate('flowers', id)),
-    adventure: Math.round(zealOf(id, 'adventure') * 2.5 * Level),
+    adventure: Math.round(zealOf(id, 'adventure') * 2.5 * level),
     mainCity: power.buildings,
     research: power.research,
   };
