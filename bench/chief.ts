@@ -3,10 +3,12 @@ import { triesLeft } from '../sandbox/features/towers';
 import { enterGame, type Line, testKey } from '../sandbox/line';
 import { allRows, table } from '../sandbox/rows';
 import type { Player } from '../sandbox/state';
+import { wheels } from '../sandbox/tables/activities/wheels';
 import { fragmentOf } from '../sandbox/tables/newStageCopyDetailData';
 import { jump } from '../sandbox/tables/SkipData';
 import { towers } from '../sandbox/tables/tower-floors';
 import { World } from '../sandbox/world';
+import { Activity, EntryState } from '../src/activities/records';
 import { BOSS_STAGE } from '../src/adventure/stages/records';
 import type { BattleData, GameReplies, PetRecord, RequestRecord } from '../src/core/records';
 import type { MonsterRow, StageRow } from '../src/core/tables/rows';
@@ -32,12 +34,22 @@ const MORE = 1.06;
 const SLIMES = [30001, 30002, 30003];
 const books = [20101, 20102, 20103];
 
+/** The activities that give something without being paid for. */
+const gifts = [
+  Activity.signIn,
+  Activity.sevenDays,
+  Activity.level,
+  Activity.power,
+  Activity.stamina,
+  Activity.fateCards,
+];
+
 /** A sensible player: he does what can be done, fights on until he loses, and then makes his team stronger. */
 export class Chief {
   private readonly world: World;
   private readonly tribe: Player;
   private game!: Line;
-  private today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0 };
+  private today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0, hatched: 0 };
   /** The last message of which he has told. */
   private told = 0;
   /** How strong the team was that has lost somewhere. */
@@ -73,8 +85,8 @@ export class Chief {
   /** How the tribe stands, and what he has done since he was asked last. */
   tell(): string {
     const { person, town, research, stages, monsters, paths, towers: climbed } = this.tribe;
-    const { battles, lost, sweeps, works, idle, caught } = this.today;
-    this.today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0 };
+    const { battles, lost, sweeps, works, idle, caught, hatched } = this.today;
+    this.today = { battles: 0, lost: 0, sweeps: 0, works: 0, idle: 0, caught: 0, hatched: 0 };
     const attacks = this.tribe.messages.players.filter(({ Id }) => Id > this.told);
     const letters = this.tribe.messages.mails.filter(({ Id }) => Id > this.told);
     const captivities = letters.filter(({ title }) => title[0] === '您被俘虏了');
@@ -87,7 +99,7 @@ export class Chief {
     const floors = climbed.climbs.map(({ cleared }) => cleared).join('+');
     return [
       `  level ${person.Level}, ${kinds} kinds, a team of ${this.power()}: ${team.map(({ Level, Star }) => `${Level}*${Star}`).join(' ')}`,
-      `  ${person.Coin} sun, ${person.Wood} wood, ${person.Stone} stone, ${person.Money} diamonds, ${person.Gene} genes, ${person.Libattery} batteries`,
+      `  ${person.Coin} sun, ${person.Wood} wood, ${person.Stone} stone, ${person.Money} diamonds, ${person.Gene} genes, ${hatched} eggs hatched today`,
       `  main city ${this.levelOf(Building.mainCity)}, ${sum(town.buildings.map(({ Level }) => Level))} levels of buildings, ${sum(Object.values(research.levels))} of research, ${sum(awake)} of evolution`,
       `  ${won} stages, ${floors} floors; today ${battles} battles, ${lost} lost, ${sweeps} sweeps, ${works} works begun, ${idle} minutes with nothing to do`,
       `  ${caught} others caught; attacked ${attacks.length} times, lost ${-sum(attacks.map(({ Lose }) => Lose))} sun, was taken captive ${captivities.length} times`,
@@ -115,6 +127,8 @@ export class Chief {
     for (const { Id, Count } of [...this.tribe.bag.items]) {
       if (table('PropsItemsData')[Id]?.iscanuse) await this.does(2236, { Id, Count });
     }
+    await this.collectGifts();
+    await this.hatch();
     await this.does(2072, { Type: 2 });
     await this.shop();
     await this.build();
@@ -132,6 +146,28 @@ export class Chief {
     for (const { rowid } of allRows('taskHybxData')) await this.does(2248, { Id: rowid });
     for (const { rowid } of allRows('MainOpenData')) await this.does(2078, { Id: rowid });
     for (const { rowid } of allRows('newStageCopyData')) await this.does(2265, { SectionId: rowid });
+  }
+
+  /** For coming and staying, in activities and events, and in the contest. */
+  private async collectGifts(): Promise<void> {
+    await this.does(2269);
+    for (const Id of gifts) {
+      const { Item } = await this.ask(2065, { Id });
+      const entries = Item.find((activity) => activity.Id === Id)?.CurActItem ?? [];
+      for (const { Id: entry, State } of entries) {
+        if (State === EntryState.claimable) await this.does(2101, { Id: entry, ActId: Id });
+      }
+    }
+    for (const wheel of wheels.keys()) while (await this.does(2268, { Id: wheel + 1 }));
+    for (const { rowid } of allRows('rankActData')) await this.does(2082, { Type: 1, Id: rowid });
+    for (const { rowid } of allRows('onlineTimeData')) await this.does(2082, { Type: 2, Id: rowid });
+  }
+
+  /** He has batteries for it, and buys none. */
+  private async hatch(): Promise<void> {
+    for (const Type of [1, 2, 3]) {
+      while (await this.does(2020, { Type, Count: 1, Currency: 0 })) this.today.hatched += 1;
+    }
   }
 
   /** What the general store has is worth a quarter of his sun to him. */

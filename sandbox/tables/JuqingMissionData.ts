@@ -26,7 +26,7 @@ const slime = 7130003;
 /** The way to the stolen eggs. A chapter's tasks can be done in any order; the first ones lie nearest. */
 // biome-ignore format: one task a line reads like a story
 const story: readonly Chapter[] = [
-  { name: ['被偷走的蛋', '被偷走的蛋', 'The stolen eggs'], level: 1, pays: { [diamonds]: 60, [battery]: 2, [slime]: 1, [exp]: 150 }, tasks: [
+  { name: ['被偷走的蛋', '被偷走的蛋', 'The stolen eggs'], level: 1, pays: { [diamonds]: 60, [battery]: 1, [slime]: 1, [exp]: 150 }, tasks: [
     ['mainCity', 2, ['有了像样的主城，蛋才有安全的家。', '有了像樣的主城，蛋才有安全的家。', 'The eggs need a safe home to come back to.'], { [sun]: 1000, [wood]: 500 }],
     ['monsterLevel', 2, ['刚孵出来的小家伙饿坏了。', '剛孵出來的小傢伙餓壞了。', 'The newly hatched one is starving.'], { [sun]: 800, [book]: 2 }],
     [{ stage: [1, 1] }, 1, ['T的脚印一直通向村口。', 'T的腳印一直通向村口。', "T's footprints lead out of the village."], { [exp]: 60, [sun]: 800 }],
@@ -34,7 +34,7 @@ const story: readonly Chapter[] = [
     ['harvests', 3, ['出远门之前，先把仓库收一收。', '出遠門之前，先把倉庫收一收。', 'Empty your stores before the long journey.'], { [wood]: 800, [stone]: 800 }],
     [{ stage: [1, 3] }, 1, ['泥坑里的大家伙见过T，可它不肯说。', '泥坑裡的大傢伙見過T，可牠不肯說。', 'The big one in the mudhole has seen T, but will not talk.'], { [diamonds]: 20, [book]: 3 }],
   ] },
-  { name: ['草原上的蛋壳', '草原上的蛋殼', 'Shells in the meadow'], level: 3, pays: { [diamonds]: 80, [battery]: 2, [slime]: 1, [exp]: 300 }, tasks: [
+  { name: ['草原上的蛋壳', '草原上的蛋殼', 'Shells in the meadow'], level: 3, pays: { [diamonds]: 80, [battery]: 1, [slime]: 1, [exp]: 300 }, tasks: [
     ['mainCity', 3, ['博士要一间实验室，越快越好。', '博士要一間實驗室，越快越好。', 'The doctor wants a laboratory, and soon.'], { [wood]: 1000, [stone]: 1000 }],
     ['trainings', 1, ['训练营修好了，谁第一个来？', '訓練營修好了，誰第一個來？', 'The camp is repaired. Who goes first?'], { [sun]: 1500 }],
     [{ stage: [1, 6] }, 1, ['守卫的骨棒上，粘着一片新鲜的蛋壳。', '守衛的骨棒上，黏著一片新鮮的蛋殼。', "A fresh bit of eggshell sticks to the guard's club."], { [exp]: 150, [sun]: 1200 }],
@@ -42,7 +42,7 @@ const story: readonly Chapter[] = [
     ['victories', 10, ['让整片草原都记住你们的名字。', '讓整片草原都記住你們的名字。', 'Let all the meadows learn your name.'], { [diamonds]: 30 }],
     [{ stage: [1, 9] }, 1, ['战鼓响了，T的手下在召集同伴。', '戰鼓響了，T的手下在召集同伴。', "The drums roll: T's men call for help."], { [diamonds]: 30, [exp]: 200 }],
   ] },
-  { name: ['林中低语', '林中低語', 'Whispers in the woods'], level: 6, pays: { [diamonds]: 100, [battery]: 3, [slime]: 2, [exp]: 500 }, tasks: [
+  { name: ['林中低语', '林中低語', 'Whispers in the woods'], level: 6, pays: { [diamonds]: 100, [battery]: 1, [slime]: 2, [exp]: 500 }, tasks: [
     ['mainCity', 4, ['高一点的塔楼，才望得见森林。', '高一點的塔樓，才望得見森林。', 'Only a higher roof looks out over the woods.'], { [wood]: 1500, [stone]: 1500 }],
     [{ stage: [2, 3] }, 1, ['坚果大盗说，蛋比坚果好卖。', '堅果大盜說，蛋比堅果好賣。', 'The nut thief says that eggs sell better than nuts.'], { [exp]: 250, [sun]: 2000 }],
     ['floors', 3, ['老树说：先过了我的试炼再问路。', '老樹說：先過了我的試煉再問路。', 'Pass my trials first, says the old tree.'], { [genes]: 20 }],
@@ -50,7 +50,7 @@ const story: readonly Chapter[] = [
     ['monsterLevel', 12, ['树影里有许多双眼睛在打量你们。', '樹影裡有許多雙眼睛在打量你們。', 'Many eyes measure you from the shadows.'], { [book]: 8 }],
     [{ stage: [2, 9] }, 1, ['石拳之王把一窝蛋当成了枕头！', '石拳之王把一窩蛋當成了枕頭！', 'King Stonepaw has been using eggs for a pillow!'], { [diamonds]: 40, [exp]: 400 }],
   ] },
-  { name: ['沼泽里的灯火', '沼澤裡的燈火', 'Lights over the marsh'], level: 9, pays: { [diamonds]: 120, [battery]: 3, [slime]: 2, [exp]: 900 }, tasks: [
+  { name: ['沼泽里的灯火', '沼澤裡的燈火', 'Lights over the marsh'], level: 9, pays: { [diamonds]: 120, [battery]: 1, [slime]: 2, [exp]: 900 }, tasks: [
     ['mainCity', 5, ['孵蛋需要暖和的屋子，很多间。', '孵蛋需要暖和的屋子，很多間。', 'Eggs need warm rooms, and many of them.'], { [wood]: 2500, [stone]: 2500 }],
     ['techs', 2, ['博士发明了防雾灯笼，只差一点研究。', '博士發明了防霧燈籠，只差一點研究。', "The doctor's fog lantern needs a little more research."], { [diamonds]: 30 }],
     ['lessons', 3, ['沼泽的怪兽很狡猾，多学几招。', '沼澤的怪獸很狡猾，多學幾招。', 'Marsh monsters are sly. Learn a trick or two.'], { [fineBook]: 3 }],
@@ -58,7 +58,7 @@ const story: readonly Chapter[] = [
     ['adventures', 1, ['祖先的营地里，也许有T的旧账。', '祖先的營地裡，也許有T的舊帳。', 'Your ancestors may have known a T, too.'], { [genes]: 30 }],
     [{ stage: [3, 9] }, 1, ['那盏灯不是路标，是陷阱。', '那盞燈不是路標，是陷阱。', 'That light is no signpost. It is a trap.'], { [diamonds]: 50, [exp]: 600 }],
   ] },
-  { name: ['峡谷回声', '峽谷回聲', 'Echoes in the canyon'], level: 12, pays: { [diamonds]: 140, [battery]: 4, [fineBook]: 5, [exp]: 1400 }, tasks: [
+  { name: ['峡谷回声', '峽谷回聲', 'Echoes in the canyon'], level: 12, pays: { [diamonds]: 140, [battery]: 2, [fineBook]: 5, [exp]: 1400 }, tasks: [
     ['buildings', 40, ['救回来的小怪兽越来越多，得扩建了。', '救回來的小怪獸越來越多，得擴建了。', 'More and more little ones to house: time to build.'], { [wood]: 4000, [stone]: 4000 }],
     [{ stage: [4, 3] }, 1, ['石像也在找它丢掉的蛋。', '石像也在找牠丟掉的蛋。', 'The stone giant is looking for an egg of its own.'], { [exp]: 800, [sun]: 6000 }],
     ['totemLevel', 4, ['图腾记得每一只怪兽的名字。', '圖騰記得每一隻怪獸的名字。', 'The totems remember the name of every monster.'], { 99731: 2 }],
@@ -66,7 +66,7 @@ const story: readonly Chapter[] = [
     ['monsterKinds', 8, ['峡谷里每种怪兽都只信自己的同类。', '峽谷裡每種怪獸都只信自己的同類。', 'In the canyon each monster trusts only its own kind.'], { [diamonds]: 50 }],
     [{ stage: [4, 9] }, 1, ['“还我蛋来——来——来——”', '「還我蛋來——來——來——」', '“Give back the eggs… eggs… eggs…”'], { [diamonds]: 60, [exp]: 900 }],
   ] },
-  { name: ['落日追船', '落日追船', 'A boat at sunset'], level: 15, pays: { [diamonds]: 160, [battery]: 4, [slime]: 3, [exp]: 2200 }, tasks: [
+  { name: ['落日追船', '落日追船', 'A boat at sunset'], level: 15, pays: { [diamonds]: 160, [battery]: 2, [slime]: 3, [exp]: 2200 }, tasks: [
     ['mainCity', 8, ['要造船，先得有船坞。', '要造船，先得有船塢。', 'No boat without a dock.'], { [wood]: 8000, [stone]: 8000 }],
     ['skillLevel', 3, ['海上的对手，只怕有真本事的。', '海上的對手，只怕有真本事的。', 'At sea they fear nothing but skill.'], { [fineBook]: 6 }],
     [{ stage: [5, 3] }, 1, ['沙滩上的蛋壳还是热的，T刚走！', '沙灘上的蛋殼還是熱的，T剛走！', 'The shells in the sand are still warm. He has just left!'], { [exp]: 1200, [sun]: 9000 }],
@@ -74,7 +74,7 @@ const story: readonly Chapter[] = [
     ['adventures', 4, ['也许时空之门能抄近路。', '也許時空之門能抄近路。', 'Perhaps the time door knows a short cut.'], { [genes]: 80 }],
     [{ stage: [5, 9] }, 1, ['船太重了，T只好丢下半船的蛋！', '船太重了，T只好丟下半船的蛋！', 'His boat is too heavy: T throws half of the eggs overboard!'], { [diamonds]: 80, [exp]: 1500 }],
   ] },
-  { name: ['迷雾中的摇篮', '迷霧中的搖籃', 'A cradle in the mist'], level: 18, pays: { [diamonds]: 180, [battery]: 5, [masterBook]: 3, [exp]: 3200 }, tasks: [
+  { name: ['迷雾中的摇篮', '迷霧中的搖籃', 'A cradle in the mist'], level: 18, pays: { [diamonds]: 180, [battery]: 2, [masterBook]: 3, [exp]: 3200 }, tasks: [
     ['techs', 12, ['博士听见雾里有人唱摇篮曲。', '博士聽見霧裡有人唱搖籃曲。', 'The doctor hears a lullaby in the mist.'], { [genes]: 100 }],
     [{ stage: [6, 3] }, 1, ['唱歌的……是T？', '唱歌的……是T？', 'And the one who sings is… T?'], { [exp]: 1800, [sun]: 14000 }],
     ['floors', 30, ['越过树冠，才看得见摇篮在哪里。', '越過樹冠，才看得見搖籃在哪裡。', 'Above the trees you can see where the cradle hangs.'], { [genes]: 100 }],
@@ -82,7 +82,7 @@ const story: readonly Chapter[] = [
     ['stars', 40, ['雾里只有星光带路。', '霧裡只有星光帶路。', 'In the mist only stars show the way.'], { [fineBook]: 8 }],
     [{ stage: [6, 9] }, 1, ['摇篮空了，地上有一串小小的脚印。', '搖籃空了，地上有一串小小的腳印。', 'The cradle is empty, and there are tiny footprints.'], { [diamonds]: 100, [exp]: 2200 }],
   ] },
-  { name: ['T的秘密', 'T的祕密', 'The secret of T'], level: 21, pays: { [diamonds]: 300, [battery]: 6, [masterBook]: 6, [exp]: 5000 }, tasks: [
+  { name: ['T的秘密', 'T的祕密', 'The secret of T'], level: 21, pays: { [diamonds]: 300, [battery]: 3, [masterBook]: 6, [exp]: 5000 }, tasks: [
     ['mainCity', 12, ['如果他们都回家，家要足够大。', '如果他們都回家，家要足夠大。', 'If all of them come home, it must be large enough.'], { [wood]: 20000, [stone]: 20000 }],
     [{ stage: [7, 3] }, 1, ['沙漠里，T背着一群小怪兽在找水。', '沙漠裡，T背著一群小怪獸在找水。', 'In the desert T carries the little ones and looks for water.'], { [exp]: 2600, [sun]: 20000 }],
     ['monsterLevel', 34, ['博士说：这次换我们帮他。', '博士說：這次換我們幫他。', 'This time we help him, says the doctor.'], { [slime]: 2 }],

@@ -14,9 +14,9 @@ export const activity: ActivityPlan = {
     words: filled(words, level),
     amount: level,
     goods: {
-      10001: 10 + 5 * at,
+      10001: 5 + 2 * at,
       10024: 10 + 5 * at,
-      10004: 500 * level,
+      10004: 50 * level,
       ...(at % 3 === 2 ? { 20102: (at + 1) / 3 } : { 20402: 1 }),
     },
   })),

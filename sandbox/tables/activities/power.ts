@@ -13,6 +13,6 @@ export const activity: ActivityPlan = {
   entries: powers.map((power, at) => ({
     words: filled(words, power),
     amount: power,
-    goods: { 10001: 10 + 5 * at, 10023: 5 * (at + 1), 20101: 2 + at, 10024: 10 + 5 * at },
+    goods: { 10001: 5 + 2 * at, 10023: 2 * (at + 1), 20101: 2 + at, 10024: 10 + 5 * at },
   })),
 };
