@@ -1,5 +1,7 @@
 import type { RedItems } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
+import { allRows } from '../rows';
+import type { Player } from '../state';
 import { features } from '.';
 import { takeMonsterBack } from './altar';
 import { refuseInvitation } from './visitors';
@@ -33,6 +35,9 @@ const quiet: RedItems = {
   ProductItems: [],
 };
 
+/** The closed drawer tells of these at once, so they wait until the player's level brings their buttons. */
+const drawer = { WellAct: 24, IsNewActTask: 10 };
+
 export const game: GameHandlers = {
   /** What waits for the player. With `Id` 1 the legion's invitation is refused first. With `UserId` a prayer ends. */
   2121: (call) => {
@@ -40,6 +45,16 @@ export const game: GameHandlers = {
     if (call.fields.number('Id', 0) === 1) refuseInvitation(call.player);
     // Several features can share a dot: it shows when one of them has something.
     const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
-    return { ...quiet, ...Object.fromEntries(dots.filter(([, waits]) => waits)) };
+    const toCome = Object.entries(drawer).filter(([, feature]) => !hasButton(call.player, feature));
+    return {
+      ...quiet,
+      ...Object.fromEntries(dots.filter(([, waits]) => waits)),
+      ...Object.fromEntries(toCome.map(([name]) => [name, false])),
+    };
   },
 };
+
+function hasButton({ person }: Player, feature: number): boolean {
+  const button = allRows('homeBtnData').find(({ gotoScene }) => gotoScene === feature);
+  return button !== undefined && person.Level >= button.showlev;
+}
