@@ -1,14 +1,16 @@
-import { Component, type Node, type Prefab, random, resources, ScrollView } from '#engine';
+import { Component, type Node, type Prefab, random, resources, ScrollView, scenes } from '#engine';
 import { fengbeiFirst } from '../capture/older/fengbeiFirst';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
+import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import { readList, tables } from '../core/tables/tables';
+import { GuideMgr } from '../newGuide/GuideMgr';
 import { phrase } from '../texts/phrases';
 import { hasPopup } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
@@ -29,8 +31,8 @@ const STROLLERS = 4;
 /** After so many seconds the player has seen what a new building adds to his power. */
 const POWER_NEWS = 3;
 
-/** After so many seconds everything shows that has more to say than the daily notice. */
-const NOTICE = 0.5;
+/** After so many seconds everything shows that the player has asked for, and the news can come. */
+const NEWS = 0.5;
 
 /** By the numbers that jumps give them. */
 const menuPanels: Partial<
@@ -56,6 +58,9 @@ export class Home_scene extends Component {
   private allBulidContent: BuildingEntry[] = [];
 
   private scrollView!: ScrollView;
+  /** Popups that are still to come by themselves, by what they tell of. */
+  private readonly news = new Map<string, () => Promise<unknown> | undefined>();
+  private readonly telling = new OneAtATime();
   /** The building that the player has tapped last. */
   selected: cityItem | null = null;
 
@@ -85,7 +90,7 @@ export class Home_scene extends Component {
       Scut.send({ ActionId: 2001 });
       toast(this, phrase('Home_tribal_scene.ts12'));
     });
-    Scut.events.add(2091, ({ FlowerPlayItems }) => this.showRoses(FlowerPlayItems));
+    Scut.events.add(2091, ({ FlowerPlayItems }) => this.tellOfRoses(FlowerPlayItems));
     Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems as RedItems));
     // A payment that was begun elsewhere.
@@ -128,10 +133,27 @@ export class Home_scene extends Component {
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
     if (home.IsMC && home.IsMCGet) this._svContent.at('lingqutili', getTili).show_mc(home);
-    const isLearning = CommonData._isNeedGuid;
-    if (!isLearning) this.showRoses(home.FlowerPlayItems);
     this.after(0.1, this.openMenuPanel);
-    if (!isLearning && home.IsVipSignIn === 0) this.after(NOTICE, this.tellVipDays);
+    if (CommonData._isNeedGuid) return;
+    this.tellOfRoses(home.FlowerPlayItems);
+    if (home.IsVipSignIn === 0) this.tell('days', () => this.tellVipDays(home.VipSignIn));
+  }
+
+  private tell(topic: string, open: () => Promise<unknown> | undefined): void {
+    this.news.set(topic, open);
+    this.after(NEWS, this.tellNews);
+  }
+
+  /** One after the other, and none over another popup or over a tutorial. */
+  private tellNews(): void {
+    const [next] = this.news;
+    if (!next) return;
+    this.after(1, this.tellNews);
+    const isLearning = GuideMgr.ins?.isGuiding || CommonData.getPlayerInfo()?.GuideId !== 0;
+    if (this.telling.isBusy || hasPopup() || isLearning) return;
+    const [topic, open] = next;
+    this.news.delete(topic);
+    this.telling.run(async () => open());
   }
 
   /** A jump from another scene wants a panel of the main menu. */
@@ -141,18 +163,13 @@ export class Home_scene extends Component {
     if (method) KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', method);
   }
 
-  /** What the days that the player has come in a row bring today and tomorrow, once no popup is in the way. */
-  private tellVipDays(): void {
-    if (hasPopup()) {
-      this.after(1, this.tellVipDays);
-      return;
-    }
-    const days = CommonData.getBuildingInfo()?.VipSignIn ?? 0;
+  /** What the days that the player has come in a row bring today and tomorrow. */
+  private tellVipDays(days: number): Promise<unknown> | undefined {
     const gains = readList<number>(CommonData.getConstantData('DailyVIPExpGet'));
     const gainOf = (day: number): number => gains[Math.min(day, gains.length) - 1] ?? 0;
     if (days === 0 || gains.length === 0) return;
     const notice = { Day: days, CurExp: gainOf(days), NextExp: gainOf(days + 1) };
-    KovData.panelLoadFunc(this, 'prefabs/VIPExpLayer', 'initData', notice);
+    return KovData.panelLoadFunc(this, 'prefabs/VIPExpLayer', 'initData', notice);
   }
 
   /** Builds the town anew, and asks what has become ready in it. */
@@ -209,12 +226,14 @@ export class Home_scene extends Component {
     this.town.showConstruction(home);
   }
 
-  /** Shows one that has opened, once no popup is in the way. The tutorial does that in its own way. */
+  /** Shows one that has opened. The tutorial does that in its own way. */
   private presentBuilding(): void {
-    const building = nextToPresent();
-    if (!building || CommonData.getPlayerInfo()?.GuideId !== 0) return;
-    if (hasPopup()) this.after(1, this.presentBuilding);
-    else KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
+    if (!nextToPresent() || CommonData.getPlayerInfo()?.GuideId !== 0) return;
+    this.tell('building', () => {
+      const building = nextToPresent();
+      if (!building) return;
+      return KovData.panelLoadFunc(this, 'prefabs/bulidunlockNode', 'initData', building, 1);
+    });
   }
 
   private showRedItems(redItems: RedItems): void {
@@ -226,9 +245,14 @@ export class Home_scene extends Component {
   }
 
   /** The first of them; the others come when the player has thanked for it. */
-  private showRoses([roses]: readonly RosesRecord[]): void {
-    const player = CommonData.getPlayerInfo();
-    if (roses && player) KovData.panelLoadFunc(this, 'prefabs/flowerBox', 'initData', roses, player);
+  private tellOfRoses([roses]: readonly RosesRecord[]): void {
+    if (!roses) this.news.delete('roses');
+    // The reply to his thanks tells of those that are left.
+    if (!roses || scenes.running.find('Canvas/loadNode/flowerBox')?.shown) return;
+    this.tell('roses', async () => {
+      const player = CommonData.getPlayerInfo();
+      if (player) await KovData.panelLoadFunc(this, 'prefabs/flowerBox', 'initData', roses, player);
+    });
   }
 
   // What the player touches

@@ -1,4 +1,6 @@
 import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
+import { LevelUpBox } from '../rewards/LevelUpBox';
+import { newCopyTipsBox } from '../rewards/newCopyTipsBox';
 
 /**
  * What every popup is: it keeps touches from all that lies behind it, and one that ends outside its box closes
@@ -41,7 +43,8 @@ export class LayerCommon extends Component {
   }
 }
 
-/** Whether a popup shows over the running scene. */
+/** Whether a popup shows over the running scene, or a box that tells a result. */
 export function hasPopup(): boolean {
-  return scenes.running.getAllBelow(LayerCommon).some(({ node }) => node.shown);
+  const kinds = [LayerCommon, newCopyTipsBox, LevelUpBox];
+  return kinds.some((kind) => scenes.running.getAllBelow<Component>(kind).some(({ node }) => node.shown));
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { arriveHome } from '../../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
 
 const VISITOR = 'Canvas/Home_amphibious_scene/view/contentFirst/lingqutili';
@@ -49,6 +49,23 @@ test('a visitor who comes at the last moment turns round on his way', async () =
   await player.wait(8);
   expect(player.isShown(`${VISITOR}/tili`)).toBe(false);
   expect(player.node(VISITOR).y).toBeGreaterThan(640);
+});
+
+test('what waits for a player comes one after the other', async () => {
+  const player = await arriveHome();
+  tribe(player).visitors.roses = [{ HeadId: 1, HeadPic: '', GoodsId: 4001, Id: 7, Name: '小花', Num: 1 }];
+  tribe(player).person.CityGuideItems = [4];
+  await comeBackAfter(player, 24);
+  const [days, building] = ['Canvas/loadNodeT/VIPExpLayer', 'Canvas/loadNode/bulidunlockNode'];
+  const shown = () => [days, ROSES, building].filter((popup) => player.isShown(popup));
+  await player.wait(5);
+  expect(shown()).toEqual([ROSES]);
+  await player.tap(`${ROSES}/bg/ok`);
+  await player.wait(5);
+  expect(shown()).toEqual([days]);
+  await player.tap(`${days}/box/close`);
+  await player.wait(2);
+  expect(shown()).toEqual([building]);
 });
 
 test('roses are shown one after the other until the player has thanked for all', async () => {
