@@ -42,6 +42,7 @@ export const newPlayer = (): { towers: Towers } => ({
 
 const SUN = 10004;
 const GENES = 10023;
+const BATTERY = 10006;
 
 export const game: GameHandlers = {
   2061: ({ player }) => ({
@@ -207,12 +208,12 @@ function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] 
   return found;
 }
 
-/** Sun and genes lie everywhere, the rest is luck. */
+/** Sun and genes lie everywhere, the rest is luck, and batteries are rare: each hatches a monster. */
 function loot(player: Player, floor: Floor, random: () => number): GoodsEntry[] {
   return findsToday(player, floor).flatMap((Id) => {
     if (Id === SUN) return [{ Id, Count: 200 + 40 * floor.number }];
     if (Id === GENES) return [{ Id, Count: 5 + floor.number }];
-    return random() < 0.5 ? [{ Id, Count: 1 }] : [];
+    return random() < (Id === BATTERY ? 0.2 : 0.5) ? [{ Id, Count: 1 }] : [];
   });
 }
 

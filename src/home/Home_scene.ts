@@ -153,7 +153,8 @@ export class Home_scene extends Component {
     if (this.telling.isBusy || hasPopup() || isLearning) return;
     const [topic, open] = next;
     this.news.delete(topic);
-    this.telling.run(async () => open());
+    // The log already tells why one could not open.
+    this.telling.run(async () => open()).catch(() => {});
   }
 
   /** A jump from another scene wants a panel of the main menu. */
