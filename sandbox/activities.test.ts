@@ -22,6 +22,8 @@ const entries = ({ Item }: ActListReply, id: number) => Item.find(({ Id }) => Id
 const hasDot = async () => (await game.ask<RedItems>(2121)).IsNewActTask;
 
 test('a new tribe gets something for each of its first seven days, and then the activity ends', async () => {
+  // The menu has a button for activities by then.
+  player.person.Level = 3;
   for (let today = 1; today <= 7; today++) {
     await game.ask(2001);
     const { Id, Item } = await open();
