@@ -1,5 +1,5 @@
 import { resources } from '#engine';
-import type { ConstantName, ConstantRow, Table, TableName } from './rows';
+import type { ConstantName, ConstantRow, GoodsText, Table, TableName } from './rows';
 
 type DataTables = {
   [Name in TableName]: Name extends 'ConstantData' ? { [Key in ConstantName]?: ConstantRow } : Table<Name>;
@@ -68,4 +68,9 @@ async function readTable(path: string): Promise<[name: string, rows: object]> {
 /** The entries of a field that holds the JSON text of a list, or nothing. */
 export function readList<Entry>(field: string | undefined): Entry[] {
   return field ? (JSON.parse(field) as Entry[]) : [];
+}
+
+/** The same for goods, whose keys may lack their quotes or have single ones, as people write them by hand. */
+export function readGoods(field: string | undefined): GoodsText[] {
+  return readList(field?.replace(/[\s'"]*([a-z0-9]+)[\s'"]*:/gi, '"$1":'));
 }

@@ -1,6 +1,6 @@
 import { CommonData } from '../../../core/CommonData';
 import type { GoodsText } from '../../../core/tables/rows';
-import { readList } from '../../../core/tables/tables';
+import { readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 
 /** Where the ransoms in each resource stand: in wood, in sun and in stone. */
@@ -9,12 +9,7 @@ const CAPTIONS = ['prefab.di2', 'prefab.zhong', 'prefab.gao'] as const;
 
 /** The low, the middle and the high ransom in a resource. */
 export function ransomTiers(resource: number): GoodsText[] {
-  // Whoever fills the tables may write the keys without quotes, or with single ones.
-  const text = CommonData.getConstantData(RESOURCES[resource]!)?.replace(
-    /[\s'"]*([a-z0-9]+)[\s'"]*:/gi,
-    '"$1":',
-  );
-  return readList(text);
+  return readGoods(CommonData.getConstantData(RESOURCES[resource]!));
 }
 
 /** "低(500)", "中(2000)", "高(8000)" */

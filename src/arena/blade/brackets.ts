@@ -1,0 +1,24 @@
+import { readGoods, tables } from '../../core/tables/tables';
+import type { BladeBracketRow } from './records';
+
+const DIAMONDS = 10001;
+const BLADE_COINS = 10020;
+
+/** What a place is paid a day. */
+export interface BladePay {
+  diamonds: number;
+  coins: number;
+}
+
+export function bladePay(rank: number): BladePay {
+  const bracket = Object.values(tables.bladeRankData).find(
+    (row) => row && row.sRank <= rank && rank <= row.eRank,
+  );
+  return bracketPay(bracket);
+}
+
+export function bracketPay(bracket: BladeBracketRow | undefined): BladePay {
+  const goods = readGoods(bracket?.content);
+  const count = (item: number) => goods.find(({ Id }) => Id === item)?.Count ?? 0;
+  return { diamonds: count(DIAMONDS), coins: count(BLADE_COINS) };
+}
