@@ -154,6 +154,7 @@ const list: Item[] = [
   item(10015, 'currency', 0, 'rock', ['石材', '石材', 'Stone'], ['采石场产出的石材，建造更坚固的房屋。', '採石場產出的石材，建造更堅固的房屋。', 'Stone from the quarry for sturdier buildings.']),
   item(10016, 'currency', 1, 'hiking-boot', ['行动力', '行動力', 'Action points'], ['在兵团战场上行动需要行动力。', '在兵團戰場上行動需要行動力。', 'Every move on the legion war map costs some.']),
   item(10018, 'currency', 2, 'shield', ['联盟币', '聯盟幣', 'Alliance coins'], ['为兵团出力的奖励，可以在联盟商店使用。', '為兵團出力的獎勵，可以在聯盟商店使用。', 'A reward for legion work, spent in the alliance shop.']),
+  item(10019, 'currency', 2, 'crystal-ball', ['龙晶', '龍晶', 'Dragon crystals'], ['竞技场每晚按段位发放的水晶，酋长的荣誉。', '競技場每晚按段位發放的水晶，酋長的榮譽。', 'An honour that the arena pays each night, more in higher tiers.']),
   item(10020, 'currency', 2, 'dagger', ['刀锋币', '刀鋒幣', 'Blade coins'], ['刀锋竞技场的奖励，可以在刀锋商店使用。', '刀鋒競技場的獎勵，可以在刀鋒商店使用。', 'Won in the blade arena and spent in the blade shop.']),
   item(10023, 'currency', 2, 'dna', ['基因', '基因', 'Genes'], ['怪兽进化时消耗的神秘基因。', '怪獸進化時消耗的神秘基因。', 'Mysterious genes that monsters need to evolve.']),
   item(10024, 'currency', 3, 'admission-tickets', ['点券', '點券', 'Tickets'], ['可以兑换钻石，也可以购买精选礼包。', '可以兌換鑽石，也可以購買精選禮包。', 'Exchange them for diamonds or buy special packs.']),

@@ -30,6 +30,16 @@ declare module './core/records' {
     2135: null | BattleResultReply;
     /** The evolution of the monster `Id`; without fields the player's share in the end of the world boss. */
     2137: EvolData | BossEndInfo;
+    // Two arenas: with `Type` 1 it is the blade arena.
+    /** The rival `Id`, whom the player is about to fight. */
+    2118: FormationData & { BattleId?: number };
+    /** The monsters `MIds` fight him. */
+    2119: BattleData & { PVPId: number };
+    /** The player's team that others fight, to be changed. */
+    2203: FormationData;
+    /** Saves the team `MIds`. */
+    2204: null;
+
     /** Dates; with `Id` the town of that friend. */
     2045: DatesReply | FriendHomeReply;
     /** Who asks to be a friend; with `Id` that friend gets help in his camp. */

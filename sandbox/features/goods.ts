@@ -21,6 +21,7 @@ const currencies = [
   [10015, 'Stone'],
   [10016, 'Active'],
   [10018, 'LMCoin'],
+  [10019, 'DragonCoin'],
   [10020, 'DFCoin'],
   [10023, 'Gene'],
   [10024, 'Ticket'],

@@ -17,11 +17,15 @@ export function meet(call: PlayerCall, { UserId, Name, Level }: RivalRecord): Fo
   };
 }
 
-/** A battle of the monsters `Mids` against those that defend somebody's home. */
-export function duel(call: PlayerCall, { UserId, Name, Level, HeadId, HeadPic }: RivalRecord): BattleData {
-  const { fields, player } = call;
+/** A battle against those that defend somebody's home, of the monsters `Mids` where nobody names others. */
+export function duel(
+  call: PlayerCall,
+  { UserId, Name, Level, HeadId, HeadPic }: RivalRecord,
+  team = chosenTeam(call.player, call.fields.numbers('Mids')),
+): BattleData {
+  const { player } = call;
   return {
-    Items: teamUnits(player, chosenTeam(player, fields.numbers('Mids'))),
+    Items: teamUnits(player, team),
     RoundItems: [{ Items: defendersOf(call, UserId) }],
     HolyItems: { HolySkills: relicSkillsOf(player) },
     Name,

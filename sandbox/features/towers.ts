@@ -4,13 +4,16 @@ import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
+import { arenaTries } from '../tables/BuyCountData';
 import { freeTries } from '../tables/TestTowerData';
 import { type Floor, floors, towers } from '../tables/tower-floors';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
-import { give, pay } from './goods';
+import { give } from './goods';
 import { gainExperience, playerRecord } from './person';
 import { chosenTeam, teach, teamUnits } from './teams';
+import { buyArenaTries } from './tier-arena';
 import { petRecords } from './totems';
+import { buyTries } from './tries';
 
 declare module '../state' {
   interface Player {
@@ -113,15 +116,10 @@ export const game: GameHandlers = {
   },
 
   2136: ({ fields, player }) => {
-    const tower = fields.number('Id');
-    const climb = climbOf(player, tower);
-    const { buyUseDia, addDia, buyCount, buyLimit } = table('BuyCountData')[tower]!;
-    if (climb.bought >= buyLimit) throw new Refusal('今日购买次数已用完');
-    let price = buyUseDia;
-    for (let bought = climb.bought; bought < climb.bought + buyCount; bought++) price += addDia * bought;
-    pay(player, { Money: price });
-    climb.bought += buyCount;
-    return { LeftCount: triesLeft(player, tower) };
+    const row = fields.number('Id');
+    if (row === arenaTries) return { LeftCount: buyArenaTries(player) };
+    buyTries(player, row, climbOf(player, row));
+    return { LeftCount: triesLeft(player, row) };
   },
 };
 
