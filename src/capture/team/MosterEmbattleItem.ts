@@ -67,6 +67,11 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
 
   // The team
 
+  /** How many places are open to the player. */
+  protected get openPlaces(): number {
+    return CommonData.getMonsterBoxNum();
+  }
+
   override isCanAddSelectItem(item: MCItem<ChoicePet>): boolean {
     const pet = item.getData();
     return pet !== null && this.isCanAddPet(pet);
@@ -79,10 +84,10 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
     else if (pet) this.addPet(pet);
   }
 
-  private isCanAddPet({ MonsterId }: PetRecord): boolean {
+  protected isCanAddPet({ MonsterId }: ChoicePet): boolean {
     const team = this.bzPetInfoArray;
     const refusal =
-      team.length >= CommonData.getMonsterBoxNum()
+      team.length >= this.openPlaces
         ? 'prefab.ts14'
         : team.some((pet) => pet.MonsterId === MonsterId) && 'prefab.ts13';
     if (refusal) toast(this, phrase(refusal));
@@ -97,7 +102,7 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
     this.lineUp(this.bzPetInfoArray.filter((other) => other !== pet));
   }
 
-  private lineUp(team: readonly ChoicePet[]): void {
+  protected lineUp(team: readonly ChoicePet[]): void {
     this.setTeam(team.toSorted((one, other) => siteOf(one) - siteOf(other)));
   }
 
@@ -116,8 +121,8 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
     this.initList();
   }
 
-  private showMyPet(): void {
-    const open = CommonData.getMonsterBoxNum();
+  protected showMyPet(): void {
+    const open = this.openPlaces;
     for (const [place, node] of this.boxLayout.children.entries()) {
       const pet = this.bzPetInfoArray[place];
       node.at('suo').active = place >= open;
@@ -133,12 +138,16 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
   // Into battle
 
   gotoFighting(): void {
-    const { length } = this.bzPetInfoArray;
-    const hasRoom = length < ALL_PLACES && length !== CommonData.getMonsterBoxNum();
     AudioMng.running.playattack();
-    if (length === 0) tell(this, phrase('prefab.ts10'), () => {});
-    else if (hasRoom && !CommonData._isNeedGuid) ask(this, phrase('prefab.ts11'), () => this.fight());
+    if (this.bzPetInfoArray.length === 0) tell(this, phrase('prefab.ts10'), () => {});
+    else if (this.hasRoom() && !CommonData._isNeedGuid) ask(this, phrase('prefab.ts11'), () => this.fight());
     else this.fight();
+  }
+
+  /** Whether more monsters could fight. */
+  protected hasRoom(): boolean {
+    const { length } = this.bzPetInfoArray;
+    return length < ALL_PLACES && length !== this.openPlaces;
   }
 
   private fight(): void {
@@ -164,9 +173,12 @@ function siteOf(pet: PetRecord): number {
 }
 
 function tabOf(pet: PetRecord): number {
-  const row = rowOf(pet);
-  if ((row?.flyspace ?? 0) > 0) return FLYING;
-  return (row?.fattack ?? 0) > 0 ? PHYSICAL : MAGIC;
+  if (flies(pet)) return FLYING;
+  return (rowOf(pet)?.fattack ?? 0) > 0 ? PHYSICAL : MAGIC;
+}
+
+export function flies(pet: PetRecord): boolean {
+  return (rowOf(pet)?.flyspace ?? 0) > 0;
 }
 
 function byStrength(one: PetRecord, other: PetRecord): number {

@@ -40,7 +40,14 @@ export class MCItem<Entry extends MonsterEntry = MonsterEntry> extends Component
     this.newMonsItem.initData(record, big);
     this.newMonsItem.set_ztLabel(monsterState(record.ST));
     this.setSelect(Boolean(record.isSelect));
+    if (record.isShow) this.showHealth(record);
     this.fit(big);
+  }
+
+  /** A bar for a monster that is hurt, and a mark on a dead one. */
+  private showHealth({ CurHp, Hp }: Entry): void {
+    this.newMonsItem?.showHpP(Boolean(CurHp) && CurHp !== Hp, { isbfb: true });
+    this.newMonsItem?.set_die_active(!CurHp);
   }
 
   /** Shows a record of a list, and hides where there is none. */

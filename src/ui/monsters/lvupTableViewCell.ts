@@ -7,6 +7,8 @@ export interface ChoicePet extends PetRecord {
   leveUpSelect?: boolean;
   mcSelect?: boolean;
   isRecoverSel?: boolean;
+  /** Whether its health counts on this screen. */
+  isShow?: boolean;
 }
 
 /** A row of monsters to choose from. */
