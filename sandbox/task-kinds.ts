@@ -97,6 +97,9 @@ export const deeds = {
   prayers: { id: 114, goesTo: jump.altar,
     name: ['为祭坛出一份力', '為祭壇出一份力', 'Serve the altar'],
     about: ['派怪兽祈祷、给它们喂食或献上祭品都算。', '派怪獸祈禱、給牠們餵食或獻上祭品都算。', 'Let monsters pray, feed them, or give an offering.'] },
+  bossFights: { id: 115, goesTo: jump.worldBoss,
+    name: ['挑战{0}次世界首领', '挑戰{0}次世界首領', 'Fight the world boss {0} times'],
+    about: ['每天20:00，所有部落一起讨伐他。', '每天20:00，所有部落一起討伐他。', 'He comes at 20:00, and all tribes hit him.'] },
 } satisfies Record<string, TaskKind>;
 
 export type Standing = keyof typeof standings;

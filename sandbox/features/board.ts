@@ -18,6 +18,7 @@ import { gainExperience, playerRecord } from './person';
 import { spendStamina } from './stamina';
 import { strongestTeam } from './teams';
 import { petRecords } from './totems';
+import { endBossFight } from './world-boss';
 
 declare module '../state' {
   interface Player {
@@ -136,9 +137,10 @@ export const game: GameHandlers = {
     return { player: playerRecord(player, time) };
   },
 
-  /** Back to the camp. */
-  2135: ({ player }) => {
-    const { board } = player;
+  /** Back to the camp, or with `Result` the end of a fight with the world boss. */
+  2135: (call) => {
+    if (call.fields.has('Result')) return endBossFight(call);
+    const { board } = call.player;
     if (!board.camp) throw new Refusal('还没有扎过营');
     Object.assign(board, structuredClone(board.camp), { battle: 0 });
     return null;

@@ -11,6 +11,7 @@ import { addMonster, gainMonsterExperience, letGo, ownedMonster } from './monste
 import { newPage, type Path, pathOf } from './paths';
 import { playerRecord } from './person';
 import { petRecord, petRecords } from './totems';
+import { bossEnding } from './world-boss';
 
 const lastStage = dnaStages - 1;
 const smallLevels = 5;
@@ -25,9 +26,10 @@ const worths = ['EvolutionExp_N', 'EvolutionExp_R', 'EvolutionExp_SR', 'Evolutio
 const roles = [1, 0, 2];
 
 export const game: GameHandlers = {
-  /** The path of the monster `Id`. */
-  2137: ({ fields, state, player }) => {
-    // The number means something else too, without an `Id`.
+  /** The path of the monster `Id`; without one how the world boss has ended. */
+  2137: (call) => {
+    const { fields, state, player } = call;
+    if (!fields.has('Id')) return bossEnding(call);
     const pet = ownedMonster(player, fields.number('Id'));
     const { stage, nodes } = pathOf(state, player, pet);
     return {

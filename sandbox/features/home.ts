@@ -8,7 +8,7 @@ import { playerRecord } from './person';
 import { hasStoryNews } from './tasks';
 import { vipDays } from './vip';
 import { visitors } from './visitors';
-import { worldBoss } from './world-boss';
+import { bossHours } from './world-boss';
 
 export const game: GameHandlers = {
   2001: (call) => home(call),
@@ -41,7 +41,7 @@ export function home(viewer: Viewer): BuildingInfo {
     SlaveOwner: conquerorOf(viewer),
     Coin4: campHasExperience(player, time),
     Player: playerRecord(player, time),
-    ...worldBoss(time),
+    ...bossHours(viewer),
     BuildCost: 100,
     MainTaskFlash: hasStoryNews(player),
     ...visitors(player, time),

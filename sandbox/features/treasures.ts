@@ -6,6 +6,7 @@ import type { Player } from '../state';
 import { adventurers, heal } from './board';
 import { pay, takeItems } from './goods';
 import { playerRecord } from './person';
+import { bossLobby, bossReport, fightBoss } from './world-boss';
 
 /** How much health an item gives back to one monster: to a fallen one, or to one that stands. */
 interface Cure {
@@ -19,11 +20,13 @@ const cures: Record<number, Cure> = { 900001: { revives: 0.5 }, 900003: { heals:
 const battles = 3;
 
 export const game: GameHandlers = {
-  /** What the player has of them. */
-  2131: ({ player, time }) => treasureBox(player, time),
+  /** What the player has of them. The world boss is fought with `MIds`, and his lobby and report have no fields. */
+  2131: (call) => (call.fields.has('MIds') ? fightBoss(call) : treasureBox(call.player, call.time)),
 
   /** Uses the treasure `Id`, on the monster `MIds` if it is for one. Who has none buys one. */
-  2132: ({ fields, player, time }) => {
+  2132: (call) => {
+    const { fields, player, time } = call;
+    if (!fields.has('Id')) return bossLobby(call);
     const id = fields.number('Id');
     const price = priceOf(id);
     const cure = cures[id];
@@ -37,7 +40,9 @@ export const game: GameHandlers = {
   },
 
   /** Whom the treasure `Id` can help. */
-  2133: ({ fields, player }) => {
+  2133: (call) => {
+    const { fields, player } = call;
+    if (!fields.has('Id')) return bossReport(call);
     const ToolId = fields.number('Id');
     const Price = priceOf(ToolId);
     const cure = cures[ToolId];

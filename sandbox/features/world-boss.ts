@@ -1,18 +1,384 @@
-import type { BuildingInfo } from '../../src/core/records';
+import { BossEnd } from '../../src/arena/boss/records';
+import type {
+  BattleData,
+  BattleResultReply,
+  BossDamageItem,
+  BossEndInfo,
+  BossLobbyInfo,
+  BossReportInfo,
+  BuildingInfo,
+  GoodsEntry,
+} from '../../src/core/records';
+import { fate } from '../fate';
+import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
+import { monsters } from '../monsters';
+import { neighbours } from '../neighbours';
+import { Refusal, wordsIn } from '../protocol';
+import { allRows } from '../rows';
+import type { Player, State } from '../state';
+import { enemyUnits } from './enemies';
+import { sendMail } from './mail';
+import { findNeighbour, levelOf, momentsOf, type Viewer } from './neighbours';
+import { hasRole, playerRecord } from './person';
+import { relicSkillsOf } from './relics';
+import { chosenTeam, strongestTeam, teamUnits } from './teams';
+import { petRecords } from './totems';
 
-/** The world boss comes every day at eight in the evening in China, and stays for two hours. */
-const opensAt = 12 * 3600;
-const staysFor = 2 * 3600;
+/*
+ * The boss whom all players of a server and their neighbours fight together. He comes at eight in the evening in China
+ * and stays until shortly before the next evening. When he has fallen, he is back after some minutes.
+ */
+
+declare module '../state' {
+  interface State {
+    /** By the server. */
+    bosses: Record<number, Boss>;
+  }
+  interface Player {
+    worldBoss: {
+      /** The team that fought last, and how many blows of all of it its best fight was worth. */
+      team: number[];
+      blows: number;
+      /** A fight whose end is not known yet. */
+      fight: Fight | null;
+    };
+  }
+}
+
+interface Boss {
+  came: number;
+  level: number;
+  life: number;
+  left: number;
+  /** What the neighbours have done until then is known. */
+  until: number;
+  hits: Hit[];
+  /** Who hit him last, a player or a neighbour. */
+  last: number;
+  /** When he fell or left; 0 while he is there. */
+  gone: number;
+  /** The players who got their rewards. */
+  paid: number[];
+}
+
+interface Hit {
+  id: number;
+  damage: number;
+}
+
+interface Fight {
+  /** The boss, by when he came. */
+  came: number;
+  begun: number;
+  /** What he had left, and how hard the team strikes. */
+  left: number;
+  attack: number;
+}
+
+const minute = 60;
 const day = 86400;
+const opensAt = 12 * 3600;
+const staysFor = day - 10 * minute;
+const comesBackAfter = 10 * minute;
+/** The rewards wait so long for a fight that had begun before he was gone. */
+const longestFight = 5 * minute;
 
-const phase = { waiting: 1, open: 2 } as const;
+const kind = 60001;
+/** His life, in best hits of the strongest player. */
+const hitsForLife = 17;
+const usualBlows = 60;
 
-export function worldBoss(time: number): Pick<BuildingInfo, 'BossState' | 'BossLeftTime' | 'BossEndTime'> {
-  const sinceOpening = (time - opensAt + day) % day;
-  const isOpen = sinceOpening < staysFor;
+/** Neighbours take all of his life in so long. */
+const neighboursNeed = 3 * 3600;
+const hitEvery = 8 * minute;
+const hunters = 18;
+
+export const newPlayer = () => ({ worldBoss: { team: [], blows: 0, fight: null } });
+export const newState = () => ({ bosses: {} });
+
+export const game: GameHandlers = {
+  /** Before a fight. */
+  2130: ({ player, state, language }) => {
+    const boss = presentBoss(state, player);
+    return {
+      Name: wordsIn(language, monsters.get(kind)!.name),
+      HeadId: kind,
+      Level: boss.level,
+      Pets: petRecords(player).map((pet) => ({ ...pet, CurHp: pet.Hp })),
+      SaveList: player.worldBoss.team,
+      RoundItems: [{ MonsterId: kind, Star: 1, Level: boss.level }],
+      IsYb: false,
+    };
+  },
+};
+
+export const deeds: DeedCounters = {
+  2135: (fields) => ({ bossFights: Number(fields.has('Result')) }),
+};
+
+// What the double requests mean here
+
+export function fightBoss({ fields, player, state, time }: PlayerCall): BattleData {
+  const boss = presentBoss(state, player);
+  const team = chosenTeam(player, fields.numbers('MIds'));
+  const units = teamUnits(player, team);
+  const [giant] = enemyUnits([{ id: kind, star: 1, level: boss.level }]);
+  const { worldBoss } = player;
+  worldBoss.team = team.map(({ Id }) => Id);
+  worldBoss.fight = { came: boss.came, begun: time, left: boss.left, attack: attackOf(units) };
   return {
-    BossState: isOpen ? phase.open : phase.waiting,
-    BossLeftTime: day - sinceOpening,
-    BossEndTime: isOpen ? staysFor - sinceOpening : staysFor,
+    Items: units,
+    RoundItems: [{ Items: [{ ...giant!, Hp: boss.life, CurHp: boss.left }] }],
+    HolyItems: { HolySkills: relicSkillsOf(player) },
+    Level: boss.level,
+    HeadId: kind,
   };
+}
+
+/** The end of a fight. It counts also when the boss has gone meanwhile. */
+export function endBossFight({ fields, player, state, time }: PlayerCall): BattleResultReply {
+  const { worldBoss } = player;
+  const boss = bossOf(state, player);
+  const { fight } = worldBoss;
+  if (!fight || fight.came !== boss.came) throw new Refusal('战斗已经结束');
+  const damage = Math.min(fields.number('Damage'), fight.left);
+  worldBoss.fight = null;
+  worldBoss.blows = Math.max(worldBoss.blows, damage / fight.attack);
+  hit(boss, player.id, damage, time);
+  payOut(state, player.serverId, time);
+  return { player: playerRecord(player, time) };
+}
+
+export function bossLobby(call: PlayerCall): BossLobbyInfo {
+  const { state, player, time } = call;
+  const boss = bossOf(state, player);
+  return {
+    ...rankingOf(call, boss),
+    CurBossHpRatio: Math.ceil((10_000 * boss.left) / boss.life) / 100,
+    Valiant: player.person.Valiant,
+    State: phaseOf(boss, time),
+    CurBossId: kind,
+    Level: boss.level,
+  };
+}
+
+export function bossReport(call: PlayerCall): BossReportInfo {
+  const boss = bossOf(call.state, call.player);
+  const { fight } = call.player.worldBoss;
+  const isOver = boss.gone > 0 || (fight !== null && fight.came !== boss.came);
+  return { ...rankingOf(call, boss), State: isOver ? endOf(boss) : 1 };
+}
+
+/** The player's own part. The goods have come by mail, or will come. */
+export function bossEnding(call: PlayerCall): BossEndInfo {
+  const { state, player } = call;
+  const boss = bossOf(state, player);
+  const { Item, EndUserId } = rankingOf(call, boss);
+  const own = Item.filter(({ UserId }) => UserId === player.id);
+  if (!boss.gone || own.length === 0) return { Item: [], EndUserId, GetGoods: [] };
+  return { Item: own, EndUserId, GetGoods: rewardsOf(boss, player.id) };
+}
+
+// His hours
+
+const phase = { waiting: 1, open: 2, fallen: 3 } as const;
+
+/** What the countdown of the home shows. */
+export function bossHours({
+  state,
+  player,
+  time,
+}: Viewer): Pick<BuildingInfo, 'BossState' | 'BossLeftTime' | 'BossEndTime'> {
+  const boss = bossOf(state, player);
+  const next = comesAfter(boss);
+  return {
+    BossState: phaseOf(boss, time),
+    BossLeftTime: boss.gone ? next - time : day - staysFor,
+    BossEndTime: boss.gone ? leavesAt(next) - next : leavesAt(boss.came) - time,
+  };
+}
+
+function phaseOf(boss: Boss, time: number): number {
+  if (!boss.gone) return phase.open;
+  return time >= leavesAt(boss.came) ? phase.waiting : phase.fallen;
+}
+
+/** The evening that a moment belongs to. */
+function eveningOf(time: number): number {
+  return time - ((time - opensAt + day) % day);
+}
+
+function leavesAt(time: number): number {
+  return eveningOf(time) + staysFor;
+}
+
+function comesAfter({ came, gone }: Boss): number {
+  const back = gone + comesBackAfter;
+  return back < leavesAt(came) ? back : eveningOf(came) + day;
+}
+
+// What happens to him
+
+/** Brings the boss of the player's server up to the present. */
+export function letTimePass(player: Player, time: number, state: State): void {
+  if (!hasRole(player)) return;
+  const { serverId } = player;
+  let boss = state.bosses[serverId] ?? newBoss(state, serverId, eveningOf(time));
+  state.bosses[serverId] = boss;
+  letNeighboursHit(boss, serverId, time);
+  while (boss.gone && comesAfter(boss) <= time) {
+    payOut(state, serverId, Infinity);
+    boss = newBoss(state, serverId, Math.max(comesAfter(boss), eveningOf(time)));
+    state.bosses[serverId] = boss;
+    letNeighboursHit(boss, serverId, time);
+  }
+  payOut(state, serverId, time);
+}
+
+function newBoss(state: State, serverId: number, came: number): Boss {
+  const players = state.players.filter((player) => player.serverId === serverId && hasRole(player));
+  const life = Math.round(hitsForLife * Math.max(...players.map(expectedHit)));
+  const level = Math.max(...players.map(({ person }) => person.Level));
+  return { came, level, life, left: life, until: came, hits: [], last: 0, gone: 0, paid: [] };
+}
+
+function expectedHit(player: Player): number {
+  const attack = attackOf(teamUnits(player, strongestTeam(player)));
+  return Math.max(1000, attack * (player.worldBoss.blows || usualBlows));
+}
+
+function attackOf(team: readonly { FAttack: number; MAttack: number }[]): number {
+  return team.reduce((sum, { FAttack, MAttack }) => sum + Math.max(FAttack, MAttack), 1);
+}
+
+/** Some hunt him for long, others come by. */
+function letNeighboursHit(boss: Boss, serverId: number, time: number): void {
+  if (boss.gone) return;
+  const until = Math.min(time, leavesAt(boss.came));
+  const luck = ({ id }: { id: number }) => fate('boss', serverId, boss.came, id);
+  const all = neighbours
+    .filter(({ isGone }) => !isGone)
+    .toSorted((one, other) => luck(one) - luck(other))
+    .slice(0, hunters);
+  const weights = all.map((_, place) => 1 / (place + 3));
+  const whole = weights.reduce((sum, weight) => sum + weight, 0);
+  const blows = all.flatMap((neighbour, place) => {
+    const usual = ((boss.life * weights[place]!) / whole) * (hitEvery / neighboursNeed);
+    return momentsOf(neighbour, 'boss', boss.until, until, hitEvery).map((moment) => ({
+      moment,
+      id: neighbour.id,
+      damage: Math.ceil(usual * (0.6 + 0.8 * fate('blow', neighbour.id, moment))),
+    }));
+  });
+  boss.until = until;
+  for (const { moment, id, damage } of blows.toSorted((one, other) => one.moment - other.moment)) {
+    if (!boss.gone) hit(boss, id, damage, moment);
+  }
+  if (!boss.gone && time >= leavesAt(boss.came)) boss.gone = leavesAt(boss.came);
+}
+
+function hit(boss: Boss, id: number, damage: number, time: number): void {
+  const known = boss.hits.find((one) => one.id === id);
+  if (known) known.damage += damage;
+  else boss.hits.push({ id, damage });
+  boss.hits.sort((one, other) => other.damage - one.damage);
+  if (boss.gone) return;
+  boss.left = Math.max(0, boss.left - damage);
+  boss.last = id;
+  if (boss.left === 0) boss.gone = time;
+}
+
+// What others know of him
+
+function bossOf(state: State, { serverId }: Player): Boss {
+  return state.bosses[serverId]!;
+}
+
+function presentBoss(state: State, player: Player): Boss {
+  const boss = bossOf(state, player);
+  if (boss.gone) throw new Refusal('首领现在不在');
+  return boss;
+}
+
+function endOf({ left }: Boss): number {
+  return left === 0 ? BossEnd.beaten : BossEnd.escaped;
+}
+
+function rankingOf(viewer: Viewer, { hits, last }: Boss): Pick<BossLobbyInfo, 'Item' | 'EndUserId'> {
+  const Item = hits.map(({ id, damage }, place) => ({
+    Id: place + 1,
+    UserId: id,
+    Damage: damage,
+    Type: Number(id === viewer.player.id),
+    ...faceOf(viewer, id),
+  }));
+  return { Item, EndUserId: last };
+}
+
+type Face = Pick<BossDamageItem, 'NickName' | 'Level' | 'HeadId' | 'HeadPic'>;
+
+function faceOf({ state, player, language }: Viewer, id: number): Face {
+  const neighbour = findNeighbour(id);
+  if (neighbour) {
+    const { name, head } = neighbour;
+    return {
+      NickName: wordsIn(language, name),
+      Level: levelOf(neighbour, player),
+      HeadId: head,
+      HeadPic: '',
+    };
+  }
+  const { person } = state.players.find((other) => other.id === id) ?? player;
+  const { NickName, Level, HeadId, HeadPic } = person;
+  return { NickName, Level, HeadId, HeadPic };
+}
+
+// Rewards
+
+/** When he has gone, everybody who has hit him gets his reward, once his last fight is over. */
+function payOut(state: State, serverId: number, time: number): void {
+  const boss = state.bosses[serverId]!;
+  if (!boss.gone) return;
+  for (const player of state.players) {
+    const { fight } = player.worldBoss;
+    const isFighting = fight?.came === boss.came && time < fight.begun + longestFight;
+    const hasHit = player.serverId === serverId && boss.hits.some(({ id }) => id === player.id);
+    if (!hasHit || isFighting || boss.paid.includes(player.id)) continue;
+    boss.paid.push(player.id);
+    sendReward(state, player, boss);
+  }
+}
+
+function sendReward(state: State, player: Player, boss: Boss): void {
+  const rank = rankOf(boss, player.id);
+  const [zh, zhTw, en] =
+    endOf(boss) === BossEnd.beaten
+      ? ['首领被打败了！', '首領被打敗了！', 'The world boss is beaten!']
+      : ['首领离开了山谷。', '首領離開了山谷。', 'The world boss has left the valley.'];
+  sendMail(state, player, boss.gone, {
+    title: ['世界首领的奖励', '世界首領的獎勵', 'Your share of the world boss'],
+    text: [
+      `${zh}您的伤害排名第${rank}，这是您的奖励。`,
+      `${zhTw}您的傷害排名第${rank}，這是您的獎勵。`,
+      `${en} You did the damage of rank ${rank}, and this is your reward.`,
+    ],
+    goods: rewardsOf(boss, player.id),
+  });
+}
+
+function rankOf({ hits }: Boss, id: number): number {
+  return hits.findIndex((one) => one.id === id) + 1;
+}
+
+function rewardsOf(boss: Boss, id: number): GoodsEntry[] {
+  const isBeaten = endOf(boss) === BossEnd.beaten;
+  const rank = rankOf(boss, id);
+  const rows = allRows('BossRewardData').filter(({ rewardKind, startRank, overRank }) => {
+    const isFor = startRank === 0 ? boss.last === id : startRank <= rank && rank <= overRank;
+    return isFor && isBeaten === (rewardKind === 1 || rewardKind === 3);
+  });
+  const counts = new Map<number, number>();
+  for (const { Id, Count } of rows.flatMap(({ reward }): GoodsEntry[] => JSON.parse(reward)))
+    counts.set(Id, (counts.get(Id) ?? 0) + Count);
+  return [...counts].map(([Id, Count]) => ({ Id, Count }));
 }

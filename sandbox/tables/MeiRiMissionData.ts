@@ -20,6 +20,7 @@ const missions: readonly Mission[] = [
   ['carvings', 2, 10, 12, { 99731: 1 }],
   ['hunts', 2, 10, 8, { 10014: 1000, 10015: 1000 }],
   ['prayers', 1, 10, 18, { 511101: 1 }],
+  ['bossFights', 1, 10, 22, { 20102: 1 }],
 ];
 
 export function MeiRiMissionData(text: WriteText): Rows<'MeiRiMissionData'> {

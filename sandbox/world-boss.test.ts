@@ -1,0 +1,103 @@
+import { beforeEach, expect, test } from 'vitest';
+import type {
+  BattleData,
+  BossEndInfo,
+  BossLobbyInfo,
+  BossReportInfo,
+  BuildingInfo,
+} from '../src/core/records';
+import { enterGame, type Line, testKey } from './line';
+import type { Player } from './state';
+import { World } from './world';
+
+const minute = 60_000;
+const hour = 60 * minute;
+
+let now: number;
+let world: World;
+let player: Player;
+let game: Line;
+
+/** At eight in the evening in China. */
+beforeEach(async () => {
+  now = Date.UTC(2027, 0, 1, 12);
+  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
+  player = world.settle('stone1', 'secret1', '阿石');
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+const lobby = () => game.ask<BossLobbyInfo>(2132);
+const begin = () => game.ask<BattleData>(2131, { MIds: JSON.stringify([player.monsters.items[0]!.Id]) });
+const prizes = () => player.messages.mails.filter(({ title }) => title[0] === '世界首领的奖励');
+
+async function hit(Damage: number): Promise<void> {
+  await begin();
+  await game.ask(2135, { Result: 0, Damage });
+}
+
+test('everybody hits the boss until he falls, and after some minutes he is back', async () => {
+  expect(await lobby()).toMatchObject({ State: 2, CurBossHpRatio: 100, Item: [] });
+  const { RoundItems } = await begin();
+  const { Hp, CurHp } = RoundItems[0]!.Items[0]!;
+  expect(CurHp).toBe(Hp);
+  await game.ask(2135, { Result: 0, Damage: Math.round(Hp / 17) });
+  const { Item, EndUserId } = await lobby();
+  expect(Item).toMatchObject([{ Id: 1, UserId: player.id, Type: 1 }]);
+  expect(EndUserId).toBe(player.id);
+
+  now += hour;
+  const later = await lobby();
+  expect(later.Item.length).toBeGreaterThan(10);
+  expect(later.CurBossHpRatio).toBeLessThan(80);
+  expect(prizes()).toHaveLength(0);
+
+  let hours = 0;
+  while ((await lobby()).State === 2) {
+    now += 5 * minute;
+    hours += 1 / 12;
+  }
+  expect(hours).toBeLessThan(4);
+  expect(await lobby()).toMatchObject({ State: 3, CurBossHpRatio: 0 });
+  expect((await game.refusal(2130))[1]).toBe('首领现在不在');
+  const home = await game.ask<BuildingInfo>(2001);
+  expect(home.BossState).toBe(3);
+  const { Item: own, GetGoods } = await game.ask<BossEndInfo>(2137);
+  expect(own).toMatchObject([{ UserId: player.id }]);
+  expect(prizes().map(({ Tools }) => Tools)).toEqual([GetGoods]);
+
+  now += home.BossLeftTime * 1000;
+  expect(await lobby()).toMatchObject({ State: 2, Item: [] });
+  expect(prizes()).toHaveLength(1);
+});
+
+test('a fight that has begun in time counts, also when others strike the last blow', async () => {
+  await hit(1000);
+  await begin();
+  expect((await game.ask<BossReportInfo>(2133)).State).toBe(1);
+  world.state.bosses[1]!.left = 1;
+  now += minute;
+  expect((await game.ask<BossReportInfo>(2133)).State).toBe(2);
+  expect(prizes()).toHaveLength(0);
+  await game.ask(2135, { Result: 0, Damage: 500 });
+  expect((await game.ask<BossEndInfo>(2137)).Item[0]!.Damage).toBe(1500);
+  expect(prizes()).toHaveLength(1);
+  expect((await game.refusal(2135, { Result: 0, Damage: 500 }))[1]).toBe('战斗已经结束');
+});
+
+test('whoever closes the game in a fight, and stays away for days, has his reward by mail', async () => {
+  await hit(1000);
+  await begin();
+  now += 50 * hour;
+  await game.ask(2001);
+  expect(prizes()).toHaveLength(1);
+  expect((await lobby()).State).not.toBe(1);
+});
+
+test('he leaves shortly before the next evening', async () => {
+  now += 24 * hour - 5 * minute;
+  expect(await lobby()).toMatchObject({ State: 1 });
+  const { BossState, BossLeftTime } = await game.ask<BuildingInfo>(2001);
+  expect([BossState, BossLeftTime]).toEqual([1, 300]);
+  now += 5 * minute;
+  expect(await lobby()).toMatchObject({ State: 2, CurBossHpRatio: 100 });
+});
