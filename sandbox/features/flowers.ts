@@ -114,6 +114,6 @@ export function bouquetsOf({ bag, flowers }: Player): Pick<FriendsReply, 'Flower
 }
 
 /** What a neighbour has been given, by the player and by others. */
-export function flowersOf({ id, flowers }: Friendship): number {
+export function flowersOf({ id, flowers }: Pick<Friendship, 'id' | 'flowers'>): number {
   return flowers + 9 * Math.floor(40 * fate('flowers', id));
 }

@@ -1,8 +1,12 @@
-import { fate } from '../fate';
+import type { RankingEntry, RankingReply } from '../../src/rankings/records';
+import type { GameHandlers } from '../handlers';
 import { type Neighbour, neighbours } from '../neighbours';
+import { Refusal } from '../protocol';
 import type { Player } from '../state';
-import { levelOf, neighbourPower, type Viewer, zealOf } from './neighbours';
-import { playersAround } from './people';
+import { flowersOf } from './flowers';
+import { findFriend } from './friendships';
+import { adventurerOf, levelOf, neighbourPower, type Viewer, zealOf } from './neighbours';
+import { personRecord, playersAround } from './people';
 import { powerOf, totalPower } from './power';
 
 /** What players and neighbours are ranked by. */
@@ -12,6 +16,47 @@ export interface Ranked {
   /** The player's or the neighbour's. */
   id: number;
   score: number;
+}
+
+/** Whoever is further down finds only his own place. */
+const placesShown = 50;
+
+/** By the numbers of the leaderboards' pages. */
+const pages: Partial<Record<number, [Board, all: keyof RankingReply, own: keyof RankingReply]>> = {
+  1: ['power', 'CEItems', 'UserCE'],
+  2: ['level', 'LevelItems', 'UserLevel'],
+  3: ['flowers', 'FlowerItems', 'UserFlower'],
+};
+
+export const game: GameHandlers = {
+  /** The ranking of the page `Id`. */
+  2075: (call): RankingReply => {
+    const page = pages[call.fields.number('Id')];
+    if (!page) throw new Refusal('功能还未开启');
+    const [board, all, own] = page;
+    const ranked = ranking(call, board).map(({ id }, index) => ({ id, rank: index + 1 }));
+    const entries = (some: typeof ranked) => some.map(({ id, rank }) => rankingEntry(call, id, rank));
+    return {
+      [all]: entries(ranked.slice(0, placesShown)),
+      [own]: entries(ranked.filter(({ id }) => id === call.player.id)),
+    };
+  },
+};
+
+function rankingEntry(viewer: Viewer, id: number, rank: number): RankingEntry {
+  const { Name, Level, RivalCE, HeadId, HeadPic } = personRecord(viewer, id);
+  const player = viewer.state.players.find((one) => one.id === id);
+  return {
+    Id: rank,
+    UserId: id,
+    NickName: Name,
+    Level,
+    CE: RivalCE,
+    Flower: player?.person.Flower ?? neighbourFlowers(viewer, id),
+    HeadId,
+    HeadPic,
+    AdvenId: player?.person.AdvenId ?? adventurerOf(id),
+  };
 }
 
 /** Everybody whom a player can meet, and himself, the best first. */
@@ -52,10 +97,14 @@ function neighbourScore(viewer: Viewer, neighbour: Neighbour, board: Board): num
   const scores: Record<Board, number> = {
     power: totalPower(power),
     level,
-    flowers: 9 * Math.floor(40 * fate('flowers', id)),
+    flowers: neighbourFlowers(viewer, id),
     adventure: Math.round(zealOf(id, 'adventure') * 2.5 * level),
     mainCity: power.buildings,
     research: power.research,
   };
   return scores[board];
+}
+
+function neighbourFlowers({ player }: Viewer, id: number): number {
+  return flowersOf(findFriend(player, id) ?? { id, flowers: 0 });
 }

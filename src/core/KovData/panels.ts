@@ -8,12 +8,12 @@ type MethodName<Panel> = {
   [Name in keyof Panel]: Panel[Name] extends (...values: never[]) => unknown ? Name : never;
 }[keyof Panel];
 
-/** The method that is called: the named one, or `initData`. */
+/** The method that is called: the named one, or `initData`. Some panels need nothing but to be shown. */
 type Called<Panel, Name> = Name extends keyof Panel
   ? Panel[Name]
   : Panel extends { initData: infer Method }
     ? Method
-    : never;
+    : () => void;
 type Values<Method> = Method extends (...values: infer List) => unknown ? List : never;
 type Answer<Method> = Method extends (...values: never[]) => infer Value ? Awaited<Value> : never;
 

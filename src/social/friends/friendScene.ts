@@ -4,10 +4,9 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
-import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import type { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
 import type { MiddleChatInfo } from '../chat/MiddleChatInfo';
+import { askForFriendship } from './ask-for-friendship';
 import type { friendMain } from './friendMain';
 import { Tab } from './tabs';
 
@@ -33,10 +32,9 @@ export class friendScene extends Component {
 
   /** Shows somebody with whom the player talks, and lets him make friends. */
   private introduce(player: RivalRecord): void {
-    const request = { ActionId: 2038, Ids: JSON.stringify([player.UserId]) } as const;
     KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
     KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', 'set_click_btn', () => {
-      Scut.send(request, () => toast(this, phrase('RankingScene.ts3')));
+      askForFriendship(this, player.UserId);
     });
   }
 }

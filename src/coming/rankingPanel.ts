@@ -1,7 +1,0 @@
-declare module '../core/panels' {
-  interface Panels {
-    rankingScene: { initData(): void };
-  }
-}
-
-export {};

@@ -1,0 +1,22 @@
+import { Clips } from '#engine';
+import { Canvas, Game } from '../core/scene';
+import { Backdrop } from '../ui/look';
+import { appearing, Boards } from './rankingScene.layout';
+
+declare module '#engine' {
+  interface Scenes {
+    RankingScene: true;
+  }
+}
+
+export default (
+  <node>
+    <Canvas panels={['headBarTemplate1']}>
+      <Backdrop image="homeScene/ui_beijing_login" />
+      <Boards path="/Canvas/rankingScene" root="/Canvas/rankingScene">
+        <Clips clips={appearing} />
+      </Boards>
+    </Canvas>
+    <Game />
+  </node>
+);
