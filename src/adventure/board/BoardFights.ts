@@ -65,7 +65,7 @@ export class BoardFights extends Component {
   async meetBandit(): Promise<void> {
     const { board } = this;
     const reply = await askTile(board, { ActionId: 2123, ...placeOf(board) });
-    if (!reply) return;
+    if (!reply || !('Items' in reply)) return;
     const [bandit] = reply.Items;
     if (!bandit) return giveUp(board);
     const { UserId } = bandit;

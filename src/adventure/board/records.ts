@@ -28,7 +28,6 @@ declare module '../../core/records' {
     2100: CopyBoardState;
     2120: TileReply & { Items: CampGuest[] };
     2122: null;
-    2123: { Items: RivalRecord[]; Cost: number };
     2125: TileReply;
     2134: TileReply;
     2144: TileReply;

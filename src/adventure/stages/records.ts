@@ -7,8 +7,6 @@ declare module '../../core/records' {
     2261: ChapterReply;
     /** The older map, after the adventure `Id` was unlocked. */
     2167: CopyMapReply;
-    /** One more try of the adventure `CopyId` was bought. */
-    2235: { LeftCount: number };
     /** Whom the player can send to the stage `Id`, and who waits there. */
     2262: FormationData;
     /** The monsters `MIds` go to the stage that was asked about last. */

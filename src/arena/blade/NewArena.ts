@@ -1,0 +1,193 @@
+import { Component, type Node } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { PlayerRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { toast } from '../../ui/boxes/toast';
+import { bladeArenaBattle } from '../bladeArena.battle';
+import type { bladeNode } from './bladeNode';
+import type { jjcpersonalInfoLayer } from './jjcpersonalInfoLayer';
+import type { BladeArenaInfo } from './records';
+
+const BAR = 'prefabs/headBarTemplate1';
+const FORMATION = 'prefabs/newBuzheng';
+
+/** Requests that both arenas know are about this one. */
+const Type = 1;
+
+/**
+ * The blade arena: a menu of its modes, and the page on which the player fights for his place. All that changes
+ * something on the server is asked here.
+ */
+export class NewArena extends Component {
+  /** The menu. Either that or the page shows. */
+  MinNode!: Node;
+  bladeNode!: bladeNode;
+  personalInfoNode!: jjcpersonalInfoLayer;
+
+  private readonly meetings = new Latest();
+  private readonly sweeps = new OneAtATime();
+  private readonly purchases = new OneAtATime();
+
+  override onLoad(): void {
+    AudioMng.running.playMusic();
+    this.eventHttp();
+    const player = CommonData.getPlayerInfo();
+    if (player) KovData.panelLoadFunc(this, BAR, 'refreshList', player);
+    if (!CommonData.getBladeScene()) return;
+    CommonData.setBladeScene(false);
+    this.show_daofeng();
+    this.enter();
+  }
+
+  // The menu
+
+  onClickDF(): void {
+    AudioMng.running.playButton();
+    this.enter();
+  }
+
+  onClickLMSD(): void {
+    this.show_Min();
+    toast(this, phrase('AutoTrans.D3e36428'));
+  }
+
+  onClickBack(): void {
+    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+  }
+
+  show_Min(): void {
+    this.MinNode.active = true;
+    this.bladeNode.node.active = false;
+  }
+
+  show_daofeng(): void {
+    this.MinNode.active = false;
+    this.bladeNode.node.active = true;
+  }
+
+  // The player's place
+
+  private enter(): void {
+    Scut.send({ ActionId: 2237 }, (arena) => {
+      if (!this.exists) return;
+      this.show_daofeng();
+      this.refill(arena);
+    });
+  }
+
+  /** Brings the page up to date. A player who has left it meanwhile stays where he is. */
+  refresh(): void {
+    if (this.exists) Scut.send({ ActionId: 2237 });
+  }
+
+  /** The same, at a moment when the player may be doing something else. */
+  lookAgain(): void {
+    Scut.ask({ ActionId: 2237 }, { showErrors: false, isAwaited: false }).then(({ ErrorCode, Data }) => {
+      if (ErrorCode === 0 && this.exists) this.refill(Data);
+    });
+  }
+
+  private refill(arena: BladeArenaInfo): void {
+    this.showPlayer(arena.Player);
+    if (this.bladeNode.node.active) this.bladeNode.initData(arena);
+  }
+
+  // Rivals
+
+  /** Lets the player choose a team against a rival. Of several rivals the last one counts. */
+  async challenge(rival: number): Promise<void> {
+    const isLatest = this.meetings.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id: rival, Type });
+    if (!this.exists || !isLatest()) return;
+    if (ErrorCode !== 0) {
+      this.refresh();
+      return;
+    }
+    KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
+    KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => this.fight(rival, Data.BattleId, ids));
+  }
+
+  private async fight(Id: number, BattleId: number | undefined, ids: readonly number[]): Promise<void> {
+    // All rivals here count as players.
+    const IsNPC = 0;
+    const MIds = JSON.stringify(ids);
+    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2119, Id, IsNPC, MIds, Type, BattleId });
+    if (!this.exists) return;
+    if (ErrorCode !== 0) {
+      this.refresh();
+      return;
+    }
+    CommonData.setBattleData(Data);
+    CommonData.setBattleType(bladeArenaBattle.type);
+    Object.assign(CommonData, { _defendUserId: Id, _IsNPC: IsNPC, _PVPId: Data.PVPId });
+    CommonData.onNewShowNextScene('Battle');
+  }
+
+  /** Beats a rival who stands behind the player. */
+  sweep(rival: number): void {
+    this.sweeps.run(async () => {
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2123, Id: rival });
+      if (ErrorCode === 0 && 'GetGoods' in Data) {
+        this.showPlayer(Data.player);
+        if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', Data);
+      }
+      this.refresh();
+    });
+  }
+
+  // Tries
+
+  get isBuying(): boolean {
+    return this.purchases.isBusy;
+  }
+
+  buyTry(): void {
+    this.purchases.run(async () => {
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2235, Type });
+      if (!this.exists) return;
+      if (ErrorCode === 0) this.bladeNode.updatachallengeNum(Data.LeftCount);
+      // The diamonds have changed too.
+      this.refresh();
+    });
+  }
+
+  // The team that defends the player's place
+
+  chooseDefence(): void {
+    Scut.send({ ActionId: 2203, Type }, (team) => {
+      if (!this.exists) return;
+      KovData.panelLoadFunc(this, FORMATION, 'initData', team, true);
+      KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => this.saveDefence(ids));
+      KovData.panelLoadFunc(this, FORMATION, 'setZhangliCallBack', (power) => this.bladeNode.updateCE(power));
+    });
+  }
+
+  private async saveDefence(ids: readonly number[]): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2204, MIds: JSON.stringify(ids), Type });
+    if (!this.exists) return;
+    if (ErrorCode === 0) toast(this, phrase('RankingScene.bc'));
+    this.refresh();
+  }
+
+  // What the panels of the page ask for
+
+  private eventHttp(): void {
+    Scut.events.add(2237, (arena) => this.refill(arena));
+    Scut.events.add(2238, (ranking) => this.bladeNode.show_rankNode(ranking));
+    Scut.events.add(2239, (milestones) => this.bladeNode.show_exchange(milestones));
+    Scut.events.add(2240, (records) => this.bladeNode.show_defensiveRecord(records));
+    Scut.events.add(2076, (reply) => this.personalInfoNode.initData(reply));
+    Scut.events.add(2038, () => toast(this, phrase('RankingScene.ts3')));
+  }
+
+  private showPlayer(player: PlayerRecord | undefined): void {
+    if (!player) return;
+    if (this.exists) KovData.panelLoadFunc(this, BAR, 'refresh', player);
+    else CommonData.setPlayerInfo(player);
+  }
+}

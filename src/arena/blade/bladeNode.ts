@@ -1,0 +1,227 @@
+import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { Patience } from '../../core/common/Patience';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import type { PurchasePrice } from '../../core/tables/rows';
+import { readList } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { bladePay } from './brackets';
+import { isBehind, jjcHeadSprite } from './jjcHeadSprite';
+import type { NewArena } from './NewArena';
+import type {
+  BladeArenaInfo,
+  BladeMilestoneInfo,
+  BladeRankingInfo,
+  BladeRecordRow,
+  BladeRival,
+} from './records';
+import { UserSculpture } from './UserSculpture';
+
+const BAR = 'prefabs/headBarTemplate1';
+/** What `_shopScene` and `_losebgScene` call the arena. */
+const [ARENA, BACK_TO_ARENA] = [8, 6];
+/** The layout of the question in the prompt box. */
+const BUY_TRY = 15;
+
+/** The player's place in the blade arena, what it is paid, and the rivals around it. */
+export class bladeNode extends Component {
+  NewArena!: NewArena;
+
+  /** What stands in `userNode`. */
+  userSculpture!: Prefab;
+  userNode!: Node;
+  RankLabel2!: RichText;
+  /** Diamonds and blade coins of the place. */
+  ZsLabel!: Label;
+  SumLabel!: Label;
+  TimeLabel!: Label;
+  /** The card of a rival, and what holds them. */
+  jjcHeadSprite!: Prefab;
+  jjcNode!: Node;
+  /** Tries left. */
+  challengeNum!: Label;
+
+  // Panels
+  rankNode!: Node;
+  exchange!: Node;
+  defensiveRecord!: Node;
+  bladeInstruct!: Node;
+
+  private data: BladeArenaInfo | null = null;
+  private statue: UserSculpture | null = null;
+  private readonly patience = new Patience();
+
+  override onLoad(): void {
+    this.every(1, this.lookAtClock);
+  }
+
+  initData(arena: BladeArenaInfo): void {
+    KovData.panelLoadFunc(this, BAR, '_setClickFunc', () => this.onClose());
+    this.data = arena;
+    const { Player, Rank, LeftCount, Items } = arena;
+    const { NickName, AdvenId } = Player;
+    this.statue ??= this.makeStatue();
+    this.statue.initData({ ...arena, NickName, AdvenId });
+    this.showPay(Rank);
+    this.showTime();
+    this.updatachallengeNum(LeftCount);
+    this.jjcNode.destroyChildren();
+    for (const rival of Items) this.addCard(rival, Rank);
+  }
+
+  getData(): BladeArenaInfo | null {
+    return this.data;
+  }
+
+  updatachallengeNum(left: number): void {
+    const text = phrase(['今日可挑战:{0}/{1}', '今日可挑戰:{0}/{1}', 'Fights left today: {0}/{1}']);
+    this.challengeNum.text = CommonData.replaceStr(text, left, this.data?.MaxCount ?? left);
+  }
+
+  /** The power of the team that defends the place. */
+  updateCE(power: number): void {
+    this.statue?.updata_CE(power);
+  }
+
+  // Buttons
+
+  onClickUpdata(): void {
+    AudioMng.running.playButton();
+    this.NewArena.refresh();
+  }
+
+  onClickRank(): void {
+    Scut.send({ ActionId: 2238 });
+  }
+
+  onClickReward(): void {
+    AudioMng.running.playButton();
+    Scut.send({ ActionId: 2239 });
+  }
+
+  open_record(): void {
+    AudioMng.running.playButton();
+    Scut.send({ ActionId: 2240 });
+  }
+
+  onClickbladeInstruct(): void {
+    AudioMng.running.playButton();
+    this.show(this.bladeInstruct, undefined);
+  }
+
+  goto_MosterDoubtful(): void {
+    AudioMng.running.playButton();
+    CommonData._shopScene = ARENA;
+    this.NewArena.chooseDefence();
+  }
+
+  /** Asks whether the next try is worth its price, which rises with each one that was bought today. */
+  add_Count(): void {
+    AudioMng.running.playButton();
+    if (!this.data || this.NewArena.isBuying) return;
+    const price = priceOfTry(this.data.BuyCount + 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', BUY_TRY, price, 1);
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.NewArena.buyTry());
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  onClickShop(): void {
+    AudioMng.running.playButton();
+    CommonData.setBladeScene(true);
+    CommonData.update_ShopData(1, 4);
+    CommonData.onNewShowNextScene('NewShopScene');
+  }
+
+  /** Back to the menu. */
+  onClose(): void {
+    KovData.panelLoadFunc(this, BAR, '_setClickFunc', null);
+    this.NewArena.show_Min();
+  }
+
+  // Panels
+
+  show_rankNode(ranking: BladeRankingInfo): void {
+    this.show(this.rankNode, ranking);
+  }
+
+  show_exchange(milestones: BladeMilestoneInfo): void {
+    this.show(this.exchange, milestones);
+  }
+
+  show_defensiveRecord(records: BladeRecordRow[]): void {
+    this.show(this.defensiveRecord, records);
+  }
+
+  /** A reply that comes when the player has gone back to the menu opens nothing. */
+  private show<Reply>(panel: Node, reply: Reply): void {
+    if (!this.running) return;
+    panel.active = true;
+    panel.get<LayerCommon & { initData(reply: Reply): void }>(LayerCommon)?.initData(reply);
+  }
+
+  // The parts of the page
+
+  private makeStatue(): UserSculpture {
+    const node = this.userSculpture.create();
+    this.userNode.add(node);
+    const statue = node.need(UserSculpture);
+    statue.set_btnName(phrase('AutoTrans.D3e93608'));
+    statue.setBtnCallBack(() => this.onClickRank());
+    return statue;
+  }
+
+  private showPay(rank: number): void {
+    const text = phrase([
+      '<color=#ffffff>排名</c><color=red>{0} </c><color=#ffffff>奖励:</color>',
+      '<color=#ffffff>排名</c><color=red>{0} </c><color=#ffffff>獎勵:</color>',
+      '<color=#ffffff>Rank </c><color=red>{0} </c><color=#ffffff>earns:</color>',
+    ]);
+    const { diamonds, coins } = bladePay(rank);
+    this.RankLabel2.text = CommonData.replaceStr(text, rank);
+    this.ZsLabel.text = diamonds;
+    this.SumLabel.text = coins;
+  }
+
+  private addCard(rival: BladeRival, ownRank: number): void {
+    const node = this.jjcHeadSprite.create();
+    this.jjcNode.add(node);
+    const card = node.need(jjcHeadSprite);
+    card.initData(rival, ownRank);
+    card.setCallBack((rival) => this.meet(rival));
+  }
+
+  private meet(rival: BladeRival): void {
+    AudioMng.running.playButton();
+    if (isBehind(rival, this.data?.Rank ?? 0)) {
+      this.NewArena.sweep(rival.UserId);
+      return;
+    }
+    CommonData.setBladeScene(true);
+    CommonData._losebgScene = BACK_TO_ARENA;
+    this.NewArena.challenge(rival.UserId);
+  }
+
+  // The next reward
+
+  private lookAtClock(): void {
+    const moment = this.data?.SendRewardTimeStamp ?? 0;
+    if (moment <= 0) return;
+    this.showTime();
+    if (this.patience.isOver(moment, CommonData.get_server_CurTime())) this.NewArena.lookAgain();
+  }
+
+  private showTime(): void {
+    const moment = this.data?.SendRewardTimeStamp ?? 0;
+    if (moment > 0) this.TimeLabel.text = CommonData.getTimeFormate(moment) + phrase('AutoTrans.D3e40338');
+  }
+}
+
+/** The last price holds for all further ones. */
+function priceOfTry(purchase: number): number {
+  const prices = readList<PurchasePrice>(CommonData.getConstantData('Daofengshangmorengoumaicishuxiaohao'));
+  return (prices.find(({ frequency }) => frequency === purchase) ?? prices.at(-1))?.consume ?? 0;
+}
