@@ -40,14 +40,14 @@ function Menu() {
       <Mode
         name="blade"
         x={-190}
-        image="goods/ui_10020"
+        image="arena/blade"
         textKey={['刀锋竞技场', '刀鋒競技場', 'Blade Arena']}
         click={call(Arena, 'onClickDF')}
       />
       <Mode
         name="legions"
         x={190}
-        image="ui/lock"
+        image="arena/legions"
         textKey={['兵团试炼', '兵團試煉', 'Legion Trial']}
         click={call(Arena, 'onClickLMSD')}
       />

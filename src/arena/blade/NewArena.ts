@@ -38,6 +38,8 @@ export class NewArena extends Component {
     this.eventHttp();
     const player = CommonData.getPlayerInfo();
     if (player) KovData.panelLoadFunc(this, BAR, 'refreshList', player);
+    // Whatever the server says, there is a way back.
+    KovData.panelLoadFunc(this, BAR, '_setClickFunc', null);
     if (!CommonData.getBladeScene()) return;
     CommonData.setBladeScene(false);
     this.show_daofeng();

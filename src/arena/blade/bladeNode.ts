@@ -7,7 +7,6 @@ import { Scut } from '../../core/net/Scut';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { bladePay } from './brackets';
 import { isBehind, jjcHeadSprite } from './jjcHeadSprite';
 import type { NewArena } from './NewArena';
@@ -160,7 +159,7 @@ export class bladeNode extends Component {
   private show<Reply>(panel: Node, reply: Reply): void {
     if (!this.running) return;
     panel.active = true;
-    panel.get<LayerCommon & { initData(reply: Reply): void }>(LayerCommon)?.initData(reply);
+    panel.get<Component & { initData(reply: Reply): void }>('LayerCommon')?.initData(reply);
   }
 
   // The parts of the page

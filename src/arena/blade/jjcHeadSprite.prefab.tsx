@@ -19,7 +19,7 @@ export default (
     <node name="head" y={48} />
     <Text name="name" bold size={18} y={-12} width={132} height={26} />
     <node name="power" y={-42} width={128} height={26}>
-      <Picture image="ui/power" x={-46} width={24} height={24} />
+      <Picture image="arena/power" x={-46} width={24} height={24} />
       <Text name="value" bold size={18} color={colors.bad} x={12} width={92} height={26} />
     </node>
     <TextButton
