@@ -60,14 +60,6 @@ declare module './core/records' {
     /** One more try was bought: of the adventure `CopyId`, or with `Type` 1 of the blade arena. */
     2235: { LeftCount: number };
 
-    // With `Type` 1 these are the blade arena's, without it the other one's.
-    /** The team of a rival whom the player is about to fight, as the battle `BattleId`. */
-    2118: FormationData & { BattleId?: number };
-    2119: BattleData & { PVPId: number };
-    /** The monsters that defend the player's place. */
-    2203: FormationData;
-    2204: null;
-
     // The altar speaks a set of its own.
     /** What opens the locked button `Id` of a battle; without fields the player's altar. */
     2071: string | AltarReply;

@@ -5,7 +5,7 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { PlayerRecord } from '../../core/records';
+import type { BattleResultReply, PlayerRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { bladeArenaBattle } from '../bladeArena.battle';
@@ -134,9 +134,10 @@ export class NewArena extends Component {
   sweep(rival: number): void {
     this.sweeps.run(async () => {
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2123, Id: rival });
-      if (ErrorCode === 0 && 'GetGoods' in Data) {
-        this.showPlayer(Data.player);
-        if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', Data);
+      if (ErrorCode === 0) {
+        const victory = Data as BattleResultReply;
+        this.showPlayer(victory.player);
+        if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', victory);
       }
       this.refresh();
     });
