@@ -1,7 +1,9 @@
 import type { Node, Prefab } from '#engine';
 import type { CellEntry } from './Cell';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
+import { HeadHolder } from './HeadHolder';
 import { ItemHolder } from './ItemHolder';
+import type { PlayerHead } from './UserItem';
 
 /** Shows an item, or a monster, in a place that holds one cell. That is made the first time. */
 export function showItem(place: Node, factory: Prefab, entry: CellEntry, big = false): ItemHolder {
@@ -30,4 +32,16 @@ export function showItems(
     else node.add(cell);
     return cell;
   });
+}
+
+/** Shows a player's head, large, in a place of its own. It is made the first time. */
+export function showUser(place: Node, factory: Prefab, player: PlayerHead): HeadHolder {
+  const known = place.children.find((child) => child instanceof HeadHolder);
+  if (known) {
+    known.updateItem(player);
+    return known;
+  }
+  const made = factory.template.need(CharacterFactoryItem).createUserHeard(player);
+  place.add(made);
+  return made;
 }

@@ -1,0 +1,83 @@
+import type { Label, Node, Prefab, ScrollView } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import type { GoodsEntry } from '../../../core/records';
+import { readGoods, tables } from '../../../core/tables/tables';
+import { showItems } from '../../../ui/cells/show-item';
+import { tellAbout } from '../../../ui/information/tell-about';
+import { ListLayer } from '../../../ui/lists/ListLayer';
+import { celebrate } from '../../../ui/rewards/celebrate';
+import { refreshBars } from '../../../ui/UIControls/headBarNoBorder';
+import type { BladeMilestone, BladeMilestoneInfo } from '../records';
+import { type Milestone, MilestoneState } from './bladeExchangeItem';
+
+/** So many goods fit into the strip. */
+const PLACES = 4;
+
+/** What the player can have for each place that he has reached, and all that he has had by now. */
+export class bladeExchange extends ListLayer<Milestone> {
+  /** His place. */
+  RankLabel!: Label;
+  /** Shows once he has claimed something. */
+  ItemsNode!: Node;
+  /** All that he has claimed. */
+  strip!: ScrollView;
+  Item!: Prefab;
+
+  private readonly claims = new OneAtATime();
+
+  initData({ Rank, Items }: BladeMilestoneInfo): void {
+    const milestones = withRows(Items);
+    this.RankLabel.text = Rank;
+    this.showClaimed(milestones);
+    this.setAllMonster(milestones);
+  }
+
+  /** After a claim the list stays where it is. */
+  updataNode({ Items }: Pick<BladeMilestoneInfo, 'Items'>): void {
+    this.currentArray = withRows(Items);
+    this.showClaimed(this.currentArray);
+    this.initList();
+  }
+
+  claim(TaksId: number): void {
+    this.claims.run(async () => {
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2242, TaksId });
+      if (ErrorCode !== 0) return;
+      CommonData.setPlayerInfo(Data.Player);
+      if (!this.exists) return;
+      refreshBars(Data.Player);
+      this.updataNode(Data);
+      celebrate(this, Data.GetGoods);
+    });
+  }
+
+  private showClaimed(milestones: readonly Milestone[]): void {
+    const goods = sumOfClaimed(milestones);
+    const content = this.strip.content!;
+    this.ItemsNode.active = goods.length > 0;
+    content.width = content.parent!.width * Math.ceil(goods.length / PLACES);
+    this.strip.horizontal = goods.length > PLACES;
+    for (const cell of showItems(content, this.Item, goods)) {
+      cell.set_finish_fun((id) => tellAbout(this, id));
+    }
+  }
+}
+
+/** Those that the tables know. */
+function withRows(milestones: readonly BladeMilestone[]): Milestone[] {
+  return milestones.flatMap((milestone) => {
+    const cfg = tables.bladeExchangeData[milestone.TaksId];
+    return cfg ? { ...milestone, cfg } : [];
+  });
+}
+
+function sumOfClaimed(milestones: readonly Milestone[]): GoodsEntry[] {
+  const counts = new Map<number, number>();
+  for (const { State, cfg } of milestones) {
+    if (State !== MilestoneState.claimed) continue;
+    for (const { Id, Count } of readGoods(cfg.content)) counts.set(Id, (counts.get(Id) ?? 0) + Count);
+  }
+  return Array.from(counts, ([Id, Count]) => ({ Id, Count }));
+}
