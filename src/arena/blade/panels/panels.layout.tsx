@@ -118,9 +118,9 @@ function RankingPanel() {
           <PlayerItem
             bg={at('bg', Sprite)}
             bgFrame={['ui/row', 'ui/box']}
-            rankSp={at('medal', Sprite)}
+            rankSp={at('place/medal', Sprite)}
             bgSpriteFrame={MEDALS}
-            rankLabel={at('rank', Label)}
+            rankLabel={at('place/rank', Label)}
             headNode={at('head')}
             HeadItem={cells}
             nameLabel={at('name', Label)}
@@ -299,9 +299,9 @@ function BracketsPanel() {
         <BracketRow prefabItem={at('item')} />
         <Box name="item" kind="row" active={false} width={width} height={height}>
           <BracketItem
-            rankSp={at('medal', Sprite)}
+            rankSp={at('place/medal', Sprite)}
             bgSpriteFrame={MEDALS}
-            rankLabel={at('rank', Label)}
+            rankLabel={at('place/rank', Label)}
             ZsLabel={at('diamonds/count', Label)}
             SumLabel={at('coins/count', Label)}
           />
@@ -319,10 +319,10 @@ function BracketsPanel() {
 /** The medal of the first three, or the place. */
 function Place({ x }: { x: number }) {
   return (
-    <>
-      <Picture name="medal" x={x} width={46} height={46} />
-      <Text name="rank" look="heading" size={23} x={x} width={100} height={34} />
-    </>
+    <node name="place" x={x}>
+      <Picture name="medal" width={46} height={46} />
+      <Text name="rank" look="heading" size={23} width={100} height={34} />
+    </node>
   );
 }
 
@@ -338,7 +338,7 @@ function Prize({ image, ...place }: NodeAttributes & { image: string }) {
 function Power(place: NodeAttributes) {
   return (
     <node name="power" {...place}>
-      <Picture image="ui/power" x={-46} width={24} height={24} />
+      <Picture image="ui/battle" x={-46} width={24} height={24} />
       <Text name="count" bold size={18} color={colors.bad} align="left" x={24} width={104} height={26} />
     </node>
   );
