@@ -44,6 +44,8 @@ export function dragonBonesFigures(): Map<string, Figure> {
     ],
     ['allBones/shouji/shouji', effect(sign('four-leaf-clover'), { shouji: turn })],
     ['allBones/monsterLevUp/monsterLevUp', effect(arrowUp(), { shengji: rise })],
+    ['allBones/jinjiTX/jinjiTX', effect(sign('trophy'), { jinji: greet })],
+    ['allBones/jiangjiTX/jiangjiTX', effect(sign('broken-heart'), { jiangji: drop })],
     ['allBones/upLevelTX/upLevelTX', effect(arrowUp(), { weishengji: gain, shengji: rise })],
   ]);
 }

@@ -4,11 +4,8 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
-import type { TriesRow } from './records';
+import { offerTries, type TriesRow } from '../../ui/boxes/offer-tries';
 import { triesOf } from './towers';
-
-/** Layout of the question: a price, and how many tries there are for it. */
-const PURCHASE = 15;
 
 /** Shows how many tries are left in the tower, and sells more of them. */
 export class TowerTries extends Component {
@@ -23,16 +20,7 @@ export class TowerTries extends Component {
     const tower = KovData._towerPage;
     const row = tables.BuyCountData[tower ?? 0];
     if (!tower || !row) return;
-    // Whoever has bought all that there are hears why from the server.
-    if (CommonData._buyCount >= row.buyLimit) {
-      this.buy(tower, row);
-      return;
-    }
-    const price = priceAfter(CommonData._buyCount, row);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', PURCHASE, price, row.buyCount);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.buy(tower, row));
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    offerTries(this, row, CommonData._buyCount, () => this.buy(tower, row));
   }
 
   private async buy(tower: number, { buyCount }: TriesRow): Promise<void> {
@@ -42,9 +30,4 @@ export class TowerTries extends Component {
     tries.LeftCount = Data.LeftCount;
     if (KovData._towerPage === tower) CommonData._buyCount += buyCount;
   }
-}
-
-/** Each try that was bought makes the next one dearer. */
-function priceAfter(bought: number, { buyUseDia, addDia, buyCount }: TriesRow): number {
-  return buyUseDia + addDia * (buyCount * bought + (buyCount * (buyCount - 1)) / 2);
 }

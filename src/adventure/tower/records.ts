@@ -17,7 +17,6 @@ declare module '../../core/records' {
 
 declare module '../../core/tables/rows' {
   interface Tables {
-    BuyCountData: TriesRow;
     TestTowerData: TowerRow;
     TestTowerDetailData: FloorRow;
     TestTowerMonsterData: GuardRow;
@@ -50,15 +49,6 @@ export interface TowerFloor {
 export const FloorState = { locked: 0, next: 1 } as const;
 
 /** What tries cost. The rows 1 to 3 are the towers. */
-export interface TriesRow {
-  /** Diamonds for the first ones, and what each one bought adds. */
-  buyUseDia: number;
-  addDia: number;
-  /** How many there are in a purchase, and how many can be bought. */
-  buyCount: number;
-  buyLimit: number;
-}
-
 export interface TowerRow {
   NameId: TextId;
   DesId: TextId;

@@ -1,0 +1,262 @@
+import { type Button, Component, type DragonBones, Label, type Node, type Sprite } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
+import { tables } from '../../core/tables/tables';
+import { phrase } from '../../texts/phrases';
+import { offerTries } from '../../ui/boxes/offer-tries';
+import { toast } from '../../ui/boxes/toast';
+import type { headerSp } from '../../ui/cells/headerSp';
+import { arenaBattle } from '../arena.battle';
+import { enemy } from './enemy';
+import type { ArenaInfo, ArenaRival } from './records';
+
+declare module '#engine' {
+  interface Scenes {
+    arena: true;
+  }
+}
+
+/** What the arena is called where a defeat leads back to it, and among the main screens. */
+const RETURN_CODE = 6;
+const SCREEN_CODE = 8;
+
+/** The row of `BuyCountData`. */
+const TRIES = 4;
+
+/** The short names of the tiers, from the first one up. */
+export const TIERS = ['qt', 'by', 'hj', 'ha', 'wz'] as const;
+
+/** Seconds until other rivals can be asked for again. */
+const PAUSE = 180;
+
+/** Blade coins are what the arena pays. */
+const BLADE_SHOP = [1, 4] as const;
+
+const effects = {
+  up: { folder: 'allBones/jinjiTX', animation: 'jinji' },
+  down: { folder: 'allBones/jiangjiTX', animation: 'jiangji' },
+};
+
+/** Four rivals to be beaten for points, which lead through five tiers. */
+export class arenaScene extends Component {
+  headerSp!: headerSp;
+  lev!: Label;
+  pointNow!: Label;
+  ranking!: Label;
+  arenaName!: Label;
+  rangkingLogo!: Sprite;
+  /** The emblems of the tiers. */
+  frames: string[] = [];
+  upScore!: Label;
+  baseGift!: Label;
+  leftCount!: Label;
+  /** Sells tries when there are none left. */
+  addCount!: Node;
+  /** Power of the defending team. */
+  zhandouli!: Label;
+  longjingCount!: Label;
+  shuaxin!: Button;
+  shuxinLabel!: Label;
+  texiao!: DragonBones;
+  helpBtn!: Node;
+  /** In the help: "qtUp", "byDown", "wzAward" and so on, where there is such a value. */
+  helpTable!: Node;
+  defensiveRecord!: Node;
+  /** The cards of the rivals. */
+  cards!: Node;
+
+  private timeLeft = PAUSE;
+  private bought = 0;
+  /** Both a fight and the defending team are put together in the same dialog. */
+  private readonly teams = new Latest();
+  private readonly purchases = new OneAtATime();
+
+  override onLoad(): void {
+    AudioMng.running.playMusic();
+    CommonData._shopScene = SCREEN_CODE;
+    for (const card of this.cards.children) card.need(enemy).challenge = (rival) => this.challenge(rival);
+    this.load();
+  }
+
+  private async load(): Promise<boolean> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 });
+    if (ErrorCode !== 0 || !this.exists) return false;
+    this.show(Data);
+    if (Data.DownLev) this.celebrate('down');
+    if (Data.UpLev) this.celebrate('up');
+    return true;
+  }
+
+  private show(info: ArenaInfo): void {
+    const { Player, PVPLev, LeftCount } = info;
+    CommonData.setPlayerInfo(Player);
+    this.headerSp.initPhoto(Player);
+    this.lev.text = `Lv.${Player.Level}`;
+    this.pointNow.text = info.Point;
+    this.ranking.text = info.Ranking;
+    this.zhandouli.text = info.CE;
+    this.longjingCount.text = Player.DragonCoin;
+    this.showTier(PVPLev);
+    this.leftCount.text = LeftCount;
+    this.addCount.active = LeftCount === 0;
+    if (LeftCount === 0) this.bought = info.BuyCount;
+    for (const [at, card] of this.cards.children.entries()) card.need(enemy).init(info.Items[at]);
+  }
+
+  private showTier(tier: number): void {
+    const row = tables.arenaData[tier];
+    this.arenaName.text = row ? CommonData.set_lg_func(row.arenaNameId) : '';
+    this.rangkingLogo.image = this.frames[tier - 1] ?? '';
+    // There is no way up from the last one.
+    this.upScore.text = row?.upScore || '—';
+    this.baseGift.text = row?.baseGift ?? '';
+  }
+
+  /** Shows once that the player has come to another tier. */
+  private celebrate(way: 'up' | 'down'): void {
+    const { folder, animation } = effects[way];
+    this.texiao.node.active = true;
+    KovData._set_loader_dragonBones_listen(this.texiao, folder, animation, () => {
+      this.texiao.node.active = false;
+    });
+    Scut.ask({ ActionId: 2126, ...(way === 'up' ? { UpLev: 0 } : { DownLev: 0 }) }, { isAwaited: false });
+  }
+
+  // Other rivals
+
+  async flash_scene(): Promise<void> {
+    AudioMng.running.playButton();
+    this.shuaxin.interactable = false;
+    this.shuxinLabel.text = timeText(this.timeLeft);
+    this.every(1, this.countDown);
+    if (!(await this.load()) && this.exists) this.endPause();
+  }
+
+  private countDown(): void {
+    this.timeLeft -= 1;
+    if (this.timeLeft > 0) this.shuxinLabel.text = timeText(this.timeLeft);
+    else this.endPause();
+  }
+
+  private endPause(): void {
+    this.stopTimer(this.countDown);
+    this.timeLeft = PAUSE;
+    this.shuaxin.interactable = true;
+    this.shuxinLabel.text = phrase('RankingScene.sx');
+  }
+
+  // Fights
+
+  private async challenge({ UserId: Id, IsNPC }: ArenaRival): Promise<void> {
+    CommonData._losebgScene = RETURN_CODE;
+    CommonData._defendInJJC = Id;
+    CommonData._ifNpcInJJC = IsNPC;
+    const isLatest = this.teams.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id, IsNPC });
+    if (ErrorCode !== 0 || !this.exists || !isLatest()) return;
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(Id, IsNPC, ids));
+  }
+
+  private async fight(Id: number, IsNPC: number, ids: readonly number[]): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds: JSON.stringify(ids) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    CommonData.setBattleData(Data);
+    CommonData.setBattleType(arenaBattle.type);
+    CommonData.setDefendUserId(Id);
+    CommonData._IsNPC = IsNPC;
+    CommonData._PVPId = Data.PVPId;
+    CommonData.onShowNextScene('Battle');
+  }
+
+  /** The team that others fight. */
+  async goto_MosterDoubtful(): Promise<void> {
+    AudioMng.running.playButton();
+    CommonData._shopScene = SCREEN_CODE;
+    const isLatest = this.teams.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2203 });
+    if (ErrorCode !== 0 || !this.exists || !isLatest()) return;
+    const powerOf = (ids: readonly number[]) =>
+      Data.pets.reduce((sum, { Id, CE }) => sum + (ids.includes(Id) ? CE : 0), 0);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data, true);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.save(ids, powerOf(ids)));
+  }
+
+  private async save(ids: readonly number[], power: number): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2204, MIds: JSON.stringify(ids) });
+    if (ErrorCode !== 0 || !this.exists) return;
+    this.zhandouli.text = power;
+    toast(this, phrase('RankingScene.bc'));
+  }
+
+  // Tries
+
+  add_Count(): void {
+    AudioMng.running.playButton();
+    const row = tables.BuyCountData[TRIES];
+    // The next try has another price than the one that is being bought.
+    if (!row || this.purchases.isBusy) return;
+    offerTries(this, row, this.bought, () => this.buy());
+  }
+
+  private buy(): void {
+    this.purchases.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2136, Id: TRIES });
+      if (ErrorCode !== 0 || !this.exists) return;
+      this.leftCount.text = Data.LeftCount;
+      this.addCount.active = false;
+    });
+  }
+
+  // What else there is
+
+  open_record(): void {
+    AudioMng.running.playButton();
+    this.defensiveRecord.active = true;
+  }
+
+  open_help_scene(): void {
+    AudioMng.running.playButton();
+    this.helpBtn.active = true;
+    for (const [at, name] of TIERS.entries()) {
+      const row = tables.arenaData[at + 1];
+      const values = { Up: row?.upScore, Down: row?.downScore, Award: row?.baseGift };
+      for (const [column, value] of Object.entries(values)) {
+        const label = this.helpTable.find(name + column)?.get(Label);
+        if (label) label.text = value ?? '';
+      }
+    }
+  }
+
+  close_help_scene(): void {
+    AudioMng.running.playButton();
+    this.helpBtn.active = false;
+  }
+
+  goto_shop(): void {
+    AudioMng.running.playButton();
+    CommonData._shopScene = SCREEN_CODE;
+    CommonData.update_ShopData(...BLADE_SHOP);
+    CommonData.onNewShowNextScene('NewShopScene');
+  }
+
+  goto_phb(): void {
+    AudioMng.running.playButton();
+    CommonData.onNewShowNextScene('RankingScene');
+  }
+
+  go_back(): void {
+    AudioMng.running.playButton();
+    CommonData._shopScene = 0;
+    CommonData.onShowNextScene('Home_tribal_scene');
+  }
+}
+
+function timeText(seconds: number): string {
+  const two = (value: number) => String(value).padStart(2, '0');
+  return seconds < 60 ? `00 :${two(seconds)}` : `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
+}
