@@ -246,13 +246,14 @@ function Help() {
       <AppScene />
       <Panel
         name="bg"
+        y={17}
         width={740}
-        height={500}
+        height={540}
         title="arena.jjctt"
         close={call(ArenaScene, 'close_help_scene')}
       >
-        <Text y={132} width={640} height={96} size={20} textKey="arena.tt1" />
-        <node name="table">
+        <Text y={156} width={640} height={96} size={20} textKey="arena.tt1" />
+        <node name="table" y={10}>
           {columns.map(({ x, title }) => (
             <Text look="note" x={x} y={58} width={146} height={28} textKey={title} />
           ))}

@@ -16,8 +16,15 @@ export function DefenceRecords() {
         defendItem={at('row')}
         empty={at('New Node/empty')}
       />
-      <Panel name="New Node" width={740} height={540} title="arena.fsjl" close={call(Records, 'close_scene')}>
-        <Scroll y={-14} width={row.width} height={420} />
+      <Panel
+        name="New Node"
+        y={17}
+        width={740}
+        height={540}
+        title="arena.fsjl"
+        close={call(Records, 'close_scene')}
+      >
+        <Scroll y={-4} width={row.width} height={430} />
         <Text
           name="empty"
           active={false}
