@@ -1,6 +1,7 @@
 import type { GameReplies } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
+import { bladeArena } from './blade-arena';
 import { tierArena } from './tier-arena';
 
 /*
@@ -17,7 +18,7 @@ export interface Arena {
 }
 
 /** By `Type`. */
-const arenas: Record<number, Arena> = { 0: tierArena };
+const arenas: Record<number, Arena> = { 0: tierArena, 1: bladeArena };
 
 export const game: GameHandlers = {
   2118: (call) => arenaOf(call).meet(call),

@@ -4,6 +4,7 @@ import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { type Fields, Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
+import { sweepRival } from './blade-arena';
 import {
   adventurers,
   changes,
@@ -88,8 +89,9 @@ export const game: GameHandlers = {
     return { ...win(call, tile, team), IsDie };
   },
 
-  /** A bandit asks for a toll. Nobody goes on before he has got it, or a fight. */
+  /** A bandit asks for a toll. Nobody goes on before he has got it, or a fight. Off the board it is a sweep. */
   2123: (call) => {
+    if (!call.fields.has('Pass')) return sweepRival(call);
     call.player.board.battle = visit(call, BANDIT).Id;
     return { Items: [bandit(call)], Cost: toll(call.player) };
   },

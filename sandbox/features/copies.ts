@@ -5,6 +5,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
+import { buyBladeTry } from './blade-arena';
 import { give, pay } from './goods';
 import { gainExperience, playerRecord } from './person';
 import { spendStamina } from './stamina';
@@ -51,8 +52,9 @@ export const game: GameHandlers = {
     return copyMap(player, time);
   },
 
-  /** One more try today. */
+  /** One more try today: of an adventure, or of the blade arena. */
   2235: ({ fields, player }) => {
+    if (!fields.has('CopyId')) return buyBladeTry(player);
     const row = copyRow(fields.number('CopyId'));
     const { bought } = player.copies;
     const count = bought[row.id] ?? 0;

@@ -14,12 +14,12 @@ export const game: GameHandlers = {
     if (fields.number('Type', 0) === 1) {
       if (person.BuyActiveCount >= purchasesAllowed(person, 'active'))
         throw new Refusal('今日购买已达到上限');
-      pay(player, { Money: price('Meirigoumaixingdonglixiaohao', person.BuyActiveCount + 1) });
+      pay(player, { Money: purchasePrice('Meirigoumaixingdonglixiaohao', person.BuyActiveCount + 1) });
       person.BuyActiveCount += 1;
       person.Active += Number(constant('goumaixingdongli'));
     } else {
       if (person.BuySpCount >= purchasesAllowed(person, 'stamina')) throw new Refusal('今日购买已达到上限');
-      pay(player, { Money: price('Meirigoumaitilixiaohao', person.BuySpCount + 1) });
+      pay(player, { Money: purchasePrice('Meirigoumaitilixiaohao', person.BuySpCount + 1) });
       person.BuySpCount += 1;
       person.Sp += staminaBought;
     }
@@ -35,8 +35,11 @@ export const game: GameHandlers = {
   },
 };
 
+type PriceList =
+  'Meirigoumaitilixiaohao' | 'Meirigoumaixingdonglixiaohao' | 'Daofengshangmorengoumaicishuxiaohao';
+
 /** The price in diamonds of the day's n-th purchase; after the last row of the list it stays. */
-function price(list: 'Meirigoumaitilixiaohao' | 'Meirigoumaixingdonglixiaohao', purchase: number): number {
+export function purchasePrice(list: PriceList, purchase: number): number {
   const prices: PurchasePrice[] = JSON.parse(constant(list));
   const row = prices.find(({ frequency }) => frequency === purchase) ?? prices.at(-1);
   return row?.consume ?? 0;

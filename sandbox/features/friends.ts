@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
+import { bladeRecord } from './blade-ladder';
 import { captivityOf } from './captives';
 import { dateWith, presents } from './dates';
 import { bouquetsOf, flowersOf } from './flowers';
@@ -85,8 +86,11 @@ export const game: GameHandlers = {
     return candidates(call, found.slice(0, mostFound));
   },
 
-  /** Who the player `Id` is. */
-  2076: (call) => ({ Items: [personRecord(call, call.fields.number('Id'))] }),
+  /** Who the player `Id` is. With `Type` 1 the blade arena asks, where everybody has another team. */
+  2076: (call) => {
+    const recordOf = call.fields.number('Type', 0) === 1 ? bladeRecord : personRecord;
+    return { Items: [recordOf(call, call.fields.number('Id'))] };
+  },
 
   /** Who the players `UIds` are that somebody has talked with in private. Devices remember some of an earlier world. */
   2250: (call) => call.fields.numbers('UIds').flatMap((id) => findPerson(call, id) ?? []),

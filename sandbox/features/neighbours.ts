@@ -141,14 +141,22 @@ function usualTown(level: number): number {
 }
 
 /** The weakest have about half of the player's level, the strongest a quarter more. */
-export function levelOf({ id }: Neighbour, { person }: Player): number {
-  const strength = 0.55 + 0.7 * (((7 * id) % neighbours.length) / neighbours.length);
+export function levelOf(neighbour: Neighbour, { person }: Player): number {
+  const strength = 0.55 + 0.7 * neighbourShare(neighbour);
   return Math.min(topLevel, Math.max(1, Math.round(strength * (person.Level + 2) - 1)));
 }
 
-/** As players of such a level have them: their monsters run ahead of them, and gain stars and skills on the way. */
 function teamOf(neighbour: Neighbour, player: Player): PetRecord[] {
-  const level = levelOf(neighbour, player);
+  return teamAt(neighbour, levelOf(neighbour, player));
+}
+
+/** How many of the others are weaker, from 0 to 1. */
+export function neighbourShare({ id }: Neighbour): number {
+  return ((7 * id) % neighbours.length) / neighbours.length;
+}
+
+/** As players of such a level have them: their monsters run ahead of them, and gain stars and skills on the way. */
+export function teamAt(neighbour: Neighbour, level: number): PetRecord[] {
   const monsterLevel = Math.min(table('PlayerLevData')[level]!.monlv, Math.round(level + level ** 2 / 140));
   const star = 1 + Math.floor(level / 25);
   const skill = Math.min(5, 1 + Math.floor(level / 7));

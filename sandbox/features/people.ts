@@ -74,7 +74,7 @@ export function playersAround({ state, player }: Viewer): Player[] {
   );
 }
 
-function findPlayer({ state }: Viewer, id: number): Player | undefined {
+export function findPlayer({ state }: Viewer, id: number): Player | undefined {
   return state.players.find((player) => player.id === id);
 }
 

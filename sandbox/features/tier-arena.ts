@@ -11,6 +11,7 @@ import type { Arena } from './arenas';
 import { give } from './goods';
 import { sendMail } from './mail';
 import { momentsOf, neighbourPower, neighbourUnits, type Viewer } from './neighbours';
+import { nightOf } from './nights';
 import { duel, meet } from './opponents';
 import { personRecord, playersAround } from './people';
 import { playerRecord } from './person';
@@ -79,8 +80,6 @@ const attacksKept = 30;
 const stakes = { victory: 25, defeat: -10, held: 8, lost: -8 };
 
 const day = 86400;
-/** Nine in the evening in China. */
-const payTime = 13 * 3600;
 
 const CRYSTALS = 10019;
 const BLADE_COINS = 10020;
@@ -307,11 +306,6 @@ function beAttacked(viewer: Viewer, since: number): void {
     const isHeld = powerOf(defendersOf(player)) * luck >= power;
     suffer(player, { ...attack, power, points: isHeld ? stakes.held : stakes.lost });
   }
-}
-
-/** How many times it has been nine in the evening. */
-function nightOf(time: number): number {
-  return Math.floor((time - payTime) / day);
 }
 
 /** Rewards come by mail. Whoever was away gets those of all nights together. */
