@@ -1,4 +1,5 @@
 import type { Label, Node, Prefab, ScrollView } from '#engine';
+import { EntryState } from '../../../activities/records';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
@@ -10,7 +11,7 @@ import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { refreshBars } from '../../../ui/UIControls/headBarNoBorder';
 import type { BladeMilestone, BladeMilestoneInfo } from '../records';
-import { type Milestone, MilestoneState } from './bladeExchangeItem';
+import type { Milestone } from './bladeExchangeItem';
 
 /** So many goods fit into the strip. */
 const PLACES = 4;
@@ -76,7 +77,7 @@ function withRows(milestones: readonly BladeMilestone[]): Milestone[] {
 function sumOfClaimed(milestones: readonly Milestone[]): GoodsEntry[] {
   const counts = new Map<number, number>();
   for (const { State, cfg } of milestones) {
-    if (State !== MilestoneState.claimed) continue;
+    if (State !== EntryState.claimed) continue;
     for (const { Id, Count } of readGoods(cfg.content)) counts.set(Id, (counts.get(Id) ?? 0) + Count);
   }
   return Array.from(counts, ([Id, Count]) => ({ Id, Count }));

@@ -1,4 +1,5 @@
 import { Button, Component, type Label, type Node, type Prefab } from '#engine';
+import { EntryState } from '../../../activities/records';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { readGoods } from '../../../core/tables/tables';
@@ -12,8 +13,6 @@ import type { bladeExchange } from './bladeExchange';
 export interface Milestone extends BladeMilestone {
   cfg: BladeMilestoneRow;
 }
-
-export const MilestoneState = { far: 0, claimed: 1, claimable: 2 } as const;
 
 /** What a place brings once the player has reached it, and its price. */
 export class bladeExchangeItem extends Component {
@@ -33,13 +32,13 @@ export class bladeExchangeItem extends Component {
 
   initData(milestone: Milestone): void {
     const { State, cfg } = milestone;
-    const isClaimed = State === MilestoneState.claimed;
+    const isClaimed = State === EntryState.claimed;
     this.milestone = milestone;
     this.RankTitle.text = CommonData.replaceStr(phrase('AutoTrans.D3e46d58'), cfg.needRank);
     this.iconNum.text = cfg.needIcon;
     this.iconSp.active = !isClaimed;
     this.btn.active = !isClaimed;
-    this.btn.need(Button).interactable = State !== MilestoneState.far;
+    this.btn.need(Button).interactable = State !== EntryState.notMet;
     this.YLQSp.active = isClaimed;
     for (const cell of showItems(this.ItemsNode, this.Item, readGoods(cfg.content), true)) {
       cell.scale = 0.78;
