@@ -1,7 +1,7 @@
 import { EntryState } from '../../src/activities/records';
 import type { BladeMilestone } from '../../src/arena/blade/records';
 import type { GoodsEntry } from '../../src/core/records';
-import type { GameHandlers, PlayerCall } from '../handlers';
+import type { GameHandlers } from '../handlers';
 import { legions } from '../neighbours';
 import { Refusal, wordsIn } from '../protocol';
 import { numberedRows, table } from '../rows';
