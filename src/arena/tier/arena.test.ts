@@ -56,9 +56,9 @@ test('an afternoon in the arena: a victory leads to the next tier, and back to o
   player.world.delay = 0;
   await chooseTeam();
   await player.arrivesIn('NewBattle');
-  const [strongest, weakest] = asked(2118).map(({ fields }) => fields['Id']);
+  const [strongest, weakest] = asked(2118).map(({ fields }) => fields.Id);
   expect(asked(2118)).toHaveLength(2);
-  expect(asked(2119).map(({ fields }) => fields['Id'])).toEqual([weakest]);
+  expect(asked(2119).map(({ fields }) => fields.Id)).toEqual([weakest]);
   expect(strongest).not.toBe(weakest);
 
   await player.arrivesIn('arena', 120);
@@ -158,17 +158,19 @@ test('the power of the defending team changes once that is saved, and not with a
 test('the records tell when others have attacked, and how it went', async () => {
   const ages = [300, 301, 3600, 3601, 86400, 86401];
   await enter();
-  const now = player.world.time;
+  player.world.refuse(2201, '稍后再试');
+  await player.tap('防守记录');
+  await player.sees('稍后再试');
+  await player.tap(`${ARENA}/defensiveRecord/New Node/close`);
+  // A second has just begun.
+  await player.wait((1.1 - ((player.host.now() / 1000) % 1)) % 1);
+  const now = Math.floor(player.host.now() / 1000);
   tribe().tierArena.attacks = Array.from({ length: 25 }, (_, index) => ({
     by: 1 + index,
     power: 5000,
     time: now - (ages[index] ?? 90000),
     points: index === 1 ? 0 : 8,
   }));
-  player.world.refuse(2201, '稍后再试');
-  await player.tap('防守记录');
-  await player.sees('稍后再试');
-  await player.tap(`${ARENA}/defensiveRecord/New Node/close`);
   await player.tap('防守记录');
   await player.sees('石拳酋长');
   const rows = player.node(`${ARENA}/defensiveRecord/New Node/scrollView/view/content`).children;
