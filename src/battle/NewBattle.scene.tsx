@@ -11,6 +11,7 @@ import { TimeScalBtn } from './display/TimeScalBtn';
 import { ShanAni } from './effects/ShanAni';
 import { Flash } from './effects/ShanAni.layout';
 import { newBattleLogic as BattleLogic } from './newBattleLogic';
+import { BattleReport } from './report/BattleReport.layout';
 
 declare module '#engine' {
   interface Scenes {
@@ -35,7 +36,7 @@ export default (
         retreat={call(at('/Game', BattleLogic), 'onSurrender')}
         speed={call(at('/Game', BattleLogic), 'onScaleBtn')}
       />
-      <node name="BattleReportBtn" active={false} />
+      <BattleReport />
       <Flash />
       <node name="skillHeadBg" />
       <node name="beginAni" active={false}>

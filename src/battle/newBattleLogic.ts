@@ -1,6 +1,6 @@
 import { animate, by, Component, Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
-import type { BattleKind, HpEntry } from '../core/battles';
+import type { BattleKind, Ending, HpEntry } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
@@ -429,21 +429,32 @@ export class newBattleLogic extends Component implements Battle {
     this.stopTimer(this.updatetimer);
   }
 
-  /** The world boss is beaten, or its time is over, whoever did it. The server knows already. */
+  /** The world boss is beaten, or its time is over, whoever did it. What the player has done to it still counts. */
   onSurrenderBoss(): void {
-    this._isCaled = true;
-    this.giveUp();
-    this.after(0.1, this.result.leave);
+    if (this.isEnding()) {
+      this.giveUp();
+      this.kind.reportQuietly?.(this.endingOf(false));
+    }
+    this.after(0.1, this.result.leaveUnlessTold);
   }
 
   /** Reports the result, once a battle. */
   private onWin(isWin: boolean): void {
     this.onUpdateHp();
-    if (this._isCaled) return;
+    if (this.isEnding()) this.result.report(this.endingOf(isWin));
+  }
+
+  /** Whether the battle ends now, and has not before. */
+  private isEnding(): boolean {
+    if (this._isCaled) return false;
     this._isCaled = true;
     this.chetuiNode.active = false;
     if (this.hasAsked) withdraw();
-    this.result.report({
+    return true;
+  }
+
+  private endingOf(isWin: boolean): Ending {
+    return {
       Result: isWin ? 1 : 0,
       seconds: BATTLE_SECONDS - this._timecount,
       own: hpList(this.attackids, this.attacklist),
@@ -451,7 +462,7 @@ export class newBattleLogic extends Component implements Battle {
       energy: this.attackEnergy.value,
       enemyEnergy: this.defendEnergy.value,
       damage: this.caleBossDamage(),
-    });
+    };
   }
 
   /** What a boss has lost in this battle. Whoever fights it has hurt it a little. */

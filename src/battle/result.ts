@@ -23,6 +23,8 @@ const SECONDS_WITH_REPORT = 10;
 /** Reports the end of a battle, tells the player, and leads back to where it began. */
 export class BattleResult {
   private reply?: BattleResultReply | null;
+  /** The player reads how it has ended, and leaves when he likes. */
+  private hasBox = false;
   private readonly tips = new Map<number, string>();
 
   constructor(
@@ -58,6 +60,7 @@ export class BattleResult {
       battle.after(SECONDS_WITH_REPORT, this.leave);
       return;
     }
+    this.hasBox = true;
     const box = `prefabs/${kind.resultBox ?? 'new'}${isWin ? 'Win' : 'Lose'}Box` as const;
     KovData.panelLoadFunc(battle, box, 'setCallBack', this.onBack);
     KovData.panelLoadFunc(battle, box, 'open', reply ?? {});
@@ -76,6 +79,10 @@ export class BattleResult {
   private readonly onBack = (): void => {
     AudioMng.running.playButton();
     this.leave();
+  };
+
+  readonly leaveUnlessTold = (): void => {
+    if (!this.hasBox) this.leave();
   };
 
   /** Where the next scene is refused, this comes again. */

@@ -26,6 +26,8 @@ export interface BattleKind<Reply extends BattleResultReply = BattleResultReply>
 
   /** Tells the server how it has ended, and passes on the answer; there is none after a refusal. */
   report(ending: Ending): Promise<Reply | null | undefined>;
+  /** Where the report ends it: what the player has done still counts. Nobody waits for the answer. */
+  reportQuietly?(ending: Ending): void;
   /** What the next screens are to know. */
   onEnd?(isWin: boolean, reply?: Reply | null): void;
   /** The victory and defeat boxes: those of ranks have more to tell. */
