@@ -5,7 +5,7 @@ import type { GameHandlers } from '../handlers';
 import { legions } from '../neighbours';
 import { Refusal, wordsIn } from '../protocol';
 import { numberedRows, table } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { bladeRanking, bladeRecord, placeOf } from './blade-ladder';
 import { give, pay } from './goods';
 import { adventurerOf, findNeighbour, type Viewer } from './neighbours';
@@ -62,6 +62,17 @@ export const game: GameHandlers = {
     };
   },
 };
+
+/** Places to claim for, and some fights to look back on. */
+export function equip(_state: State, { blade, person }: Player): void {
+  person.DFCoin += 500;
+  blade.best = 25;
+  blade.fights = [
+    { rival: 3, isWon: false, places: -1 },
+    { rival: 12, isWon: true, places: 2 },
+    { rival: 7, isWon: true, places: 0 },
+  ];
+}
 
 /** The best place that he has ever had counts. */
 function milestonesOf({ blade, bladeHonours }: Player): BladeMilestone[] {

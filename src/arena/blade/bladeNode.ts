@@ -135,8 +135,10 @@ export class bladeNode extends Component {
     CommonData.onNewShowNextScene('NewShopScene');
   }
 
-  /** Back to the menu. */
+  /** Back to the menu, also from a panel. */
   onClose(): void {
+    const panels = [this.rankNode, this.exchange, this.defensiveRecord, this.bladeInstruct];
+    for (const panel of panels) panel.active = false;
     KovData.panelLoadFunc(this, BAR, '_setClickFunc', null);
     this.NewArena.show_Min();
   }

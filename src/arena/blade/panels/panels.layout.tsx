@@ -29,7 +29,8 @@ import { bladeRecord as Battles } from './bladeRecord';
 import { bladeRecordItem as BattleItem } from './bladeRecordItem';
 import { bladeRecordViewCell as BattleRow } from './bladeRecordViewCell';
 
-const HEIGHT = 560;
+/** Between the currencies at the top of the screen and the chat. */
+const [MIDDLE, HEIGHT] = [-24, 515];
 const MEDALS = [1, 2, 3].map((place) => `rankSp/ui_icon_no${place}`);
 const cells = prefab('prefabs/CharacterFactoryItem');
 
@@ -55,7 +56,7 @@ export function BladePanels() {
 
 function Sheet({ width, title, close, children }: NodeAttributes & SheetAttributes) {
   return (
-    <Panel name="box" y={-14} width={width} height={HEIGHT} title={title} close={close}>
+    <Panel name="box" y={MIDDLE} width={width} height={HEIGHT} title={title} close={close}>
       {children}
     </Panel>
   );
@@ -92,12 +93,12 @@ function RankingPanel() {
         btName={at('box/legion', Label)}
       />
       <Sheet width={890} title="AutoTrans.D3e93608" close={call(Ranking, 'onClose')}>
-        <node name="first" x={-282} y={14}>
+        <node name="first" x={-282} y={-6}>
           {statue}
         </node>
-        <Text name="legion" size={19} x={-282} y={-168} width={250} height={28} />
-        <Scroll x={134} y={30} width={width} height={390} />
-        <Box name="own" kind="board" x={134} y={-202} width={width} height={56}>
+        <Text name="legion" size={19} x={-282} y={-188} width={250} height={28} />
+        <Scroll x={134} y={37} width={width} height={338} />
+        <Box name="own" kind="board" x={134} y={-181} width={width} height={56}>
           <Text
             look="light"
             size={19}
@@ -159,13 +160,13 @@ function MilestonesPanel() {
           look="note"
           size={20}
           x={-264}
-          y={196}
+          y={178}
           width={160}
           height={28}
           textKey={['我的排名', '我的排名', 'Your rank']}
         />
-        <Text name="rank" look="heading" size={30} x={-264} y={164} width={160} height={38} />
-        <Box name="claimed" kind="box_dark" x={88} y={180} width={514} height={92}>
+        <Text name="rank" look="heading" size={30} x={-264} y={146} width={160} height={38} />
+        <Box name="claimed" kind="box_dark" x={88} y={162} width={514} height={92}>
           <Text
             look="note"
             x={-176}
@@ -177,7 +178,7 @@ function MilestonesPanel() {
             <Arrange gapX={4} padding={2} scaled />
           </Scroll>
         </Box>
-        <Scroll y={-54} width={width} height={362} />
+        <Scroll y={-52} width={width} height={320} />
       </Sheet>
       <Row width={width} height={height}>
         <MilestoneRow prefabItem={at('item')} />
@@ -229,7 +230,7 @@ function BattlesPanel() {
     <Popup name="defensiveRecord">
       <Battles {...list} nothing={at('box/nothing')} />
       <Sheet width={690} title={['对战记录', '對戰記錄', 'Records']} close={call(Battles, 'onClose')}>
-        <Scroll y={-8} width={width} height={450} />
+        <Scroll y={-4} width={width} height={415} />
         <Text
           name="nothing"
           look="heading"
@@ -293,7 +294,7 @@ function BracketsPanel() {
         title={['每日排名奖励', '每日排名獎勵', 'Daily rewards']}
         close={call(Brackets, 'onClose')}
       >
-        <Scroll y={-8} width={width} height={450} />
+        <Scroll y={-4} width={width} height={415} />
       </Sheet>
       <Row width={width} height={height}>
         <BracketRow prefabItem={at('item')} />

@@ -25,10 +25,14 @@ beforeEach(async () => {
   tribe = player.world.state.players[0]!;
   await player.opens('NewArena');
   await player.wait(0.5);
+  await enter();
+});
+
+async function enter(): Promise<void> {
   await player.tap('Canvas/NewArena/MinNode/blade');
   await player.until('the page', () => player.isShown(PAGE));
   await player.wait(0.5);
-});
+}
 
 async function open(button: string, panel: string): Promise<void> {
   await player.tap(`${PAGE}/${button}`);
@@ -104,6 +108,10 @@ test('an afternoon among the heroes: what places pay, who holds them, and how th
     ['败', '2'],
     ['胜', '排名不变'],
   ]);
+
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await enter();
+  expect(player.isShown(BATTLES)).toBe(false);
 });
 
 test('a place pays once, however often the player taps, and the list stays where he reads', async () => {
