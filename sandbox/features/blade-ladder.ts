@@ -6,7 +6,7 @@ import type { Player, State } from '../state';
 import { battleUnit } from './monsters';
 import { findNeighbour, neighbourShare, teamAt, type Viewer } from './neighbours';
 import { findPlayer, personRecord } from './people';
-import { strongestTeam, teamUnits } from './teams';
+import { savedTeam, teamUnits } from './teams';
 
 /*
  * The places of the blade arena. Neighbours and players hold them; whoever beats somebody ahead of him takes his place,
@@ -128,10 +128,8 @@ export function bladeUnits(viewer: Viewer, id: number): BattleUnitData[] {
   return player ? teamUnits(player, team) : team.map(battleUnit);
 }
 
-/** The player's own team, or his strongest one as long as he has saved none. */
 export function defendersOf(player: Player): PetRecord[] {
-  const team = player.monsters.items.filter(({ Id }) => player.blade.defenders.includes(Id));
-  return team.length ? team : strongestTeam(player);
+  return savedTeam(player, player.blade.defenders);
 }
 
 function teamOf(viewer: Viewer, id: number): PetRecord[] {

@@ -76,6 +76,12 @@ export function defence(player: Player): PetRecord[] {
   return saved ? player.monsters.items.filter(({ Id }) => saved.includes(Id)) : strongestTeam(player);
 }
 
+/** A team that is kept by its ids, or the strongest one as long as there is none. */
+export function savedTeam(player: Player, ids: readonly number[]): PetRecord[] {
+  const team = player.monsters.items.filter(({ Id }) => ids.includes(Id));
+  return team.length ? team : strongestTeam(player);
+}
+
 /** A team for players who have saved none. */
 export function strongestTeam({ person, monsters }: Player): PetRecord[] {
   const races = new Map<number | undefined, PetRecord>();

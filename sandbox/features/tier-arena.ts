@@ -1,21 +1,22 @@
 import type { ArenaRival } from '../../src/arena/tier/records';
-import type { BattleResultReply, BattleUnitData, PetRecord } from '../../src/core/records';
+import type { BattleResultReply, BattleUnitData, PetRecord, RivalRecord } from '../../src/core/records';
 import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
-import { type Neighbour, neighbours } from '../neighbours';
+import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { tiers } from '../tables/arenaData';
 import { arenaTries } from '../tables/BuyCountData';
 import type { Arena } from './arenas';
+import { bladePower, bladeRecord, bladeUnits } from './blade-ladder';
 import { give } from './goods';
 import { sendMail } from './mail';
-import { momentsOf, neighbourPower, neighbourUnits, type Viewer } from './neighbours';
+import { findNeighbour, momentsOf, neighbourShare, type Viewer } from './neighbours';
 import { nightOf } from './nights';
 import { duel, meet } from './opponents';
-import { personRecord, playersAround } from './people';
+import { findPlayer, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
-import { chosenTeam, strongestTeam, teamUnits } from './teams';
+import { chosenTeam, savedTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
 import { buyTries } from './tries';
 
@@ -75,6 +76,10 @@ export const newPlayer = (): Pick<Player, 'tierArena'> => ({
 
 const triesOfDay = 5;
 const rivalsShown = 4;
+/** Among how many the arena chooses each of them. */
+const choices = 4;
+/** How many attack the player's team once a day. */
+const attackers = 10;
 const attacksKept = 30;
 
 const stakes = { victory: 25, defeat: -10, held: 8, lost: -8 };
@@ -131,7 +136,7 @@ export const game: GameHandlers = {
 
   2201: (call) => ({
     Items: call.player.tierArena.attacks.map(({ by, power, time, points }) => {
-      const { Name, Level, HeadId, HeadPic } = personRecord(call, by);
+      const { Name, Level, HeadId, HeadPic } = rivalRecord(call, by);
       return { Name, Level, HeadId, HeadPic, RivalCE: power, DefenTimeStamp: time, Point: points };
     }),
     TimeStamp: call.time,
@@ -151,7 +156,7 @@ export const tierArena: Arena = {
       ...meet(call, rival),
       saveList: player.tierArena.fighters.filter((id) => player.monsters.items.some(({ Id }) => Id === id)),
       Items: unitsOf(call, rival.UserId),
-      RivalCE: strengthOf(call, rival.UserId),
+      RivalCE: rival.RivalCE,
     };
   },
 
@@ -207,69 +212,74 @@ function triesLeft({ tierArena: { used, bought } }: Player): number {
 
 // Rivals
 
-function demandRival(call: PlayerCall): ReturnType<typeof personRecord> {
+function demandRival(call: PlayerCall): RivalRecord {
   const { fields, player } = call;
-  const rival = personRecord(call, fields.number('Id'));
-  if (rival.UserId === player.id) throw new Refusal('玩家不存在');
+  const id = fields.number('Id');
+  if (id === player.id) throw new Refusal('玩家不存在');
   if (triesLeft(player) <= 0) throw new Refusal('今日挑战次数已用完');
-  return rival;
+  return rivalRecord(call, id);
 }
 
-/** One of each strength, the weakest first: others each time. */
+/** The player can beat some of them, and some not yet: others each time. */
 function findRivals(call: PlayerCall): ArenaRival[] {
   const { player } = call;
-  const others = [
-    ...neighbours.filter(({ isGone }) => !isGone).map(({ id }) => id),
-    ...playersAround(call).map(({ id }) => id),
-  ]
-    .map((id) => ({ id, power: strengthOf(call, id) }))
-    .filter(({ power }) => power > 0)
-    .toSorted((one, other) => one.power - other.power);
-  const share = others.length / rivalsShown;
+  const peers = peersOf(call, rivalsShown * choices);
   return Array.from({ length: rivalsShown }, (_, part) => {
     const luck = fate('arena', player.id, player.tierArena.looks, part);
-    const { id, power } = others[Math.floor((part + luck) * share)]!;
-    const { UserId, Name, Level, HeadId, HeadPic } = personRecord(call, id);
-    const neighbour = neighbours.find((one) => one.id === id);
-    const Point = neighbour ? pointsOf(neighbour, call.time) : playerPoints(call, id);
-    return { UserId, Name, RivalCE: power, Point, Level, IsNPC: Number(!!neighbour), HeadId, HeadPic };
+    const id = peers[Math.floor((part + luck) * choices)]!;
+    const { UserId, Name, RivalCE, Level, HeadId, HeadPic } = rivalRecord(call, id);
+    const IsNPC = Number(findNeighbour(id) !== undefined);
+    return { UserId, Name, RivalCE, Point: pointsOf(call, id), Level, IsNPC, HeadId, HeadPic };
   });
 }
 
-function playerPoints(viewer: Viewer, id: number): number {
-  return playersAround(viewer).find((player) => player.id === id)?.tierArena.points ?? 0;
-}
-
-/** Neighbours win and lose points from hour to hour. */
-function pointsOf({ id }: Neighbour, time: number): number {
-  const hour = Math.floor(time / 3600);
-  return Math.round(1700 * fate('arena', id) + 60 * fate('arena', id, hour));
+/** The stronger neighbours have more, and all win and lose some from hour to hour. */
+function pointsOf(viewer: Viewer, id: number): number {
+  const neighbour = findNeighbour(id);
+  if (!neighbour) return findPlayer(viewer, id)?.tierArena.points ?? 0;
+  const hour = Math.floor(viewer.time / 3600);
+  return Math.round(1700 * neighbourShare(neighbour) + 60 * fate('arena', id, hour));
 }
 
 function placeOf(viewer: Viewer): number {
-  const { player, time } = viewer;
-  const points = [
-    ...neighbours.filter(({ isGone }) => !isGone).map((neighbour) => pointsOf(neighbour, time)),
-    ...playersAround(viewer).map(({ tierArena }) => tierArena.points),
-  ];
-  return 1 + points.filter((one) => one > player.tierArena.points).length;
+  const { points } = viewer.player.tierArena;
+  return 1 + othersOf(viewer).filter((id) => pointsOf(viewer, id) > points).length;
+}
+
+/** Neighbours have the same team in all arenas, players one of their own for each. */
+function rivalRecord(viewer: Viewer, id: number): RivalRecord {
+  const other = findPlayer(viewer, id);
+  if (!other) return bladeRecord(viewer, id);
+  return { ...personRecord(viewer, id), RivalCE: powerOf(defendersOf(other)) };
 }
 
 function unitsOf(viewer: Viewer, id: number): BattleUnitData[] {
-  const other = playersAround(viewer).find((player) => player.id === id);
-  return other ? teamUnits(other, defendersOf(other)) : neighbourUnits(viewer, id);
+  const other = findPlayer(viewer, id);
+  return other ? teamUnits(other, defendersOf(other)) : bladeUnits(viewer, id);
 }
 
 function strengthOf(viewer: Viewer, id: number): number {
-  const other = playersAround(viewer).find((player) => player.id === id);
-  return other ? powerOf(defendersOf(other)) : neighbourPower(viewer, id).monsters;
+  const other = findPlayer(viewer, id);
+  return other ? powerOf(defendersOf(other)) : bladePower(viewer, id);
 }
 
-/** The player's own team, or his strongest one as long as he has saved none. */
+/** So many who are about as strong as the player, half of them weaker if there are as many, the weakest first. */
+function peersOf(viewer: Viewer, count: number): number[] {
+  const own = powerOf(defendersOf(viewer.player));
+  const others = othersOf(viewer)
+    .map((id) => ({ id, power: strengthOf(viewer, id) }))
+    .toSorted((one, other) => one.power - other.power);
+  const weaker = others.filter(({ power }) => power < own).length;
+  const from = Math.max(0, Math.min(weaker - count / 2, others.length - count));
+  return others.slice(from, from + count).map(({ id }) => id);
+}
+
+function othersOf(viewer: Viewer): number[] {
+  return [...neighbours.filter(({ isGone }) => !isGone), ...playersAround(viewer)].map(({ id }) => id);
+}
+
 function defendersOf(player: Player): PetRecord[] {
-  const { defenders } = player.tierArena;
-  const team = player.monsters.items.filter(({ Id }) => defenders.includes(Id));
-  return team.length ? team : strongestTeam(player);
+  return savedTeam(player, player.tierArena.defenders);
 }
 
 function powerOf(team: readonly PetRecord[]): number {
@@ -291,16 +301,16 @@ function suffer(player: Player, attack: Attack): void {
   score(player, attack.points);
 }
 
-/** Proud neighbours try the player's team once a day. */
+/** Those who are about as strong try the player's team once a day. */
 function beAttacked(viewer: Viewer, since: number): void {
   const { player, time } = viewer;
   const attacks = neighbours
-    .filter(({ mood }) => mood === 'proud')
     .flatMap((one) =>
       momentsOf(one, 'arena', since, time, day).map((moment) => ({ by: one.id, time: moment })),
     )
     .toSorted((one, other) => one.time - other.time);
-  for (const attack of attacks) {
+  const peers = attacks.length ? peersOf(viewer, attackers) : [];
+  for (const attack of attacks.filter(({ by }) => peers.includes(by))) {
     const power = strengthOf(viewer, attack.by);
     const luck = 0.7 + 0.6 * fate('defence', attack.by, attack.time);
     const isHeld = powerOf(defendersOf(player)) * luck >= power;
