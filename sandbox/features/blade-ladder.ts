@@ -54,6 +54,8 @@ export const newPlayer = (): Pick<Player, 'blade'> => ({
 });
 
 const fightsKept = 30;
+/** From which the arena is open. */
+const entryLevel = 9;
 
 /** Every two hours some neighbours fight. After a long silence only the last days count. */
 const turn = 2 * 3600;
@@ -112,7 +114,7 @@ export function bladeRecord(viewer: Viewer, id: number): RivalRecord {
   const pets = teamOf(viewer, id);
   return {
     ...personRecord(viewer, id),
-    ...(neighbour && { Level: levelOf(neighbour) }),
+    ...(neighbour && { Level: Math.max(entryLevel, levelOf(neighbour)) }),
     RivalCE: bladePower(viewer, id),
     pets: pets.map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
   };

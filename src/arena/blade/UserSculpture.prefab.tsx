@@ -1,5 +1,5 @@
-import { at, call, Label, RichText, Spine } from '#engine';
-import { Box, Picture, Text, TextButton } from '../../ui/look';
+import { Arrange, at, call, Label, RichText, Spine } from '#engine';
+import { Box, colors, Picture, Text, TextButton } from '../../ui/look';
 import { UserSculpture } from './UserSculpture';
 
 export default (
@@ -8,7 +8,7 @@ export default (
       selfname={at('card/name', Label)}
       bone={at('bone', Spine)}
       levelLabel={at('card/level', Label)}
-      CELabel={at('card/power', Label)}
+      CELabel={at('card/power/value', Label)}
       rangNum={at('card/place', RichText)}
       comboLabel={at('card/combo', RichText)}
       comboPic={at('comboPic')}
@@ -25,7 +25,11 @@ export default (
     <Box name="card" y={-108} width={240} height={104}>
       <Text name="name" bold size={20} x={-28} y={32} width={166} height={28} />
       <Text name="level" look="note" size={17} x={84} y={32} width={56} height={24} />
-      <Text name="power" bold size={20} y={4} width={220} height={26} />
+      <node name="power" y={3} height={28}>
+        <Arrange gapX={6} fits />
+        <Picture image="arena/power" width={26} height={26} />
+        <Text name="value" bold size={20} color={colors.bad} height={28} />
+      </node>
       <Text name="place" rich size={18} x={-56} y={-28} />
       <Text name="combo" rich size={16} x={56} y={-28} />
     </Box>

@@ -72,7 +72,7 @@ export class UserSculpture extends Component {
       phrase([
         '<color=#4a2412>连胜</c> <color=#3f8f1d>{0}</color>',
         '<color=#4a2412>連勝</c> <color=#3f8f1d>{0}</color>',
-        '<color=#4a2412>Wins in a row</c> <color=#3f8f1d>{0}</color>',
+        '<color=#4a2412>Streak</c> <color=#3f8f1d>{0}</color>',
       ]),
       WinNum,
     );

@@ -32,7 +32,7 @@ export function BladePage() {
         TimeLabel={at('pay/time', Label)}
         jjcHeadSprite={prefab('prefabs/jjcHeadSprite')}
         jjcNode={at('rivals')}
-        challengeNum={at('tries/text', Label)}
+        challengeNum={at('tries/left/text', Label)}
         rankNode={at('panels/rankNode')}
         exchange={at('panels/exchange')}
         defensiveRecord={at('panels/defensiveRecord')}
@@ -75,15 +75,17 @@ function Prize({ image, ...place }: NodeAttributes & { image: string }) {
 function Tries() {
   return (
     <Box name="tries" kind="board" x={130} y={-154} width={620} height={54}>
-      <Text name="text" look="light" size={19} x={-120} width={340} height={30} align="left" />
-      <PictureButton
-        name="add"
-        image="ui/plus"
-        x={76}
-        width={40}
-        height={40}
-        click={call(BladeNode, 'add_Count')}
-      />
+      <node name="left" x={-290} anchorX={0} height={40}>
+        <Arrange gapX={14} fits />
+        <Text name="text" look="light" size={19} height={30} />
+        <PictureButton
+          name="add"
+          image="ui/plus"
+          width={40}
+          height={40}
+          click={call(BladeNode, 'add_Count')}
+        />
+      </node>
       <TextButton
         name="refresh"
         tone="blue"
@@ -113,7 +115,11 @@ function Buttons() {
         click={call(BladeNode, 'open_record')}
       />
       <Small name="rules" textKey="AutoTrans.3002003" click={call(BladeNode, 'onClickbladeInstruct')} />
-      <Small name="defence" textKey="AutoTrans.D3005002" click={call(BladeNode, 'goto_MosterDoubtful')} />
+      <Small
+        name="defence"
+        textKey={['防守阵容', '防守陣容', 'My Team']}
+        click={call(BladeNode, 'goto_MosterDoubtful')}
+      />
       <Small name="shop" textKey="AutoTrans.3dcb590" click={call(BladeNode, 'onClickShop')} />
     </node>
   );

@@ -66,6 +66,7 @@ export class jjcHeadSprite extends Component {
     }
     this.head = this.Item.template.need(CharacterFactoryItem).createUserHeard(player, 2);
     this.HeadNode.add(this.head);
+    this.head.set_finish_fun(() => this.onClickInfo());
   }
 
   private unlock(): void {
