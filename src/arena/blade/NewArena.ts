@@ -65,6 +65,7 @@ export class NewArena extends Component {
   show_Min(): void {
     this.MinNode.active = true;
     this.bladeNode.node.active = false;
+    this.personalInfoNode.node.active = false;
   }
 
   show_daofeng(): void {
@@ -184,7 +185,9 @@ export class NewArena extends Component {
     Scut.events.add(2238, (ranking) => this.bladeNode.show_rankNode(ranking));
     Scut.events.add(2239, (milestones) => this.bladeNode.show_exchange(milestones));
     Scut.events.add(2240, (records) => this.bladeNode.show_defensiveRecord(records));
-    Scut.events.add(2076, (reply) => this.personalInfoNode.initData(reply));
+    Scut.events.add(2076, (reply) => {
+      if (this.bladeNode.node.active) this.personalInfoNode.initData(reply);
+    });
     Scut.events.add(2038, () => toast(this, phrase('RankingScene.ts3')));
   }
 

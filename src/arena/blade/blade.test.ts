@@ -1,13 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Player as Tribe } from '../../../sandbox/state';
-import { arriveHome } from '../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../../battle/newBattleLogic';
 import { fixedHurt } from '../../battle/records';
+import type { bladeNode } from './bladeNode';
 
 const PAGE = 'Canvas/NewArena/bladeNode';
-const BACK = 'Canvas/loadNodeB/headBarTemplate1/back';
-const OK = 'Canvas/loadNodeT/PromptBox/bg/type2/ok';
+const BACK = 'Canvas/loadNodeB/headBarTemplate1/back_BT';
+const OK = 'Canvas/loadNodeT/PromptBox/bg/type1/confirm';
 const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
 
 let player: Player;
@@ -50,19 +51,133 @@ async function refresh(): Promise<void> {
   await player.wait(0.3);
 }
 
-test('a newcomer beats who stands before him, moves up, sweeps who is behind, and buys a try', async () => {
-  await enter();
-  expect([place(), captions()]).toEqual([60, ['挑战', '挑战', '挑战', '挑战']]);
-  const rival = order()[57];
-  await choose(2);
-  await player.until('the formation', () => player.isShown(FIGHT));
+/** Chooses a rival, and the team that the dialog proposes. */
+async function fight(card: number): Promise<void> {
+  await choose(card);
+  await player.until('the formation', () => player.isShown(FIGHT), 20);
   await player.wait(0.5);
   await player.tap(FIGHT);
+}
+
+test('a newcomer beats who stands before him, moves up, and sweeps who is behind him then', async () => {
+  await enter();
+  expect([place(), captions(), tries()]).toEqual([60, Array(4).fill('挑战'), '今日可挑战:5/5']);
+  const rival = order()[57]!;
+  await fight(2);
   await player.arrivesIn('NewBattle');
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
   await player.until('the battle', () => battle._timecount > 0);
-  for (const { hero } of battle.defendlist)
-    hero.subHp({ ...fixedHurt(1e6), Sender: battle.attacklist[0]!.hero });
-  await player.until('the result', () => sent(2241).length > 0, 60);
+  const Sender = battle.attacklist[0]!.hero;
+  for (const { hero } of battle.defendlist) hero.subHp({ ...fixedHurt(1e6), Sender });
+  await player.sees('提升至', 60);
   expect([sent(2241)[0], place()]).toEqual([expect.objectContaining({ Id: String(rival), Result: '1' }), 58]);
+
+  await player.arrivesIn('NewArena', 30);
+  await player.until('the page', () => cards().length > 0);
+  await player.wait(0.5);
+  expect([captions(), tries()]).toEqual([['挑战', '挑战', '挑战', '扫荡'], '今日可挑战:4/5']);
+  const coins = tribe.person.DFCoin;
+  await choose(3);
+  await player.until('the result', () => player.isShown('Canvas/loadNode/rankWinBox'));
+  expect([sent(2123), place()]).toEqual([[expect.objectContaining({ Id: String(rival) })], 58]);
+  expect(tribe.person.DFCoin).toBeGreaterThan(coins);
+  expect(tries()).toBe('今日可挑战:3/5');
+});
+
+test('each try costs what the question said, however slow the line is', async () => {
+  await enter();
+  tribe.person.Money = 100;
+  player.world.delay = 1;
+  const buy = () => player.tap(`${PAGE}/tries/left/add`);
+  await buy();
+  await player.wait(0.5);
+  expect(player.texts(player.node('Canvas/loadNodeT/PromptBox'))).toContain('20');
+  await player.tap(OK);
+  await player.wait(0.5);
+  // The first one is still being paid.
+  await buy();
+  await player.wait(0.3);
+  expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
+  await player.wait(3);
+  expect([tribe.person.Money, tries()]).toEqual([80, '今日可挑战:6/6']);
+  await buy();
+  await player.wait(0.5);
+  expect(player.texts(player.node('Canvas/loadNodeT/PromptBox'))).toContain('40');
+});
+
+test('of two rivals the player fights the one whose team he has seen last', async () => {
+  await enter();
+  const [first, second] = [order()[55]!, order()[56]!];
+  player.world.delay = 0.6;
+  await choose(0);
+  await player.wait(0.1);
+  await fight(1);
+  await player.wait(0.7);
+  expect([sent(2118).map(({ Id }) => Number(Id)), sent(2119).map(({ Id }) => Number(Id))]).toEqual([
+    [first, second],
+    [second],
+  ]);
+});
+
+test('when the ranks on the cards are old, a refusal brings new ones', async () => {
+  await enter();
+  stand(30);
+  await refresh();
+  const behind = captions().indexOf('扫荡');
+  stand(40);
+  await choose(behind);
+  await player.sees('对手的名次已经变化');
+  await player.wait(0.5);
+  expect(player.texts(player.node(`${PAGE}/userNode`))).toContain('第 40 名');
+});
+
+test('who has gone back to the menu is not called back by a late reply', async () => {
+  await enter();
+  player.world.delay = 1;
+  await player.tap('刷新');
+  await player.tap('英雄榜');
+  await player.tap(BACK);
+  await player.wait(3);
+  expect([player.isShown(PAGE), player.isShown('Canvas/NewArena/MinNode')]).toEqual([false, true]);
+  player.world.delay = 0;
+  await player.tap('刀锋竞技场');
+  await player.wait(0.5);
+  expect([player.isShown(PAGE), player.isShown(`${PAGE}/panels/rankNode`)]).toEqual([true, false]);
+  await player.tap(BACK);
+  await player.tap(BACK);
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test('at the hour of the reward the page asks for the next one, ever more seldom, and in silence', async () => {
+  await enter();
+  const page = player.component<bladeNode>(PAGE, 'bladeNode');
+  const SendRewardTimeStamp = Math.floor(player.host.now() / 1000) + 2;
+  page.initData({ ...page.getData()!, SendRewardTimeStamp });
+  const before = sent(2237).length;
+  for (let refusal = 0; refusal < 3; refusal += 1) player.world.refuse(2237, '稍后再试');
+  await player.wait(30);
+  expect([sent(2237).length - before, player.texts().includes('稍后再试')]).toEqual([3, false]);
+  await player.wait(12);
+  await player.sees('后发放奖励');
+  expect(page.getData()!.SendRewardTimeStamp).toBeGreaterThan(SendRewardTimeStamp);
+});
+
+test('the team that defends the place is saved, and its power shows', async () => {
+  await enter();
+  await player.tap('防守阵容');
+  await player.until('the formation', () => player.isShown(FIGHT));
+  await player.wait(0.5);
+  await player.tap(FIGHT);
+  await player.sees('保存阵容成功');
+  expect(tribe.blade.defenders.length).toBeGreaterThan(0);
+});
+
+test('the daily reward comes by mail, also for days on which the player was away', async () => {
+  await enter();
+  stand(1);
+  await comeBackAfter(player, 50);
+  const mail = tribe.messages.mails.find(({ title }) => title[0] === '刀锋竞技场每日奖励')!;
+  expect(mail.Tools.map(({ Id }) => Id)).toEqual([10001, 10020]);
+  // Nobody stays first for ever.
+  expect(place()).toBeGreaterThan(1);
 });

@@ -15,6 +15,10 @@ import { Box, Picture, PictureButton, Text, TextButton } from '../../ui/look';
 import { bladeNode as BladeNode } from './bladeNode';
 import { CARD } from './jjcHeadSprite.prefab';
 import { NewArena } from './NewArena';
+import { bladeExchange } from './panels/bladeExchange';
+import { bladeInstruct } from './panels/bladeInstruct';
+import { bladeRankNode } from './panels/bladeRankNode';
+import { bladeRecord } from './panels/bladeRecord';
 import { BladePanels } from './panels/panels.layout';
 
 /** The page of the blade arena. */
@@ -33,10 +37,10 @@ export function BladePage() {
         jjcHeadSprite={prefab('prefabs/jjcHeadSprite')}
         jjcNode={at('rivals')}
         challengeNum={at('tries/left/text', Label)}
-        rankNode={at('panels/rankNode')}
-        exchange={at('panels/exchange')}
-        defensiveRecord={at('panels/defensiveRecord')}
-        bladeInstruct={at('panels/bladeInstruct')}
+        rankNode={at('panels/rankNode', bladeRankNode)}
+        exchange={at('panels/exchange', bladeExchange)}
+        defensiveRecord={at('panels/defensiveRecord', bladeRecord)}
+        bladeInstruct={at('panels/bladeInstruct', bladeInstruct)}
       />
       <node name="userNode" x={-340} y={10} />
       <Pay />

@@ -10,6 +10,10 @@ import { phrase } from '../../texts/phrases';
 import { bladePay } from './brackets';
 import { isBehind, jjcHeadSprite } from './jjcHeadSprite';
 import type { NewArena } from './NewArena';
+import type { bladeExchange } from './panels/bladeExchange';
+import type { bladeInstruct } from './panels/bladeInstruct';
+import type { bladeRankNode } from './panels/bladeRankNode';
+import type { bladeRecord } from './panels/bladeRecord';
 import type {
   BladeArenaInfo,
   BladeMilestoneInfo,
@@ -44,10 +48,10 @@ export class bladeNode extends Component {
   challengeNum!: Label;
 
   // Panels
-  rankNode!: Node;
-  exchange!: Node;
-  defensiveRecord!: Node;
-  bladeInstruct!: Node;
+  rankNode!: bladeRankNode;
+  exchange!: bladeExchange;
+  defensiveRecord!: bladeRecord;
+  bladeInstruct!: bladeInstruct;
 
   private data: BladeArenaInfo | null = null;
   private statue: UserSculpture | null = null;
@@ -138,7 +142,7 @@ export class bladeNode extends Component {
   /** Back to the menu, also from a panel. */
   onClose(): void {
     const panels = [this.rankNode, this.exchange, this.defensiveRecord, this.bladeInstruct];
-    for (const panel of panels) panel.active = false;
+    for (const { node } of panels) node.active = false;
     KovData.panelLoadFunc(this, BAR, '_setClickFunc', null);
     this.NewArena.show_Min();
   }
@@ -158,10 +162,10 @@ export class bladeNode extends Component {
   }
 
   /** A reply that comes when the player has gone back to the menu opens nothing. */
-  private show<Reply>(panel: Node, reply: Reply): void {
+  private show<Reply>(panel: Component & { initData(reply: Reply): void }, reply: Reply): void {
     if (!this.running) return;
-    panel.active = true;
-    panel.get<Component & { initData(reply: Reply): void }>('LayerCommon')?.initData(reply);
+    panel.node.active = true;
+    panel.initData(reply);
   }
 
   // The parts of the page
