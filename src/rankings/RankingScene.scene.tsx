@@ -11,7 +11,7 @@ declare module '#engine' {
 
 export default (
   <node>
-    <Canvas panels={['headBarTemplate1']}>
+    <Canvas>
       <Backdrop image="homeScene/ui_beijing_login" />
       <Boards path="/Canvas/rankingScene" root="/Canvas/rankingScene">
         <Clips clips={appearing} />

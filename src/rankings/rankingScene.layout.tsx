@@ -8,6 +8,7 @@ import {
   clip,
   Label,
   type NodeAttributes,
+  prefab,
   Spine,
   Sprite,
   Toggle,
@@ -49,6 +50,7 @@ export function Boards({ path, root, children }: { path: string; root: string; c
         leftLevel={at('player/leftRank/level', Label)}
         leftFight={at('player/leftRank/power/value', Label)}
         loadNodeInPrefab={at('loadNodeInPrefab')}
+        headBar={prefab('prefabs/headBarTemplate1')}
       />
       {children}
       <Selected />
@@ -95,8 +97,8 @@ function Selected() {
         </node>
         <Text name="name" look="heading" y={-86} width={256} height={38} />
         <Text name="level" look="note" size={20} y={-118} width={256} height={28} />
-        <node name="power" y={-156} width={256} height={34}>
-          <Arrange gapX={8} />
+        <node name="power" y={-156} height={34}>
+          <Arrange gapX={8} fits />
           <Text look="note" size={20} height={30} textKey="RankingScene.zdl" />
           <Text name="value" bold size={24} color={colors.bad} height={34} />
         </node>
@@ -122,8 +124,8 @@ function Place({ children, ...place }: NodeAttributes & { children?: Children })
         rankLabel={at('rank', Label)}
         rankSp={at('medal', Sprite)}
         rankSpriteFrame={MEDALS}
-        nameLabel={at('name', Label)}
-        levelLabel={at('level', Label)}
+        nameLabel={at('who/name', Label)}
+        levelLabel={at('who/level', Label)}
         headerSp={at('head', HeaderSp)}
         stateToggle={pages.map((_page, index) => at(`state/${index}`, Toggle))}
         bgSelSp={at('selected')}
@@ -136,8 +138,11 @@ function Place({ children, ...place }: NodeAttributes & { children?: Children })
         <Sprite />
         <HeaderSp />
       </node>
-      <Text name="name" bold x={-30} y={13} width={240} height={32} align="left" />
-      <Text name="level" look="note" x={-30} y={-17} width={240} height={26} align="left" />
+      <node name="who" x={-30} width={240}>
+        <Arrange as="column" fits />
+        <Text name="name" bold width={240} height={32} align="left" />
+        <Text name="level" look="note" width={240} height={26} align="left" />
+      </node>
       <node name="state" x={200}>
         <ToggleGroup />
         {pages.map(({ unit }, index) => (

@@ -1,7 +1,15 @@
-import { Clips, Component, type Label, type Node, type Spine, scenes, type Toggle } from '#engine';
+import {
+  Clips,
+  Component,
+  type Label,
+  type Node,
+  type Prefab,
+  type Spine,
+  scenes,
+  type Toggle,
+} from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
-import { dymaicLoader } from '../core/common/dymaicLoader';
 import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
@@ -41,8 +49,9 @@ export class rankingScene extends Component {
   leftName!: Label;
   leftLevel!: Label;
   leftFight!: Label;
-  /** Holds the top bar. */
+  /** Holds the top bar: one of their own, which comes with them, so that there is always a way back. */
   loadNodeInPrefab!: Node;
+  headBar!: Prefab;
 
   /** The one that shows; 0 until the first reply. */
   private page = 0;
@@ -54,6 +63,7 @@ export class rankingScene extends Component {
 
   override onLoad(): void {
     AudioMng.running.playBigOpen();
+    this.loadNodeInPrefab.add(this.headBar.create());
     this.scrollView.setItemUpdateFunc((row, _index, entry) => {
       const item = row.need(rankingItem);
       item.select = () => this.initLeftInfo(entry);
@@ -141,14 +151,10 @@ export class rankingScene extends Component {
     });
   }
 
-  /** The town has one for all panels, so it comes at each opening. */
-  private async showHeadBar(): Promise<void> {
-    const node = await dymaicLoader.instance.load('prefabs/headBarTemplate1', this);
-    if (!node) return;
-    this.loadNodeInPrefab.add(node);
-    const bar = node.need(headBarTemplate1);
+  private showHeadBar(): void {
+    const bar = this.loadNodeInPrefab.children[0]!.need(headBarTemplate1);
     bar.initData(CommonData.getPlayerInfo() ?? undefined);
-    // As a scene it is left for the last one, as the bar does by itself.
+    // Out of their own scene it leads back by itself.
     if (scenes.running.name !== 'RankingScene') bar._setClickFunc(() => this.close());
   }
 
