@@ -37,6 +37,8 @@ test('whoever taps fast on a slow line sees the page he chose last, and after a 
   expect(seen(player, boards)).toEqual(['鲜花排行', '战斗力', '战斗力']);
   await player.until('the flowers', () => seen(player, boards)[1] === '鲜花');
   expect(seen(player, boards)).toEqual(['鲜花排行', '鲜花', '鲜花']);
+  // Nobody has given him any yet: he stands below all whom the list shows.
+  expect(Number(player.texts(player.node(`${boards}/own/me/rank`))[0])).toBeGreaterThan(50);
 
   player.world.refuse(2075, '稍后再试');
   await player.tap('等级排行');
