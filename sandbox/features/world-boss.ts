@@ -86,7 +86,7 @@ const longestFight = 5 * minute;
 const kind = 60001;
 /** His life, in best hits of the strongest player. */
 const hitsForLife = 17;
-const usualBlows = 60;
+const usualBlows = 20;
 
 /** Neighbours take all of his life in so long. */
 const neighboursNeed = 3 * 3600;
@@ -143,6 +143,7 @@ export function endBossFight({ fields, player, state, time }: PlayerCall): Battl
   if (!fight || fight.came !== boss.came) throw new Refusal('战斗已经结束');
   const damage = Math.min(fields.number('Damage'), fight.left);
   worldBoss.fight = null;
+  player.person.Valiant += 1;
   worldBoss.blows = Math.max(worldBoss.blows, damage / fight.attack);
   hit(boss, player.id, damage, time);
   payOut(state, player.serverId, time);

@@ -1,7 +1,0 @@
-declare module '#engine' {
-  interface Scenes {
-    BossBattle: 'to come';
-  }
-}
-
-export {};
