@@ -14,7 +14,7 @@ test('tasks lead to scenes and buildings that stand', async () => {
   const { CommonData } = await import('../core/CommonData');
   const { town, person } = player.world.state.players[0]!;
   for (const building of town.buildings) building.Level ||= 1;
-  person.Level = 18;
+  person.Level = 22;
 
   const ways = new Set([...Object.values(taskKinds).map(({ goesTo }) => goesTo), jumpToStage(1, 3)]);
   ways.delete(0);
@@ -64,10 +64,12 @@ test('a player hears why he cannot go to radar and altar yet, and later finds th
   await player.tap('Canvas/RobParkingScene/back');
   await player.arrivesIn(HOME);
 
+  person.Level = 22;
   const missions = numberedRows('MeiRiMissionData').map(([id]) => id);
   for (const [id, name, scene] of [
     [2012, '雷达搜捕2次', 'RadarScanning'],
     [2013, '为祭坛出一份力', 'RobParkingScene'],
+    [2014, '挑战1次世界首领', 'BossBattle'],
   ] as const) {
     if (player.scene !== HOME) await player.opens(HOME);
     tasks.claimedToday = missions.filter((one) => one !== id);

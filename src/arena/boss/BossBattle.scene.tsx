@@ -103,14 +103,14 @@ function Ranking() {
       <Text
         look="note"
         y={-98}
-        width={390}
+        width={374}
         height={24}
         align="left"
         textKey={['我的伤害', '我的傷害', 'Your damage']}
       />
       <RankedHit name="own" kind="row_selected" y={-142} />
       <Nobody name="ownNo" y={-142} textKey={['还没有出手', '還沒有出手', 'You have not hit him yet']} />
-      <Text look="note" y={-188} width={390} height={24} align="left" textKey={LAST_HIT} />
+      <Text look="note" y={-188} width={374} height={24} align="left" textKey={LAST_HIT} />
       <LastHit name="last" y={-230} />
       <Nobody name="lastNo" y={-230} textKey={['还没有人出手', '還沒有人出手', 'Nobody has hit him yet']} />
     </Panel>
