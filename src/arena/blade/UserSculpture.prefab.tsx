@@ -21,7 +21,7 @@ export default (
       <Spine />
     </node>
     <Picture name="titleSp" image="arena/crown" active={false} y={190} width={70} height={54} />
-    <Picture name="comboPic" image="arena/streak" active={false} x={84} y={150} width={60} height={46} />
+    <Picture name="comboPic" image="arena/streak" active={false} x={-92} y={150} width={64} height={64} />
     <Box name="card" y={-108} width={240} height={104}>
       <Text name="name" bold size={20} x={-28} y={32} width={166} height={28} />
       <Text name="level" look="note" size={17} x={84} y={32} width={56} height={24} />

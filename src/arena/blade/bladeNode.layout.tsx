@@ -41,6 +41,7 @@ export function BladePage() {
         exchange={at('panels/exchange', bladeExchange)}
         defensiveRecord={at('panels/defensiveRecord', bladeRecord)}
         bladeInstruct={at('panels/bladeInstruct', bladeInstruct)}
+        chatRoomNode={at('MiddleChatInfo/newCharLayer')}
       />
       <node name="userNode" x={-340} y={10} />
       <Pay />

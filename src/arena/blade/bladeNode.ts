@@ -53,6 +53,9 @@ export class bladeNode extends Component {
   defensiveRecord!: bladeRecord;
   bladeInstruct!: bladeInstruct;
 
+  /** The window of the chat. */
+  chatRoomNode!: Node;
+
   private data: BladeArenaInfo | null = null;
   private statue: UserSculpture | null = null;
   private readonly patience = new Patience();
@@ -73,6 +76,7 @@ export class bladeNode extends Component {
     this.updatachallengeNum(LeftCount);
     this.jjcNode.destroyChildren();
     for (const rival of Items) this.addCard(rival, Rank);
+    this.chatRoomNode.active = false;
   }
 
   getData(): BladeArenaInfo | null {
@@ -216,6 +220,8 @@ export class bladeNode extends Component {
     const moment = this.data?.SendRewardTimeStamp ?? 0;
     if (moment <= 0) return;
     this.showTime();
+    // New data would close the window in which the player writes.
+    if (this.chatRoomNode.active) return;
     if (this.patience.isOver(moment, CommonData.get_server_CurTime())) this.NewArena.lookAgain();
   }
 
