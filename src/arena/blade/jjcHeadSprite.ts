@@ -2,8 +2,7 @@ import { type Button, Component, type Label, type Node, type Prefab, type RichTe
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
-import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
-import type { HeadHolder } from '../../ui/cells/HeadHolder';
+import { showUser } from '../../ui/cells/show-item';
 import type { BladeRival } from './records';
 import { placeText } from './UserSculpture';
 
@@ -22,13 +21,12 @@ export class jjcHeadSprite extends Component {
   beat!: Button;
 
   private rival!: BladeRival;
-  private head: HeadHolder | null = null;
   private react: ((rival: BladeRival) => void) | null = null;
 
   /** A player without a place has everybody ahead of him. */
   initData(rival: BladeRival, ownRank = 0): void {
     this.rival = rival;
-    this.showHead();
+    showUser(this.HeadNode, this.Item, rival, 2).set_finish_fun(() => this.onClickInfo());
     this.nameLabel.text = rival.Name;
     this.CENum.text = CommonData.toThousands(rival.CE);
     this.rangNum.text = placeText(rival.Rank);
@@ -55,18 +53,6 @@ export class jjcHeadSprite extends Component {
 
   onClickInfo(): void {
     Scut.send({ ActionId: 2076, Id: this.rival.UserId, Type: 1 });
-  }
-
-  private showHead(): void {
-    const { HeadPic, HeadId, Level } = this.rival;
-    const player = { HeadPic, HeadId, Level };
-    if (this.head) {
-      this.head.updateItem(player);
-      return;
-    }
-    this.head = this.Item.template.need(CharacterFactoryItem).createUserHeard(player, 2);
-    this.HeadNode.add(this.head);
-    this.head.set_finish_fun(() => this.onClickInfo());
   }
 
   private unlock(): void {

@@ -3,9 +3,8 @@ import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
-import type { HeadHolder } from '../../ui/cells/HeadHolder';
 import { newMonsItem } from '../../ui/cells/newMonsItem';
+import { showUser } from '../../ui/cells/show-item';
 import { nameWithLegion } from '../../ui/information/player-texts';
 
 const MONSTER_SCALE = 0.85;
@@ -21,13 +20,12 @@ export class jjcpersonalInfoLayer extends LayerCommon {
   PetNode!: Node;
 
   private player: RivalRecord | null = null;
-  private head: HeadHolder | null = null;
 
   initData({ Items: [player] }: { Items: RivalRecord[] }): void {
     if (!player) return;
     this.node.active = true;
     this.player = player;
-    this.showHead(player);
+    showUser(this.HeadNode, this.HeadItem, player);
     this.NameLabel.text = harmless(nameWithLegion(player));
     this.CENum.text = CommonData.toThousands(player.RivalCE);
     this.PetNode.destroyChildren();
@@ -41,14 +39,5 @@ export class jjcpersonalInfoLayer extends LayerCommon {
 
   onClickAddFriend(): void {
     Scut.send({ ActionId: 2038, Ids: JSON.stringify([this.player?.UserId]) });
-  }
-
-  private showHead(player: RivalRecord): void {
-    if (this.head) {
-      this.head.updateItem(player);
-      return;
-    }
-    this.head = this.HeadItem.template.need(CharacterFactoryItem).createUserHeard(player);
-    this.HeadNode.add(this.head);
   }
 }

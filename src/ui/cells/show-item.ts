@@ -34,14 +34,14 @@ export function showItems(
   });
 }
 
-/** Shows a player's head, large, in a place of its own. It is made the first time. */
-export function showUser(place: Node, factory: Prefab, player: PlayerHead): HeadHolder {
+/** Shows a player's head in a place of its own, where it is made the first time. 1 is the largest size, 3 the smallest. */
+export function showUser(place: Node, factory: Prefab, player: PlayerHead, size: 1 | 2 | 3 = 1): HeadHolder {
   const known = place.children.find((child) => child instanceof HeadHolder);
   if (known) {
     known.updateItem(player);
     return known;
   }
-  const made = factory.template.need(CharacterFactoryItem).createUserHeard(player);
+  const made = factory.template.need(CharacterFactoryItem).createUserHeard(player, size);
   place.add(made);
   return made;
 }
