@@ -82,7 +82,11 @@ test('a fight that the boss did not outlive ends with a box, once', async () => 
   await player.until('the box', () => player.isShown(ENDING));
   const texts = player.texts(player.node(ENDING));
   for (const text of ['首领被打败了！', '小石头', '5000', '最后一击']) expect(texts).toContain(text);
-  await player.tap(`${ENDING}/box`);
+  await player.tap(player.node(`${ENDING}/box/goods`).children[0]!);
+  await player.until('what the item is', () => player.isShown('Canvas/loadNode/goodsInformationBox'));
+  player.node('Canvas/loadNode/goodsInformationBox').active = false;
+  expect(player.isShown(ENDING)).toBe(true);
+  await player.tap(`${ENDING}/bg`);
   expect(player.isShown(ENDING)).toBe(false);
   await player.opens('BossBattle');
   await player.wait(2);

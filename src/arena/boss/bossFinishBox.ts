@@ -1,4 +1,4 @@
-import { contains, type Label, type Node, type Prefab, type Sprite, type Touch } from '#engine';
+import type { Label, Node, Prefab, Sprite, Touch } from '#engine';
 import type { BossEndInfo } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { getgood } from '../../ui/cells/getgood';
@@ -13,6 +13,7 @@ const titles = {
 
 /** What the player had to do with the end of the boss. */
 export class bossFinishBox extends BossHit {
+  /** Lies behind the box and takes the touches that nothing else takes: they close it. */
   bg!: Node;
   titleFrame!: Sprite;
   titleSpriteFrame: string[] = [];
@@ -52,6 +53,6 @@ export class bossFinishBox extends BossHit {
 
   private close(touch: Touch): void {
     touch.stop();
-    if (contains(this.bg.worldBox, touch.x, touch.y)) this.node.active = false;
+    this.node.active = false;
   }
 }

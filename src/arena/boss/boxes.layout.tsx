@@ -1,4 +1,4 @@
-import { Arrange, at, Button, call, Label, prefab, ScrollView, Sprite, type TextKey } from '#engine';
+import { Align, Arrange, at, Button, call, Label, prefab, ScrollView, Sprite, type TextKey } from '#engine';
 import { Box, Panel, Picture, Popup, Scroll, Text } from '../../ui/look';
 import { bossFinishBox as BossFinishBox } from './bossFinishBox';
 import { tfReward as TfReward } from './tfReward';
@@ -85,7 +85,7 @@ export function Ending() {
   return (
     <Popup name="bossFinishBox">
       <BossFinishBox
-        bg={at('box')}
+        bg={at('bg')}
         titleFrame={at('box/emblem', Sprite)}
         titleSpriteFrame={['boss/beaten', 'boss/escaped']}
         titleLabel={at('box/title/text', Label)}
@@ -98,6 +98,9 @@ export function Ending() {
         layout={at('box/goods')}
         getgoods={prefab('prefabs/getgood')}
       />
+      <node name="bg" width={960} height={640}>
+        <Align left={0} right={0} top={0} bottom={0} />
+      </node>
       <Panel
         name="box"
         width={600}
@@ -108,7 +111,7 @@ export function Ending() {
         <Picture name="head" x={-205} y={40} width={76} height={76} />
         <Text name="name" look="heading" x={-50} y={56} width={210} height={32} align="left" />
         <Text name="level" look="note" x={-50} y={26} width={210} height={26} align="left" />
-        <node name="last" x={180} y={120}>
+        <node name="last" x={170} y={142}>
           <Picture image="boss/last" width={56} height={56} />
           <Text look="note" y={-40} width={130} height={24} textKey={LAST_HIT} />
         </node>
@@ -121,7 +124,7 @@ export function Ending() {
           align="left"
           textKey={['伤害', '傷害', 'Damage']}
         />
-        <Text name="damage" look="heading" x={190} y={56} width={130} height={32} align="right" />
+        <Text name="damage" look="heading" x={178} y={56} width={130} height={32} align="right" />
         <Text
           look="note"
           x={92}
@@ -131,7 +134,7 @@ export function Ending() {
           align="left"
           textKey={['排名', '排名', 'Rank']}
         />
-        <Text name="rank" look="heading" x={190} y={24} width={130} height={32} align="right" />
+        <Text name="rank" look="heading" x={178} y={24} width={130} height={32} align="right" />
         <Box kind="box_dark" y={-80} width={500} height={120} />
         <node name="goods" y={-80} width={470} height={84}>
           <Arrange gapX={16} scaled />
@@ -144,6 +147,7 @@ export function Ending() {
           textKey={['奖励会通过邮件发放', '獎勵會透過郵件發放', 'Your reward comes by mail']}
         />
       </Panel>
+      <Text look="picture" y={-270} width={500} height={30} textKey="AutoTrans.3002034" />
     </Popup>
   );
 }

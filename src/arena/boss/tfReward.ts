@@ -20,6 +20,7 @@ export class tfReward extends Component implements ListSettings {
   leftButton!: Node;
 
   private rewards: [win: BossRewardRow[], lose: BossRewardRow[]] = [[], []];
+  private shown: BossRewardRow[] = [];
   private list: LongList | null = null;
 
   win_or_lose(): void {
@@ -48,15 +49,11 @@ export class tfReward extends Component implements ListSettings {
       button.at('label', Label).color = TAB_COLORS[at === tab ? 'chosen' : 'other'];
       button.at('sprite').active = at !== tab;
     }
-    const rows = this.rewards[tab];
+    this.shown = this.rewards[tab];
     this.list ??= new LongList(this, this.tfRewardItem, (row, index) => this.fill(row, index));
-    this.list.clear();
-    this.shown = rows;
-    this.list.show(rows.length);
+    this.list.show(this.shown.length);
     this.list.scrollToStart(GLIDE);
   }
-
-  private shown: BossRewardRow[] = [];
 
   private fill(row: Node, index: number): void {
     row.need(tfRewardItem).updataItem(this.shown[index]!);
