@@ -191,11 +191,8 @@ export class GuideMgr extends Component {
   }
 
   private canShow({ row, target }: GuideStep): boolean {
-    const { name } = scenes.running;
     if (row.startScene === '') return true;
-    if (row.startScene !== name) return false;
-    const parts = READY[name] ?? [];
-    if (!parts.every((part) => GuideExpr.ins.convert(part))) return false;
+    if (row.startScene !== scenes.running.name || !isSceneReady()) return false;
     if (row.type === StepType.dialog && !CommonData._playerInfo) return false;
     return typeof target === 'string' ? GuideExpr.ins.checkNodeStr(target) : Boolean(target(this));
   }
@@ -280,7 +277,9 @@ export class GuideMgr extends Component {
   /** Lets the player touch everything where he logs in, and where he has waited long enough. */
   private guard(step: GuideStep): void {
     // Where nothing is to be tapped he only has to wait, unless what he waits for was refused.
-    const isUnderWay = this.isAppeard && !isTap(step) && !this.isRefused;
+    const isShowing = this.isAppeard && !isTap(step) && !this.isRefused;
+    const isArriving = step.row.startScene === scenes.running.name && !isSceneReady();
+    const isUnderWay = isShowing || isArriving;
     const isLost = this.lost >= (isUnderWay ? LONG_PATIENCE : PATIENCE);
     this.listen(!isLost && !isLogin());
   }
@@ -315,6 +314,12 @@ export class GuideMgr extends Component {
 
 function isLogin(): boolean {
   return LOGIN.includes(scenes.running.name);
+}
+
+/** Whether all is there that the tutorial relies on. Some scenes begin with a show of their own. */
+function isSceneReady(): boolean {
+  const parts = READY[scenes.running.name] ?? [];
+  return parts.every((part) => GuideExpr.ins.convert(part));
 }
 
 function isTap({ row }: GuideStep): boolean {

@@ -139,3 +139,11 @@ test('who has no battery left is given one for the first egg, and pays for nothi
   await followTutorial(player, '跳转场景');
   expect(player.isShown(DRAW)).toBe(false);
 });
+
+test('who comes to the board waits there for its explanation', async () => {
+  const { player } = await goOnFrom(2, 7);
+  await followTutorial(player, '格子说明书');
+  await player.wait(2.8);
+  await expect(player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT')).rejects.toThrow('GuideMgr covers it');
+  await player.sees('点击任意位置翻页');
+});

@@ -71,6 +71,7 @@ export default (
         </Scroll>
         <TextButton
           name="go"
+          active={false}
           tone="blue"
           x={110}
           y={-128}
@@ -81,6 +82,7 @@ export default (
         />
         <TextButton
           name="claim"
+          active={false}
           x={300}
           y={-128}
           width={170}

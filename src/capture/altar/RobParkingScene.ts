@@ -179,7 +179,7 @@ export class RobParkingScene extends Component {
     AudioMng.running.playButton();
     this.questions.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2084 });
-      if (ErrorCode === 0 && this.exists && 'Items' in Data) this.chatRecordBox.initData(Data.Items);
+      if (ErrorCode === 0 && this.exists && Data && 'Items' in Data) this.chatRecordBox.initData(Data.Items);
     });
   }
 
@@ -204,7 +204,7 @@ async function askAltar(host: Host | null, showErrors = true): Promise<AltarRepl
   const { ErrorCode, Data } = await (isOwn
     ? Scut.ask({ ActionId: 2071 }, { showErrors })
     : Scut.ask({ ActionId: 2081, UserId }, { showErrors }));
-  if (ErrorCode !== 0 || typeof Data === 'string' || !('AltarType' in Data)) return null;
+  if (ErrorCode !== 0 || !Data || typeof Data === 'string' || !('AltarType' in Data)) return null;
   return { ...EMPTY, ...Data };
 }
 
