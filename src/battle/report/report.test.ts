@@ -45,7 +45,9 @@ test('when others have beaten the boss, the fight is over, and the damage done i
   othersBeatHim();
   await player.until('the end', () => blows().length > 0, 7);
   expect(CommonData._ifBossDeath).toBe(2);
-  await player.wait(13);
+  await player.arrivesIn('BossBattle');
+  await player.until('his part', () => player.isShown('Canvas/bossFinishBox'));
+  await player.wait(7);
   expect(blows()).toHaveLength(1);
   expect(blows()[0]).toBeGreaterThan(1);
   const tribe = player.world.state.players[0]!;
