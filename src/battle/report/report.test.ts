@@ -55,6 +55,15 @@ test('when others have beaten the boss, the fight is over, and the damage done i
   expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
 });
 
+test('whoever beats the boss himself comes back to the lobby with the next report', async () => {
+  const [giant] = player.component<newBattleLogic>('Game', 'newBattleLogic').defendlist;
+  giant!.hero._hp = 1;
+  await player.until('the last blow', () => blows().length > 0, 30);
+  await player.arrivesIn('BossBattle', 9);
+  await player.until('his part', () => player.isShown('Canvas/bossFinishBox'));
+  expect([blows().length, boss().left]).toEqual([1, 0]);
+});
+
 test('a result that the server knows already is not reported again', async () => {
   await player.tap('Canvas/bottem/retreat');
   await player.tap(YES);
