@@ -29,7 +29,8 @@ export class NewArena extends Component {
   bladeNode!: bladeNode;
   personalInfoNode!: jjcpersonalInfoLayer;
 
-  private readonly meetings = new Latest();
+  /** Of a team, against a rival or to defend the place: the last one that was asked for opens the dialog. */
+  private readonly choices = new Latest();
   private readonly sweeps = new OneAtATime();
   private readonly purchases = new OneAtATime();
 
@@ -66,6 +67,7 @@ export class NewArena extends Component {
     this.MinNode.active = true;
     this.bladeNode.node.active = false;
     this.personalInfoNode.node.active = false;
+    this.choices.forget();
   }
 
   show_daofeng(): void {
@@ -102,9 +104,9 @@ export class NewArena extends Component {
 
   // Rivals
 
-  /** Lets the player choose a team against a rival. Of several rivals the last one counts. */
+  /** Lets the player choose a team against a rival. */
   async challenge(rival: number): Promise<void> {
-    const isLatest = this.meetings.begin();
+    const isLatest = this.choices.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id: rival, Type });
     if (!this.exists || !isLatest()) return;
     if (ErrorCode !== 0) {
@@ -113,6 +115,8 @@ export class NewArena extends Component {
     }
     KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
     KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => this.fight(rival, Data.BattleId, ids));
+    // That of the defending team may still be there.
+    KovData.panelLoadFunc(this, FORMATION, 'setZhangliCallBack', () => {});
   }
 
   private async fight(Id: number, BattleId: number | undefined, ids: readonly number[]): Promise<void> {
@@ -127,6 +131,7 @@ export class NewArena extends Component {
     }
     CommonData.setBattleData(Data);
     CommonData.setBattleType(bladeArenaBattle.type);
+    Object.assign(CommonData, { _defendInJJC: Id, _ifNpcInJJC: IsNPC });
     Object.assign(CommonData, { _defendUserId: Id, _IsNPC: IsNPC, _PVPId: Data.PVPId });
     CommonData.onNewShowNextScene('Battle');
   }
@@ -163,8 +168,9 @@ export class NewArena extends Component {
   // The team that defends the player's place
 
   chooseDefence(): void {
+    const isLatest = this.choices.begin();
     Scut.send({ ActionId: 2203, Type }, (team) => {
-      if (!this.exists) return;
+      if (!this.exists || !isLatest()) return;
       KovData.panelLoadFunc(this, FORMATION, 'initData', team, true);
       KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => this.saveDefence(ids));
       KovData.panelLoadFunc(this, FORMATION, 'setZhangliCallBack', (power) => this.bladeNode.updateCE(power));

@@ -4,6 +4,7 @@ import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../../battle/newBattleLogic';
 import { fixedHurt } from '../../battle/records';
+import type { newBuzheng } from '../../monsters/formation/newBuzheng';
 import type { bladeNode } from './bladeNode';
 
 const PAGE = 'Canvas/NewArena/bladeNode';
@@ -136,9 +137,10 @@ test('who has gone back to the menu is not called back by a late reply', async (
   player.world.delay = 1;
   await player.tap('刷新');
   await player.tap('英雄榜');
+  await choose(0);
   await player.tap(BACK);
   await player.wait(3);
-  expect([player.isShown(PAGE), player.isShown('Canvas/NewArena/MinNode')]).toEqual([false, true]);
+  expect([player.isShown(PAGE), player.isShown(FIGHT)]).toEqual([false, false]);
   player.world.delay = 0;
   await player.tap('刀锋竞技场');
   await player.wait(0.5);
@@ -162,14 +164,26 @@ test('at the hour of the reward the page asks for the next one, ever more seldom
   expect(page.getData()!.SendRewardTimeStamp).toBeGreaterThan(SendRewardTimeStamp);
 });
 
-test('the team that defends the place is saved, and its power shows', async () => {
+test('the team that defends the place is saved, and its power stays when another one fights', async () => {
   await enter();
+  const power = () => player.texts(player.node(`${PAGE}/userNode`))[2];
   await player.tap('防守阵容');
   await player.until('the formation', () => player.isShown(FIGHT));
   await player.wait(0.5);
   await player.tap(FIGHT);
   await player.sees('保存阵容成功');
   expect(tribe.blade.defenders.length).toBeGreaterThan(0);
+  await player.wait(0.5);
+  const saved = power();
+  player.world.refuse(2119, '稍后再试');
+  player.world.refuse(2237, '稍后再试');
+  await choose(0);
+  await player.until('the formation', () => player.isShown(FIGHT));
+  await player.wait(0.5);
+  player.component<newBuzheng>('Canvas/loadNode/newBuzheng', 'newBuzheng').layer1.team[0]!.CE += 1000;
+  await player.tap(FIGHT);
+  await player.sees('稍后再试');
+  expect(power()).toBe(saved);
 });
 
 test('the daily reward comes by mail, also for days on which the player was away', async () => {
