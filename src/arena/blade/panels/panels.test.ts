@@ -148,3 +148,20 @@ test('whoever lacks the coins keeps the offer', async () => {
   await player.sees('刀锋币不足');
   expect([tribe.bladeHonours, tribe.person.DFCoin]).toEqual([[1], 10]);
 });
+
+test('what was claimed is summed up, and can be scrolled once there is too much of it', async () => {
+  const strip = `${MILESTONES}/box/claimed/theScrollView`;
+  const claimed = () => player.texts(player.node(strip)).filter((text) => /^\d+$/.test(text));
+  tribe.bladeHonours = [1, 2, 3, 4];
+  await open('buttons/rewards', MILESTONES);
+  expect(claimed()).toEqual(['140', '1', '3', '2']);
+  await player.drag(strip, -150, 0);
+  const { strip: view } = player.component<bladeExchange>(MILESTONES, 'bladeExchange');
+  expect(view.offset.x).toBe(0);
+
+  await close(MILESTONES);
+  tribe.bladeHonours.push(5);
+  await open('buttons/rewards', MILESTONES);
+  await player.drag(strip, -150, 0);
+  expect([claimed().length, view.offset.x > 50]).toEqual([6, true]);
+});
