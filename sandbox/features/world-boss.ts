@@ -118,7 +118,7 @@ export const deeds: DeedCounters = {
 
 // What the double requests mean here
 
-export function fightBoss({ fields, player, state, time }: PlayerCall): BattleData {
+export function fightBoss({ fields, player, state, time, language }: PlayerCall): BattleData {
   const boss = presentBoss(state, player);
   const team = chosenTeam(player, fields.numbers('MIds'));
   const units = teamUnits(player, team);
@@ -130,6 +130,7 @@ export function fightBoss({ fields, player, state, time }: PlayerCall): BattleDa
     Items: units,
     RoundItems: [{ Items: [{ ...giant!, Hp: boss.life, CurHp: boss.left }] }],
     HolyItems: { HolySkills: relicSkillsOf(player) },
+    Name: wordsIn(language, monsters.get(kind)!.name),
     Level: boss.level,
     HeadId: kind,
   };
