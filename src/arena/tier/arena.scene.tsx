@@ -71,7 +71,7 @@ export default (
           <Right />
         </node>
         <Ways />
-        <node name="texiao" active={false} y={20} scale={2.4}>
+        <node name="texiao" active={false} y={20} scale={1.8}>
           <DragonBones />
         </node>
         <Help />

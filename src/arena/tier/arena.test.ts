@@ -128,6 +128,21 @@ test('other rivals come once in three minutes, but a refusal costs no time', asy
   expect([refresh(), asked(2117).length]).toEqual(['刷新', 3]);
 });
 
+test('the shop and the leaderboards lead back to the arena, and that leads home', async () => {
+  await enter();
+  await player.tap('商店');
+  await player.arrivesIn('NewShopScene');
+  await player.sees('刀锋商店');
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await player.arrivesIn('arena');
+  await player.tap('排行榜');
+  await player.arrivesIn('RankingScene');
+  await player.tap('Canvas/rankingScene/loadNodeInPrefab/headBarTemplate1/back_BT');
+  await player.arrivesIn('arena');
+  await player.tap(`${ARENA}/back`);
+  await player.arrivesIn('Home_tribal_scene');
+});
+
 test('the power of the defending team changes once that is saved, and not with a team for a fight', async () => {
   await enter();
   const power = () => value(`${LEFT}/power/value`);
