@@ -84,6 +84,15 @@ test('a fight that has begun in time counts, also when others strike the last bl
   expect((await game.refusal(2135, { Result: 0, Damage: 500 }))[1]).toBe('战斗已经结束');
 });
 
+test('a fight that the player left alone until the boss was back counts too', async () => {
+  await begin();
+  world.state.bosses[1]!.left = 1;
+  now += 20 * minute;
+  expect((await game.ask<BossReportInfo>(2133)).State).toBe(1);
+  await game.ask(2135, { Result: 0, Damage: 500 });
+  expect((await lobby()).Item).toContainEqual(expect.objectContaining({ UserId: player.id, Damage: 500 }));
+});
+
 test('whoever closes the game in a fight, and stays away for days, has his reward by mail', async () => {
   await hit(1000);
   await begin();

@@ -67,10 +67,8 @@ interface Hit {
 }
 
 interface Fight {
-  /** The boss, by when he came. */
-  came: number;
   begun: number;
-  /** What he had left, and how hard the team strikes. */
+  /** What the boss had left, and how hard the team strikes. */
   left: number;
   attack: number;
 }
@@ -125,7 +123,7 @@ export function fightBoss({ fields, player, state, time, language }: PlayerCall)
   const [giant] = enemyUnits([{ id: kind, star: 1, level: boss.level }]);
   const { worldBoss } = player;
   worldBoss.team = team.map(({ Id }) => Id);
-  worldBoss.fight = { came: boss.came, begun: time, left: boss.left, attack: attackOf(units) };
+  worldBoss.fight = { begun: time, left: boss.left, attack: attackOf(units) };
   return {
     Items: units,
     RoundItems: [{ Items: [{ ...giant!, Hp: boss.life, CurHp: boss.left }] }],
@@ -136,12 +134,12 @@ export function fightBoss({ fields, player, state, time, language }: PlayerCall)
   };
 }
 
-/** The end of a fight. It counts also when the boss has gone meanwhile. */
+/** The end of a fight. It counts also when the boss has gone meanwhile, and when he is back already. */
 export function endBossFight({ fields, player, state, time }: PlayerCall): BattleResultReply {
   const { worldBoss } = player;
   const boss = bossOf(state, player);
   const { fight } = worldBoss;
-  if (!fight || fight.came !== boss.came) throw new Refusal('战斗已经结束');
+  if (!fight) throw new Refusal('战斗已经结束');
   const damage = Math.min(fields.number('Damage'), fight.left);
   worldBoss.fight = null;
   player.person.Valiant += 1;
@@ -166,9 +164,7 @@ export function bossLobby(call: PlayerCall): BossLobbyInfo {
 
 export function bossReport(call: PlayerCall): BossReportInfo {
   const boss = bossOf(call.state, call.player);
-  const { fight } = call.player.worldBoss;
-  const isOver = boss.gone > 0 || (fight !== null && fight.came !== boss.came);
-  return { ...rankingOf(call, boss), State: isOver ? endOf(boss) : 1 };
+  return { ...rankingOf(call, boss), State: boss.gone ? endOf(boss) : 1 };
 }
 
 /** The player's own part. The goods have come by mail, or will come. */
@@ -343,7 +339,7 @@ function payOut(state: State, serverId: number, time: number): void {
   if (!boss.gone) return;
   for (const player of state.players) {
     const { fight } = player.worldBoss;
-    const isFighting = fight?.came === boss.came && time < fight.begun + longestFight;
+    const isFighting = fight !== null && time < fight.begun + longestFight;
     const hasHit = player.serverId === serverId && boss.hits.some(({ id }) => id === player.id);
     if (!hasHit || isFighting || boss.paid.includes(player.id)) continue;
     boss.paid.push(player.id);

@@ -15,7 +15,7 @@ import { add0 } from '../../core/CommonData/time';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo } from '../../core/records';
+import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo, ReplyRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { type ListSettings, LongList } from '../../ui/lists/LongList';
@@ -83,19 +83,24 @@ export class BossBattleScene extends Component implements ListSettings {
   override onLoad(): void {
     AudioMng.running.playMusic();
     this.showButton();
-    this.ask();
+    this.enquire();
     this.every(LOOK_OUT, this.lookOut);
   }
 
   // The lobby
 
-  private async ask(isAwaited = true): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2132 }, { isAwaited, showErrors: isAwaited });
-    if (ErrorCode === 0 && this.exists) this.showLobby(Data as BossLobbyInfo);
+  /** The end of the fight before may still be on its way, and must not take the place of this. */
+  private async enquire(): Promise<void> {
+    this.take(await Scut.insist({ ActionId: 2132 }));
   }
 
-  private lookOut(): void {
-    if (this.state !== State.open) this.ask(false);
+  private async lookOut(): Promise<void> {
+    if (this.state === State.open) return;
+    this.take(await Scut.ask({ ActionId: 2132 }, { isAwaited: false, showErrors: false }));
+  }
+
+  private take({ ErrorCode, Data }: ReplyRecord): void {
+    if (ErrorCode === 0 && this.exists) this.showLobby(Data as BossLobbyInfo);
   }
 
   private showLobby(lobby: BossLobbyInfo): void {
@@ -154,7 +159,7 @@ export class BossBattleScene extends Component implements ListSettings {
     const end = CommonData._ifBossDeath;
     if (end !== 2 && end !== 3) return;
     CommonData._ifBossDeath = 0;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2137 });
+    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2137 });
     if (ErrorCode !== 0 || !this.exists) return;
     const ending = Data as BossEndInfo;
     if (ending.Item.length > 0) this.bossFinishBox.init(ending, end);
@@ -170,7 +175,7 @@ export class BossBattleScene extends Component implements ListSettings {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2130 });
     if (!this.exists) return;
     if (ErrorCode === 0) this.chooseTeam(Data);
-    else this.ask();
+    else this.enquire();
   }
 
   private showButton(): void {
@@ -195,7 +200,7 @@ export class BossBattleScene extends Component implements ListSettings {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2131, MIds: JSON.stringify(ids) });
       if (!this.exists) return;
       if (ErrorCode === 0) this.onBattle(Data as BattleData);
-      else this.ask();
+      else this.enquire();
     });
   }
 

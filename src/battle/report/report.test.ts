@@ -74,6 +74,18 @@ test('a result that the server knows already is not reported again', async () =>
   expect(player.isShown('Canvas/loadNode/newLoseBox')).toBe(true);
 });
 
+test('a line that breaks as the fight ends costs neither the damage nor the sight of the lobby', async () => {
+  othersBeatHim();
+  player.world.offline = true;
+  player.component<newBattleLogic>('Game', 'newBattleLogic').onSurrenderBoss();
+  await player.arrivesIn('BossBattle');
+  await player.sees('重试');
+  player.world.offline = false;
+  await player.tap('重试');
+  await player.sees('活动已结束', 5);
+  expect(blows()).toHaveLength(1);
+});
+
 test('the list marks the last hit, and stays as it is when the server refuses a report', async () => {
   const list = `${REPORT}/list`;
   await player.tap(`${REPORT}/button`);
