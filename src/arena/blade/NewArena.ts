@@ -29,8 +29,9 @@ export class NewArena extends Component {
   bladeNode!: bladeNode;
   personalInfoNode!: jjcpersonalInfoLayer;
 
-  /** Of a team, against a rival or to defend the place: the last one that was asked for opens the dialog. */
+  /** Of a mode, or of a team against a rival or to defend the place: the last one that was asked for opens. */
   private readonly choices = new Latest();
+  private readonly fights = new OneAtATime();
   private readonly sweeps = new OneAtATime();
   private readonly purchases = new OneAtATime();
 
@@ -78,9 +79,10 @@ export class NewArena extends Component {
   // The player's place
 
   private enter(): void {
+    const isLatest = this.choices.begin();
     Scut.send({ ActionId: 2237 }, (arena) => {
       if (!this.exists) return;
-      this.show_daofeng();
+      if (isLatest()) this.show_daofeng();
       this.refill(arena);
     });
   }
@@ -104,8 +106,9 @@ export class NewArena extends Component {
 
   // Rivals
 
-  /** Lets the player choose a team against a rival. */
+  /** Lets the player choose a team against a rival, unless the fight with another one is about to begin. */
   async challenge(rival: number): Promise<void> {
+    if (this.fights.isBusy) return;
     const isLatest = this.choices.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id: rival, Type });
     if (!this.exists || !isLatest()) return;
@@ -114,7 +117,9 @@ export class NewArena extends Component {
       return;
     }
     KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
-    KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => this.fight(rival, Data.BattleId, ids));
+    KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => {
+      this.fights.run(() => this.fight(rival, Data.BattleId, ids));
+    });
     // That of the defending team may still be there.
     KovData.panelLoadFunc(this, FORMATION, 'setZhangliCallBack', () => {});
   }
@@ -159,7 +164,7 @@ export class NewArena extends Component {
     this.purchases.run(async () => {
       const { ErrorCode, Data } = await Scut.insist({ ActionId: 2235, Type });
       if (!this.exists) return;
-      if (ErrorCode === 0) this.bladeNode.updatachallengeNum(Data.LeftCount);
+      if (ErrorCode === 0) this.bladeNode.countPurchase(Data.LeftCount);
       // The diamonds have changed too.
       this.refresh();
     });

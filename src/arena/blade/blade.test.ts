@@ -99,8 +99,9 @@ test('each try costs what the question said, however slow the line is', async ()
   await buy();
   await player.wait(0.3);
   expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
-  await player.wait(3);
-  expect([tribe.person.Money, tries()]).toEqual([80, '今日可挑战:6/6']);
+  player.world.refuse(2237, '稍后再试');
+  await player.sees('稍后再试');
+  expect([tribe.person.Money, tries()]).toEqual([80, '今日可挑战:6/5']);
   await buy();
   await player.wait(0.5);
   expect(player.texts(player.node('Canvas/loadNodeT/PromptBox'))).toContain('40');
@@ -134,7 +135,17 @@ test('when the ranks on the cards are old, a refusal brings new ones', async () 
 
 test('who has gone back to the menu is not called back by a late reply', async () => {
   await enter();
+  await player.tap(BACK);
   player.world.delay = 1;
+  await player.tap('刀锋竞技场');
+  await player.wait(0.5);
+  await player.tap('刀锋竞技场');
+  await player.until('the page', () => player.isShown(PAGE));
+  await player.tap(BACK);
+  await player.wait(1.5);
+  expect(player.isShown(PAGE)).toBe(false);
+  await player.tap('刀锋竞技场');
+  await player.until('the page', () => player.isShown(PAGE));
   await player.tap('刷新');
   await player.tap('英雄榜');
   await choose(0);

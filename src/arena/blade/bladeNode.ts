@@ -83,6 +83,12 @@ export class bladeNode extends Component {
     return this.data;
   }
 
+  /** The next try costs more at once, even if new data are late or refused. */
+  countPurchase(left: number): void {
+    if (this.data) this.data.BuyCount += 1;
+    this.updatachallengeNum(left);
+  }
+
   updatachallengeNum(left: number): void {
     const text = phrase(['今日可挑战:{0}/{1}', '今日可挑戰:{0}/{1}', 'Fights left today: {0}/{1}']);
     this.challengeNum.text = CommonData.replaceStr(text, left, this.data?.MaxCount ?? left);
