@@ -111,6 +111,34 @@ test('tries are bought one at a time, each for the price that was shown', async 
   expect(player.isShown(QUESTION)).toBe(false);
 });
 
+test('what was asked before a purchase does not offer the next try for the price of the last one', async () => {
+  Object.assign(tribe().tierArena, { used: 5, day: tribe().person.day });
+  await enter();
+  const add = `${RIGHT}/tries/add`;
+  player.world.delay = 3;
+  await player.tap(`${RIGHT}/refresh`);
+  player.world.delay = 0;
+  await player.tap(add);
+  await player.wait(0.5);
+  await player.tap('确定');
+  await player.wait(0.5);
+  expect(value(`${RIGHT}/tries/value`)).toBe('1');
+  await player.wait(4);
+  expect([value(`${RIGHT}/tries/value`), player.isShown(add)]).toEqual(['1', false]);
+});
+
+test('while a fight begins no other rival can be challenged', async () => {
+  await enter();
+  await player.tap(`${rival(1)}/beat`);
+  await player.until('the formation', () => player.isShown(DIALOG));
+  player.world.delay = 1;
+  await chooseTeam();
+  await player.until('the arena', () => !player.isShown(DIALOG));
+  await player.tap(`${rival(2)}/beat`);
+  await player.arrivesIn('NewBattle');
+  expect(asked(2118)).toHaveLength(1);
+});
+
 test('other rivals come once in three minutes, but a refusal costs no time', async () => {
   await enter();
   player.world.refuse(2117, '稍后再试');

@@ -73,7 +73,10 @@ export class arenaScene extends Component {
   private bought = 0;
   /** Both a fight and the defending team are put together in the same dialog. */
   private readonly teams = new Latest();
+  private readonly fights = new OneAtATime();
   private readonly purchases = new OneAtATime();
+  /** What was asked before a purchase no longer tells how many tries there are, and what the next one costs. */
+  private readonly tries = new Latest();
 
   override onLoad(): void {
     AudioMng.running.playMusic();
@@ -83,16 +86,18 @@ export class arenaScene extends Component {
   }
 
   private async load(): Promise<boolean> {
+    const isLatest = this.tries.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 });
     if (ErrorCode !== 0 || !this.exists) return false;
     this.show(Data);
+    if (isLatest()) this.showTries(Data);
     if (Data.DownLev) this.celebrate('down');
     if (Data.UpLev) this.celebrate('up');
     return true;
   }
 
   private show(info: ArenaInfo): void {
-    const { Player, PVPLev, LeftCount } = info;
+    const { Player, PVPLev } = info;
     CommonData.setPlayerInfo(Player);
     this.headerSp.initPhoto(Player);
     this.lev.text = `Lv.${Player.Level}`;
@@ -101,10 +106,13 @@ export class arenaScene extends Component {
     this.zhandouli.text = info.CE;
     this.longjingCount.text = Player.DragonCoin;
     this.showTier(PVPLev);
+    for (const [at, card] of this.cards.children.entries()) card.need(enemy).init(info.Items[at]);
+  }
+
+  private showTries({ LeftCount, BuyCount }: ArenaInfo): void {
     this.leftCount.text = LeftCount;
     this.addCount.active = LeftCount === 0;
-    if (LeftCount === 0) this.bought = info.BuyCount;
-    for (const [at, card] of this.cards.children.entries()) card.need(enemy).init(info.Items[at]);
+    if (LeftCount === 0) this.bought = BuyCount;
   }
 
   private showTier(tier: number): void {
@@ -152,6 +160,8 @@ export class arenaScene extends Component {
   // Fights
 
   private async challenge({ UserId: Id, IsNPC }: ArenaRival): Promise<void> {
+    // Another rival would show while the fight with this one begins.
+    if (this.fights.isBusy) return;
     CommonData._losebgScene = RETURN_CODE;
     CommonData._defendInJJC = Id;
     CommonData._ifNpcInJJC = IsNPC;
@@ -162,15 +172,18 @@ export class arenaScene extends Component {
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(Id, IsNPC, ids));
   }
 
-  private async fight(Id: number, IsNPC: number, ids: readonly number[]): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds: JSON.stringify(ids) });
-    if (ErrorCode !== 0 || !this.exists) return;
-    CommonData.setBattleData(Data);
-    CommonData.setBattleType(arenaBattle.type);
-    CommonData.setDefendUserId(Id);
-    CommonData._IsNPC = IsNPC;
-    CommonData._PVPId = Data.PVPId;
-    CommonData.onShowNextScene('Battle');
+  private fight(Id: number, IsNPC: number, ids: readonly number[]): void {
+    this.fights.run(async () => {
+      const MIds = JSON.stringify(ids);
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2119, Id, IsNPC, MIds });
+      if (ErrorCode !== 0 || !this.exists) return;
+      CommonData.setBattleData(Data);
+      CommonData.setBattleType(arenaBattle.type);
+      CommonData.setDefendUserId(Id);
+      CommonData._IsNPC = IsNPC;
+      CommonData._PVPId = Data.PVPId;
+      CommonData.onShowNextScene('Battle');
+    });
   }
 
   /** The team that others fight. */
@@ -205,8 +218,9 @@ export class arenaScene extends Component {
 
   private buy(): void {
     this.purchases.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2136, Id: TRIES });
+      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2136, Id: TRIES });
       if (ErrorCode !== 0 || !this.exists) return;
+      this.tries.forget();
       this.leftCount.text = Data.LeftCount;
       this.addCount.active = false;
     });
