@@ -109,7 +109,7 @@ export function Ending() {
       >
         <Picture name="emblem" y={140} width={110} height={110} />
         <Picture name="head" x={-205} y={40} width={76} height={76} />
-        <Text name="name" look="heading" x={-50} y={56} width={210} height={32} align="left" />
+        <Text name="name" look="heading" x={-60} y={56} width={190} height={32} align="left" />
         <Text name="level" look="note" x={-50} y={26} width={210} height={26} align="left" />
         <node name="last" x={170} y={142}>
           <Picture image="boss/last" width={56} height={56} />
@@ -124,7 +124,7 @@ export function Ending() {
           align="left"
           textKey={['伤害', '傷害', 'Damage']}
         />
-        <Text name="damage" look="heading" x={178} y={56} width={130} height={32} align="right" />
+        <Text name="damage" look="heading" x={184} y={56} width={112} height={32} align="right" />
         <Text
           look="note"
           x={92}
