@@ -151,8 +151,7 @@ export class bladeNode extends Component {
 
   /** Back to the menu, also from a panel. */
   onClose(): void {
-    const panels = [this.rankNode, this.exchange, this.defensiveRecord, this.bladeInstruct];
-    for (const { node } of panels) node.active = false;
+    this.openOnly(null);
     KovData.panelLoadFunc(this, BAR, '_setClickFunc', null);
     this.NewArena.show_Min();
   }
@@ -174,8 +173,13 @@ export class bladeNode extends Component {
   /** A reply that comes when the player has gone back to the menu opens nothing. */
   private show<Reply>(panel: Component & { initData(reply: Reply): void }, reply: Reply): void {
     if (!this.running) return;
-    panel.node.active = true;
+    this.openOnly(panel);
     panel.initData(reply);
+  }
+
+  private openOnly(panel: Component | null): void {
+    const panels = [this.rankNode, this.exchange, this.defensiveRecord, this.bladeInstruct];
+    for (const { node } of panels) node.active = node === panel?.node;
   }
 
   // The parts of the page

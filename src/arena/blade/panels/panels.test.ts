@@ -138,6 +138,15 @@ test('a place pays once, however often the player taps, and the list stays where
   expect(panel.scrollView.offset.y).toBe(0);
 });
 
+test('on a slow line two taps do not open two panels over each other', async () => {
+  player.world.delay = 0.5;
+  await player.tap(`${PAGE}/buttons/rewards`);
+  await player.tap(`${PAGE}/buttons/records`);
+  await player.until('the battles', () => player.isShown(BATTLES));
+  await player.wait(0.5);
+  expect([player.isShown(BATTLES), player.isShown(MILESTONES)]).toEqual([true, false]);
+});
+
 test('whoever lacks the coins keeps the offer', async () => {
   tribe.blade.best = 50;
   tribe.person.DFCoin = 30;
