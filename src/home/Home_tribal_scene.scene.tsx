@@ -15,7 +15,7 @@ const MENU: PanelName[] = ['mainUI_Scene', 'UI_scene', 'playerInfomationForMain'
 
 export default (
   <node>
-    <Canvas panels={[...MENU, 'pokedexBox', 'SignInforTheMonth', 'theFirstPunch']}>
+    <Canvas panels={[...MENU, 'pokedexBox']}>
       <HomeScene
         contentFirst={prefab('prefabs/contentFirst')}
         monsterHomeAnimation={prefab('prefabs/monsterHomeAnimation')}

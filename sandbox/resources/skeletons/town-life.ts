@@ -371,7 +371,7 @@ function worldBoss(): Figure {
   );
 }
 
-/** A monster that walks about, cheers, idles, and kicks when it is carried. */
+/** A monster that walks about, cheers, idles, strikes, and kicks when it is carried. */
 function stroller(monster: Figure): Figure {
   const fall: Clip = {
     length: 0.5,
@@ -389,5 +389,5 @@ function stroller(monster: Figure): Figure {
     density: 1,
     rig: () => ({ ...rig, clips: { ...rig.clips, fall } }),
   };
-  return withClips(whole, ['walk', 'wait', 'win', 'fall']);
+  return withClips(whole, ['walk', 'wait', 'win', 'attack', 'fall']);
 }

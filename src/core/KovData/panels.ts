@@ -69,7 +69,11 @@ function isBar({ parent }: Node): boolean {
   return parent?.name === 'loadNodeB';
 }
 
-/** Where a panel's parts are named like it, the component that answers for all of them ends with "Main". */
+/**
+ * Where a panel's parts are named like it, the component that answers for all of them ends with "Main". One or the other
+ * begins with a small letter.
+ */
 function componentOf(node: Node, name: string): Component | null {
-  return node.get(name) ?? node.find('logic')?.get(name) ?? node.get(`${name}Main`);
+  const small = name.charAt(0).toLowerCase() + name.slice(1);
+  return node.get(name) ?? node.find('logic')?.get(name) ?? node.get(`${name}Main`) ?? node.get(small);
 }

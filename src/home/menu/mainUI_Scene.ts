@@ -231,12 +231,12 @@ export class mainUI_Scene extends Component {
 
   open_qiandao_Scene(): void {
     AudioMng.running.playButton();
-    this.panels._set_load_node_func('SignInforTheMonth')?.need<Opening>('signInforTheMonth').initData();
+    KovData.panelLoadFunc(this, 'prefabs/SignInforTheMonth', null);
   }
 
   open_shouchong_Scene(): void {
     AudioMng.running.playButton();
-    this.panels._set_load_node_func('theFirstPunch')?.need<Opening>('theFirstPunch').initData();
+    KovData.panelLoadFunc(this, 'prefabs/theFirstPunch', null);
   }
 
   open_mail_Scene(): void {
@@ -290,8 +290,6 @@ export class mainUI_Scene extends Component {
     return scenes.running.at('Canvas/loadNode', loadNode);
   }
 }
-
-type Opening = Component & { initData(): void };
 
 /** The buttons that a player of this level has in the running scene, in their order. */
 function rowsFor(level: number): MenuButtonRow[] {
