@@ -60,10 +60,6 @@ export class NewArena extends Component {
     toast(this, phrase('AutoTrans.D3e36428'));
   }
 
-  onClickBack(): void {
-    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
-  }
-
   show_Min(): void {
     this.MinNode.active = true;
     this.bladeNode.node.active = false;
