@@ -1,5 +1,6 @@
 import { Component, type DragonBones, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { add0 } from '../../core/CommonData/time';
 import { readMonsterItem } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -76,7 +77,7 @@ export class signInMonthItem extends Component {
     const totem = tables.TotemData[Id];
     this.countLabel.text = Count;
     this.suipian.active = kind === '8';
-    showPicture(this.signSprite, totem ? `tutengIcon/tuteng${twoDigits(totem.type)}` : pictureOf(Id));
+    showPicture(this.signSprite, totem ? `tutengIcon/tuteng${add0(totem.type)}` : pictureOf(Id));
     this.bgSprite.image = '78'.includes(kind) ? (this.grounds[quality] ?? '') : '';
     if (totem) showPicture(this.bgSprite, `tutengIcon/tutengdi_${totem.location}`);
     this.frameSprite.image = this.frames[totem ? Math.max(0, totem.start - 2) : quality] ?? '';
@@ -91,8 +92,4 @@ export class signInMonthItem extends Component {
     this.ItemLightLayout.active = stars > 0;
     lightStars(this.ItemLightLayout, stars);
   }
-}
-
-function twoDigits(number: number): string {
-  return String(number).padStart(2, '0');
 }

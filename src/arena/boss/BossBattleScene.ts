@@ -11,7 +11,6 @@ import {
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { add0 } from '../../core/CommonData/time';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -19,6 +18,7 @@ import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo, ReplyRecor
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { type ListSettings, LongList } from '../../ui/lists/LongList';
+import { coolDownText } from '../cool-down';
 import { worldBossBattle } from '../worldBoss.battle';
 import { BossHit } from './BossHit';
 import type { bossFinishBox } from './bossFinishBox';
@@ -237,11 +237,6 @@ export class BossBattleScene extends Component implements ListSettings {
     await this.dragon.play(random() < 0.5 ? 'wait' : 'attack');
     if (this.exists) this.dragon.play('wait', { loop: true });
   }
-}
-
-function coolDownText(seconds: number): string {
-  const rest = add0(seconds % 60);
-  return seconds < 60 ? `00 :${rest}` : `${add0(Math.floor(seconds / 60))}:${rest}`;
 }
 
 const OPENS = ['每天20:00开启', '每天20:00開啟', 'Comes daily at 20:00'] as const;

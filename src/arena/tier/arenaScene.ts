@@ -11,6 +11,7 @@ import { offerTries } from '../../ui/boxes/offer-tries';
 import { toast } from '../../ui/boxes/toast';
 import type { headerSp } from '../../ui/cells/headerSp';
 import { arenaBattle } from '../arena.battle';
+import { coolDownText } from '../cool-down';
 import { enemy } from './enemy';
 import type { ArenaInfo, ArenaRival } from './records';
 
@@ -139,14 +140,14 @@ export class arenaScene extends Component {
   async flash_scene(): Promise<void> {
     AudioMng.running.playButton();
     this.shuaxin.interactable = false;
-    this.shuxinLabel.text = timeText(this.timeLeft);
+    this.shuxinLabel.text = coolDownText(this.timeLeft);
     this.every(1, this.countDown);
     if (!(await this.load()) && this.exists) this.endPause();
   }
 
   private countDown(): void {
     this.timeLeft -= 1;
-    if (this.timeLeft > 0) this.shuxinLabel.text = timeText(this.timeLeft);
+    if (this.timeLeft > 0) this.shuxinLabel.text = coolDownText(this.timeLeft);
     else this.endPause();
   }
 
@@ -268,9 +269,4 @@ export class arenaScene extends Component {
     CommonData._shopScene = 0;
     CommonData.onShowNextScene('Home_tribal_scene');
   }
-}
-
-function timeText(seconds: number): string {
-  const two = (value: number) => String(value).padStart(2, '0');
-  return seconds < 60 ? `00 :${two(seconds)}` : `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
 }

@@ -1,5 +1,5 @@
 import { CommonData } from '../../core/CommonData';
-import { tables } from '../../core/tables/tables';
+import { readList, tables } from '../../core/tables/tables';
 import type { EggKind, PoolEntry } from './records';
 
 /** What can hatch of the eggs of a kind. The plain ones hold something else every day. */
@@ -8,5 +8,5 @@ export function poolOf(kind: EggKind): PoolEntry[] {
     kind === 1
       ? Object.values(tables.newChouKaData).find((day) => day?.week === CommonData.getWeek())
       : tables.ChouKaWeightData[kind];
-  return row ? JSON.parse(row.getgoods) : [];
+  return readList(row?.getgoods);
 }
