@@ -10,6 +10,8 @@ import type {
   TabList,
   WelfareClaim,
 } from './home/menu/records';
+import type { OlderLegionReply, OlderSettings } from './legion/older/records';
+import type { GPItem, GroupBasicData, LegionList, LegionReply } from './legion/records';
 import type { ChatRecordLine } from './social/records/chatRecordBox';
 
 /*
@@ -85,5 +87,27 @@ declare module './core/records' {
     2097: { Items: CopyMonsterEntry[] | AltarMonsterRecord[] };
     /** What waits for the player; with `UserId` a prayer ends. */
     2121: RedItems | AltarReply;
+
+    // Legions, and the older association, which numbers the roles of members in its own way.
+    /** The player has founded a legion. */
+    2102: LegionReply;
+    /** The legion `GroupId`; without it the player's own, for the older association. */
+    2106: LegionReply & OlderLegionReply;
+    2107: LegionMembers;
+    /** Takes an application back; with `Id` that member leads from now on. */
+    2109: LegionList | LegionMembers;
+    /** Something was done with the member `Id`; without a `Type` he was thrown out. */
+    2110: LegionMembers & { GroupBasicData?: GroupBasicData };
+    /** Another notice; with `GroupRadio` words for everybody. */
+    2114: LegionReply;
+    /** Other conditions for those who join, and another name. */
+    2115: LegionReply & OlderSettings;
+    2116: LegionReply & OlderSettings;
   }
+}
+
+interface LegionMembers {
+  GPItem: GPItem[];
+  /** Server time of this reply. */
+  TimeStamp: number;
 }

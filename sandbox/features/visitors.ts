@@ -56,7 +56,7 @@ export const game: GameHandlers = {
   2105: ({ fields, player, time }) => {
     if (!isInvited(player) || fields.number('GroupId') !== legion.id) throw new Refusal('邀请已经失效');
     player.person.GroupId = legion.id;
-    return { Player: playerRecord(player, time) };
+    return { GroupItem: [], ApplyNum: 0, ApplyMax: 0, Player: playerRecord(player, time) };
   },
 };
 

@@ -17,8 +17,6 @@ declare module '../../core/records' {
     2091: { FlowerPlayItems: RosesRecord[] };
     /** The stamina of the monthly card. */
     2094: { Player: PlayerRecord; GetSp: number };
-    /** The player has joined the legion that invited. */
-    2105: { Player: PlayerRecord };
     2223: ProductionReply;
     2246: null;
     /** The player has seen that the building `CityId` is unlocked. */

@@ -1,7 +1,0 @@
-declare module '#engine' {
-  interface Scenes {
-    NewLegionScene: 'to come';
-  }
-}
-
-export {};

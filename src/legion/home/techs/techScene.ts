@@ -1,0 +1,8 @@
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import type { GroupBasicData, LegionTechReply } from '../../records';
+
+/** What the legion can do better and better, as all members pay for it. */
+export class techScene extends LayerCommon {
+  /** `donated` is the row of `GroupDonateData` that the player has just paid. */
+  initData(_legion: GroupBasicData, _techs: LegionTechReply, _donated = 0): void {}
+}
