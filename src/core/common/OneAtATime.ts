@@ -1,9 +1,14 @@
+import { clock } from '#engine';
+
 /**
  * Does one thing at a time: what the player asks for meanwhile, as with a second tap on a slow line, is dropped. However
- * it ends, the next one can begin.
+ * it ends, the next one can begin, after a rest of some seconds where the same button means something else by then: a
+ * double tap would take back what it has just done.
  */
 export class OneAtATime {
   private isRunning = false;
+
+  constructor(private readonly rest = 0) {}
 
   get isBusy(): boolean {
     return this.isRunning;
@@ -14,6 +19,7 @@ export class OneAtATime {
     this.isRunning = true;
     try {
       await action();
+      if (this.rest > 0) await clock.wait(this.rest);
     } finally {
       this.isRunning = false;
     }
