@@ -61,11 +61,15 @@ export class ServerClient<Replies> {
     use?: (data: Replies[Action]) => void,
   ): Reply<Replies, Action> {
     if (!use) {
-      return this.post(record, (reply) => {
+      const sending = this.post(record, (reply) => {
         // Where nobody waits for the action that a server names, it means the one that it was asked for.
         if (!this.events.has(reply.ActionId)) reply.ActionId = record.ActionId;
         this.receiver(reply);
       });
+      sending.then(({ ErrorCode }) => {
+        if (ErrorCode === LOST) this.events.tellLoss(record.ActionId);
+      });
+      return sending;
     }
     return this.post(record, (reply) => {
       this.takeNote(reply, record.ActionId, true);

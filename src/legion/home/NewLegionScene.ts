@@ -1,6 +1,14 @@
 import { Component, type Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
+import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
+import { toast } from '../../ui/boxes/toast';
+import { celebrate } from '../../ui/rewards/celebrate';
+import type { GroupBasicData, LegionReply } from '../records';
 import type { LegionHelp } from './help/LegionHelp';
 import type { joinLegion } from './joining/joinLegion';
 import type { btMsgLayer } from './lists/btMsgLayer';
@@ -9,9 +17,13 @@ import type { mainLegion } from './main/mainLegion';
 import type { taskScene } from './tasks/taskScene';
 import type { techScene } from './techs/techScene';
 
+/** After these it is open whether the player has a legion, when no good reply came. */
+const changesOfPlace = [2102, 2105, 2108, 2109];
+
 /**
  * The legion's home. Its panels ask for what the player does there; all replies come here, and go to the panels that
- * show them.
+ * show them. Others can take him in or throw him out at any time, so what replies tell of him decides between the list
+ * of legions and the panel of his own.
  */
 export class NewLegionScene extends Component {
   joinLegion!: joinLegion;
@@ -24,11 +36,275 @@ export class NewLegionScene extends Component {
   /** Darkens what lies behind the techs, the tasks and the help. */
   blackBg!: Node;
 
+  /** The player as he came in, or as the list of legions has told of him since. */
+  _UserData: PlayerRecord | null = null;
+
+  /** Of the list of legions and the player's own, what was asked for last is what he needs. */
+  private readonly fillings = new Latest();
+  private readonly openings = new OneAtATime();
+  /** The server has refused to tell of the player's legion, and was asked whether he has one. */
+  private isInDoubt = false;
+
   override onLoad(): void {
     AudioMng.running.playBigOpen();
+    this.hearOutside();
+    this.hearInside();
+    this.hearFailures();
+    this._UserData = CommonData.getPlayerInfo();
+    if (this._UserData?.GroupId) this.enter(this._UserData.GroupId);
+    else {
+      this.showList();
+      this.askList();
+    }
+  }
+
+  /** However one of the three closes, the darkness goes with it. */
+  override update(): void {
+    this.blackBg.active = this.darkened.some(({ node }) => node.active);
+  }
+
+  private get darkened(): Component[] {
+    return [this.techScene, this.taskScene, this.LegionHelp];
+  }
+
+  onClickTech(): void {
+    if (!this.mainLegion._data) return;
+    this.openings.run(() =>
+      Scut.send({ ActionId: 2171 }, (techs) => {
+        const { _data } = this.mainLegion;
+        if (!_data) return;
+        this.techScene.node.active = true;
+        this.techScene.initData(_data, techs);
+      }),
+    );
+  }
+
+  onClickTask(): void {
+    if (!this.mainLegion._data) return;
+    this.openings.run(() =>
+      Scut.send({ ActionId: 2177 }, (activity) => {
+        const { _data } = this.mainLegion;
+        if (!_data) return;
+        this.taskScene.node.active = true;
+        this.taskScene.initData(activity, _data);
+      }),
+    );
   }
 
   onClickBack(): void {
-    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+    const { techScene, taskScene, memberLayer, LegionHelp } = this;
+    const open = [techScene, taskScene, memberLayer, LegionHelp].find(({ node }) => node.active);
+    if (open) {
+      open.node.active = false;
+      if (open === memberLayer) this.mainLegion.node.active = true;
+      return;
+    }
+    const way = this._UserData?.GroupId ? CommonData.goBackSceneName() : 'Home_tribal_scene';
+    CommonData.onNewShowNextScene(way, false);
+  }
+
+  // Where the player belongs
+
+  private get isInside(): boolean {
+    return !this.joinLegion.node.active;
+  }
+
+  private enter(legion: number): void {
+    this.showOwn();
+    this.askLegion(legion);
+  }
+
+  private showOwn(): void {
+    this.fillings.forget();
+    this.joinLegion.node.active = false;
+    this.mainLegion.node.active = true;
+  }
+
+  private showList(): void {
+    const { mainLegion, memberLayer, btMsgLayer } = this;
+    for (const { node } of [mainLegion, memberLayer, btMsgLayer, ...this.darkened]) node.active = false;
+    mainLegion._data = null;
+    this.joinLegion.node.active = true;
+  }
+
+  /** The player has left. The next reply must not be taken for the news that others have thrown him out. */
+  private forgetLegion(): void {
+    const player = CommonData.getPlayerInfo();
+    if (player) player.GroupId = 0;
+    CommonData._GroupId = 0;
+    this.showList();
+  }
+
+  private askList(staysInPlace = false): void {
+    this.fill({ ActionId: 2103 }, (list) => {
+      this._UserData = list.Player;
+      const { GroupId } = list.Player;
+      if (GroupId) {
+        if (!this.mainLegion._data) this.enter(GroupId);
+        return;
+      }
+      if (this.isInside) this.forgetLegion();
+      this.joinLegion.initData(list, false, staysInPlace);
+    });
+  }
+
+  private async askLegion(GroupId: number): Promise<void> {
+    const isRefused = await this.fill({ ActionId: 2106, GroupId }, (legion) => {
+      this.isInDoubt = false;
+      if (legion.Player.GroupId) this.showLegion(legion);
+      else {
+        // He hears now that he was thrown out.
+        CommonData.setPlayerInfo(legion.Player);
+        this.showList();
+        this.askList();
+      }
+    });
+    if (!isRefused || this.mainLegion._data || this.isInDoubt) return;
+    this.isInDoubt = true;
+    this.askList();
+  }
+
+  /** Asks for what one of the two main panels shows, again where that gets lost. Tells whether it was refused. */
+  private async fill<Action extends 2103 | 2106>(
+    request: RequestRecord<Action>,
+    use: (data: GameReplies[Action]) => void,
+  ): Promise<boolean> {
+    const isNewest = this.fillings.begin();
+    const isWanted = (): boolean => this.exists && isNewest();
+    const { ErrorCode } = await Scut.send(request, (data) => {
+      if (isWanted()) use(data);
+    });
+    if (ErrorCode === LOST && isWanted()) return this.fill(request, use);
+    return ErrorCode !== 0 && isWanted();
+  }
+
+  /** Shows what the server tells of the player's legion. */
+  private showLegion(legion: LegionReply): void {
+    this.mainLegion.initData(legion);
+    CommonData.setPlayerInfo(legion.Player);
+  }
+
+  // Replies. Late ones for a panel that the player has left for good are of no use.
+
+  private hearOutside(): void {
+    const hear = <Action extends keyof GameReplies & number>(
+      action: Action,
+      use: (data: GameReplies[Action]) => void,
+    ): void => Scut.events.add(action, (data) => !this.isInside && use(data));
+
+    hear(2102, (legion) => {
+      this.showOwn();
+      this.showLegion(legion);
+    });
+    hear(2104, (list) => {
+      this.joinLegion.initData(list, true);
+      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+    });
+    hear(2105, (list) => {
+      this.joinLegion.reflashData(list);
+      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+    });
+    hear(2109, (list) => {
+      if (!('GroupItem' in list)) return;
+      this.joinLegion.reflashData(list);
+      CommonData.setPlayerInfo(list.Player);
+      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+    });
+  }
+
+  private hearInside(): void {
+    const { mainLegion, memberLayer, techScene, taskScene, btMsgLayer } = this;
+    const hear = <Action extends keyof GameReplies & number>(
+      action: Action,
+      use: (data: GameReplies[Action], legion: GroupBasicData) => void,
+    ): void => Scut.events.add(action, (data) => mainLegion._data && use(data, mainLegion._data));
+
+    hear(2108, () => {
+      this.forgetLegion();
+      this.askList();
+    });
+    hear(2107, ({ GPItem }, { Role }) => {
+      mainLegion.node.active = false;
+      memberLayer.node.active = true;
+      memberLayer.initData(GPItem, Role);
+    });
+    hear(2110, ({ GroupBasicData, GPItem }, legion) => {
+      const now = GroupBasicData ?? legion;
+      mainLegion.initData(now);
+      if (memberLayer.node.active) memberLayer.initData(GPItem, now.Role);
+    });
+    hear(2111, (applications) => {
+      mainLegion.initCheckApplyData(applications);
+      CommonData.setPlayerInfo(applications.Player);
+    });
+    hear(2112, (applications) => {
+      if (mainLegion.checkApplyLayer.node.active) mainLegion.initCheckApplyData(applications);
+      CommonData.setPlayerInfo(applications.Player);
+      this.askLegion(applications.Player.GroupId);
+    });
+    for (const action of [2114, 2115, 2170] as const) hear(action, (legion) => this.showLegion(legion));
+    hear(2116, (legion) => {
+      mainLegion.changeNameLayer.node.active = false;
+      this.showLegion(legion);
+    });
+    for (const action of [2171, 2174] as const) {
+      hear(action, (techs, legion) => {
+        if (techScene.node.active) techScene.initData(legion, techs);
+      });
+    }
+    hear(2175, (donation) => {
+      mainLegion.initData(donation.GroupBasicData);
+      if (techScene.node.active) techScene.initData(donation.GroupBasicData, donation, donation.Type);
+      CommonData.setPlayerInfo(donation.Player);
+    });
+    hear(2173, ({ Items }) => {
+      btMsgLayer.node.active = true;
+      btMsgLayer.initData(Items);
+    });
+    hear(2176, ({ Items }) => mainLegion.updateViewContriData(Items));
+    hear(2178, (reward) => {
+      celebrate(this, reward.getGoods, reward);
+      CommonData.setPlayerInfo(reward.Player);
+      taskScene.updateBoxState(reward.BoxItems);
+    });
+    hear(2245, (help) => {
+      this.LegionHelp.node.active = true;
+      this.LegionHelp.initData(help);
+    });
+    hear(2247, () => this.refill(2245, this.LegionHelp, (help) => this.LegionHelp.initData(help)));
+  }
+
+  /** Brings a list up to date that the player still looks at. */
+  private refill<Action extends 2107 | 2111 | 2177 | 2245>(
+    action: Action,
+    { node }: Component,
+    use: (data: GameReplies[Action]) => void,
+  ): void {
+    if (!node.active) return;
+    Scut.send<Action>({ ActionId: action }, (data) => {
+      if (node.active) use(data);
+    });
+  }
+
+  private hearFailures(): void {
+    Scut.events.addErrorShow((_code, why, _data, action) => {
+      toast(this, why);
+      this.checkAfter(action);
+    }, this);
+    Scut.events.onLoss((action) => this.checkAfter(action));
+  }
+
+  /** A request that was refused or got lost: what it was about may have changed. */
+  private checkAfter(action: number): void {
+    const { mainLegion, memberLayer, taskScene } = this;
+    if (changesOfPlace.includes(action)) this.askList(true);
+    if (!mainLegion._data) return;
+    const { _data } = mainLegion;
+    if (action === 2110)
+      this.refill(2107, memberLayer, ({ GPItem }) => memberLayer.initData(GPItem, _data.Role));
+    if (action === 2112) {
+      this.refill(2111, mainLegion.checkApplyLayer, (reply) => mainLegion.initCheckApplyData(reply));
+    }
+    if (action === 2178) this.refill(2177, taskScene, (activity) => taskScene.initData(activity, _data));
   }
 }

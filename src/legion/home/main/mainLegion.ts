@@ -3,6 +3,9 @@ import type { Applications, Contribution, GroupBasicData } from '../../records';
 
 /** What a member sees of his legion, and the way to all the rest of it. */
 export class mainLegion extends Component {
+  changeNameLayer!: Component;
+  checkApplyLayer!: Component;
+
   /** The player's legion, as the server has told it last. */
   _data: GroupBasicData | null = null;
 
