@@ -100,6 +100,9 @@ export const deeds = {
   bossFights: { id: 115, goesTo: jump.worldBoss,
     name: ['挑战{0}次世界首领', '挑戰{0}次世界首領', 'Fight the world boss {0} times'],
     about: ['每天20:00，所有部落一起讨伐他。', '每天20:00，所有部落一起討伐他。', 'He comes at 20:00, and all tribes hit him.'] },
+  donations: { id: 116, goesTo: jump.legion,
+    name: ['为兵团科技捐献{0}次', '為兵團科技捐獻{0}次', 'Donate {0} times to legion tech'],
+    about: ['大家一起捐献，科技升得更快。', '大家一起捐獻，科技升得更快。', 'Techs grow fast when everybody pays for them.'] },
 } satisfies Record<string, TaskKind>;
 
 export type Standing = keyof typeof standings;

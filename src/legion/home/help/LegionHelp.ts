@@ -1,7 +1,27 @@
+import type { Node } from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { LegionHelpList } from '../../records';
+import type { LegionHelpLeft } from './LegionHelpLeft';
+import type { LegionHelpRight } from './LegionHelpRight';
 
 /** Members help each other to finish their buildings sooner. */
 export class LegionHelp extends LayerCommon {
-  initData(_help: LegionHelpList): void {}
+  LegionHelpLeft!: LegionHelpLeft;
+  LegionHelpRight!: LegionHelpRight;
+  /** Helps everybody. */
+  helpBtn!: Node;
+
+  private readonly help = new OneAtATime();
+
+  initData(help: LegionHelpList): void {
+    this.LegionHelpLeft.initData(help);
+    this.LegionHelpRight.initData(help);
+    this.helpBtn.active = help.Items.length > 0;
+  }
+
+  onClickAllHelp(): void {
+    this.help.run(() => Scut.send({ ActionId: 2247 }));
+  }
 }
