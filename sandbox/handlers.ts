@@ -1,4 +1,5 @@
 import type { ChatReplies, GameReplies, LoginReplies, RedItems } from '../src/core/records';
+import type { GroupBasicData } from '../src/legion/records';
 import type { ActivityOffer } from './features/activities';
 import type { Product } from './features/purchases';
 import type { Fields, Sessions } from './protocol';
@@ -21,6 +22,8 @@ export interface Feature {
   activities?: ActivityOffer[];
   /** What waits for the player there, as the red dots tell it. */
   redDots?(call: PlayerCall): Partial<RedItems>;
+  /** The same for the buttons of his legion's home. They light up what leads there, too. */
+  legionDots?(call: PlayerCall): Partial<Pick<GroupBasicData, 'ApplyRed' | 'TecRed' | 'HelpRed'>>;
   /** What it sells for real money. */
   products?(call: PlayerCall): Product[];
   /** What its requests count as towards tasks, once they are carried out. */

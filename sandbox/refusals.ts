@@ -177,4 +177,9 @@ export const refusals = {
   首领现在不在: ['首領現在不在', 'The boss is not here now'],
   首领还没有被打败: ['首領還沒有被打敗', 'The boss is not beaten yet'],
   骰子没有这一面: ['骰子沒有這一面', 'Dice have no such side'],
+  您已经加入兵团了: ['您已經加入兵團了', 'You are in a legion already'],
+  条件不足: ['條件不足', 'You do not meet the terms'],
+  兵团人数已满: ['兵團人數已滿', 'This legion is full'],
+  兵团不存在: ['兵團不存在', 'There is no such legion'],
+  申请次数已达上限: ['申請次數已達上限', 'Too many applications wait already'],
 } as const satisfies Record<string, readonly [zhTw: string, en: string]>;

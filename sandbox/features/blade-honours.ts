@@ -2,13 +2,13 @@ import { EntryState } from '../../src/activities/records';
 import type { BladeMilestone } from '../../src/arena/blade/records';
 import type { GoodsEntry } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
-import { legions } from '../neighbours';
 import { Refusal, wordsIn } from '../protocol';
 import { numberedRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { bladeRanking, bladeRecord, placeOf } from './blade-ladder';
 import { give, pay } from './goods';
-import { adventurerOf, findNeighbour, type Viewer } from './neighbours';
+import { legionWith } from './memberships';
+import { adventurerOf, type Viewer } from './neighbours';
 import { findPlayer } from './people';
 import { playerRecord } from './person';
 
@@ -88,7 +88,6 @@ function figureOf(viewer: Viewer, id: number): number {
 }
 
 function legionOf(viewer: Viewer, id: number): string {
-  const legion = findPlayer(viewer, id)?.person.GroupId ?? findNeighbour(id)?.legion ?? 0;
-  const name = legions[legion - 1]?.name;
-  return name ? wordsIn(viewer.language, name) : '';
+  const legion = legionWith(viewer, id);
+  return legion ? wordsIn(viewer.language, legion.name) : '';
 }

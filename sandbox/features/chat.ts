@@ -6,6 +6,7 @@ import { type Neighbour, neighbours } from '../neighbours';
 import { Refusal, wordsIn, wrongField } from '../protocol';
 import type { Player, State } from '../state';
 import { answers, legionTalks, type Talk, topicOf, welcome, worldTalks } from '../talk';
+import { findMember, legionWith } from './memberships';
 import { findNeighbour, lastSeen } from './neighbours';
 import { findPerson } from './people';
 
@@ -178,10 +179,11 @@ function messageOf(call: PlayerCall, { Id, time, ChannelId, from, to, words }: S
 }
 
 /** What neighbours have said among themselves since the player asked last, at most an hour ago. */
-function smallTalk({ state, player, time }: PlayerCall): Said[] {
+function smallTalk(call: PlayerCall): Said[] {
+  const { state, player, time } = call;
   const since = Math.max(player.lastNews, time - 3600);
-  const legion = player.person.GroupId;
-  const members = neighbours.filter((neighbour) => neighbour.legion === legion);
+  const legion = legionWith(call, player.id);
+  const members = neighbours.filter(({ id }) => legion && findMember(legion, id));
   const inWorld = talkAmong(neighbours, worldTalks, 600, since, time);
   const inLegion = legion ? talkAmong(members, legionTalks, 1800, since, time) : [];
   const say = (ChannelId: number) => (line: Spoken) => ({
@@ -209,7 +211,10 @@ function talkAmong(
   const heard: Spoken[] = [];
   for (let turn = Math.floor(since / seconds); turn * seconds <= now; turn += 1) {
     const start = Math.floor((turn + 0.8 * fate('talk', seconds, turn)) * seconds);
-    const lines = talks[turn % talks.length]!.map(([who, ...words], index) => ({
+    const talk = talks[turn % talks.length]!;
+    // Young legions may have too few members for it.
+    if (talk.some(([who]) => who >= members.length)) continue;
+    const lines = talk.map(([who, ...words], index) => ({
       who,
       words,
       time: start + index * secondsToReply,

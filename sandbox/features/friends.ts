@@ -10,6 +10,7 @@ import { bouquetsOf, flowersOf } from './flowers';
 import { favoursOf, helpInCamp } from './friend-homes';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
 import { answerInvitation } from './mail';
+import { legionWith } from './memberships';
 import { adventurerOf, findNeighbour, passersBy } from './neighbours';
 import { findPerson, type PersonRecord, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
@@ -142,7 +143,7 @@ function friendsReply(call: PlayerCall): FriendsReply {
 function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord): FriendRecord {
   const { state, player, time } = call;
   const other = state.players.find(({ id }) => id === friend.id);
-  const legion = other ? other.person.GroupId : (findNeighbour(friend.id)?.legion ?? 0);
+  const legion = legionWith(call, friend.id);
   const { Name, AbbName, Level, VipLv, RivalCE, HeadId, HeadPic, EndAccessTime } = person;
   return {
     Id: friend.id,
@@ -156,7 +157,7 @@ function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord
     AdvenId: other?.person.AdvenId ?? adventurerOf(friend.id),
     Flower: other?.person.Flower ?? flowersOf(friend),
     EndAccessTime,
-    GroupFriend: legion > 0 && legion === player.person.GroupId ? 1 : 0,
+    GroupFriend: Number(legion?.id === player.person.GroupId),
     Close: friend.close,
     ...captivityOf(call, friend.id),
     ...favoursOf(call, friend.id),

@@ -2,11 +2,12 @@ import type { BattleUnitData, PetRecord, RivalRecord } from '../../src/core/reco
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
-import { legions, type Neighbour, neighbours } from '../neighbours';
+import { type Neighbour, neighbours } from '../neighbours';
 import { wordsIn } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';
 import { grown } from './enemies';
+import { legionName } from './memberships';
 import { battleUnit } from './monsters';
 import { type Power, totalPower } from './power';
 import { openPlaces } from './teams';
@@ -25,21 +26,15 @@ export function findNeighbour(id: number): Neighbour | undefined {
   return neighbours.find((neighbour) => neighbour.id === id);
 }
 
-/** What stands before the names of a legion's members; nothing for who is in none. */
-export function legionName(legion: number, language?: string): string {
-  const short = legions[legion - 1]?.short;
-  return short ? wordsIn(language, short) : '';
-}
-
 export function neighbourRecord(viewer: Viewer, id: number): RivalRecord | undefined {
   const { player, language } = viewer;
   const neighbour = findNeighbour(id);
   if (!neighbour) return;
-  const { name, legion, head } = neighbour;
+  const { name, head } = neighbour;
   return {
     UserId: id,
     Name: wordsIn(language, name),
-    AbbName: legionName(legion, language),
+    AbbName: legionName(viewer, id, language),
     Level: levelOf(neighbour, player),
     RivalCE: totalPower(neighbourPower(viewer, id)),
     VipLv: 0,

@@ -2,10 +2,10 @@ import type { BattleUnitData, RivalRecord } from '../../src/core/records';
 import type { Words } from '../../src/texts/section';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
+import { legionName } from './memberships';
 import {
   findNeighbour,
   lastSeen,
-  legionName,
   neighbourPower,
   neighbourRecord,
   neighbourUnits,
@@ -36,7 +36,7 @@ export interface PersonRecord extends RivalRecord {
 /** Who the player or neighbour with this id is, if there is one. */
 export function findPerson(viewer: Viewer, id: number): PersonRecord | undefined {
   const other = findPlayer(viewer, id);
-  if (other) return { ...recordOf(other, viewer.language), EndAccessTime: other.lastAccess };
+  if (other) return { ...recordOf(viewer, other), EndAccessTime: other.lastAccess };
   const neighbour = findNeighbour(id);
   const record = neighbourRecord(viewer, id);
   return neighbour && record && { ...record, EndAccessTime: lastSeen(neighbour, viewer.time) };
@@ -78,12 +78,12 @@ export function findPlayer({ state }: Viewer, id: number): Player | undefined {
   return state.players.find((player) => player.id === id);
 }
 
-function recordOf(player: Player, language?: string): RivalRecord {
-  const { NickName, GroupId, Level, VipLv, HeadId, HeadPic } = player.person;
+function recordOf(viewer: Viewer, player: Player): RivalRecord {
+  const { NickName, Level, VipLv, HeadId, HeadPic } = player.person;
   return {
     UserId: player.id,
     Name: NickName,
-    AbbName: legionName(GroupId, language),
+    AbbName: legionName(viewer, player.id, viewer.language),
     Level,
     RivalCE: totalPower(powerOf(player)),
     VipLv,

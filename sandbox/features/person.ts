@@ -149,7 +149,7 @@ export function letTimePass({ person }: Player, time: number): void {
   person.BuyActiveCount = 0;
 }
 
-function dayOf(time: number): number {
+export function dayOf(time: number): number {
   return Math.floor((time + dayStart) / 86400);
 }
 

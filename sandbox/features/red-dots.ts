@@ -4,7 +4,7 @@ import { allRows } from '../rows';
 import type { Player } from '../state';
 import { features } from '.';
 import { takeMonsterBack } from './altar';
-import { refuseInvitation } from './visitors';
+import { refuseInvitation } from './legion-invitations';
 
 /** Where nothing waits. */
 const quiet: RedItems = {

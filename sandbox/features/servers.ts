@@ -9,7 +9,7 @@ interface GameServer {
   full?: boolean;
 }
 
-const gameServers: readonly GameServer[] = [
+export const gameServers: readonly GameServer[] = [
   { id: 1, name: ['1服 萌芽草原', '1服 萌芽草原', '1 Budding Meadow'] },
   { id: 2, name: ['2服 篝火山谷', '2服 篝火山谷', '2 Campfire Valley'] },
   { id: 3, name: ['3服 图腾高地（爆满）', '3服 圖騰高地（爆滿）', '3 Totem Heights (full)'], full: true },

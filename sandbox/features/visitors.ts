@@ -1,8 +1,7 @@
-import type { BuildingInfo, RedItems, RosesRecord } from '../../src/core/records';
-import type { GameHandlers, PlayerCall } from '../handlers';
-import { legions } from '../neighbours';
-import { Refusal, wordsIn } from '../protocol';
-import type { Player, State } from '../state';
+import type { BuildingInfo, RosesRecord } from '../../src/core/records';
+import type { GameHandlers } from '../handlers';
+import { Refusal } from '../protocol';
+import type { Player } from '../state';
 import { nextDay, playerRecord } from './person';
 
 declare module '../state' {
@@ -17,24 +16,13 @@ interface Visitors {
   /** The monthly card: when it ends, and the day of the last stamina from it. */
   cardEnd: number;
   staminaDay: number;
-  /** The day on which the player has turned the legion's invitation down. */
-  refusalDay: number;
 }
 
 export const newPlayer = (): { visitors: Visitors } => ({
-  visitors: { roses: [], cardEnd: 0, staminaDay: 0, refusalDay: 0 },
+  visitors: { roses: [], cardEnd: 0, staminaDay: 0 },
 });
 
-/** The legion has asked the developer before. */
-export function equip(_state: State, { person }: Player): void {
-  person.GroupId = legion.id;
-}
-
 const cardStamina = 60;
-
-/** The legion of the neighbourhood asks whoever has made a start. */
-const legion = legions[0]!;
-const invitedFrom = 7;
 
 export const game: GameHandlers = {
   /** Thanks for the roses `Id`. */
@@ -51,13 +39,6 @@ export const game: GameHandlers = {
     player.person.Sp += cardStamina;
     return { Player: playerRecord(player, time), GetSp: cardStamina };
   },
-
-  /** Joins the legion that has invited. */
-  2105: ({ fields, player, time }) => {
-    if (!isInvited(player) || fields.number('GroupId') !== legion.id) throw new Refusal('邀请已经失效');
-    player.person.GroupId = legion.id;
-    return { GroupItem: [], ApplyNum: 0, ApplyMax: 0, Player: playerRecord(player, time) };
-  },
 };
 
 /** Who waits at the town's gate. */
@@ -71,26 +52,6 @@ export function visitors(
     MCEndTimeStamp: nextDay(time),
     FlowerPlayItems: player.visitors.roses,
   };
-}
-
-export function redDots({ player, language }: PlayerCall): Pick<RedItems, 'GroupInvite'> {
-  if (!isInvited(player)) return {};
-  const { id, short, name } = legion;
-  const GroupInvite = {
-    Id: id,
-    AbbName: wordsIn(language, short),
-    GroupName: wordsIn(language, name),
-    ImgId: 1,
-  };
-  return { GroupInvite };
-}
-
-function isInvited({ person, visitors }: Player): boolean {
-  return person.Level >= invitedFrom && !person.GroupId && visitors.refusalDay !== person.day;
-}
-
-export function refuseInvitation({ person, visitors }: Player): void {
-  visitors.refusalDay = person.day;
 }
 
 function staminaWaits({ person, visitors }: Player, time: number): boolean {

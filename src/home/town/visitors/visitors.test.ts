@@ -105,7 +105,7 @@ test('a legion invites, and takes no for an answer', async () => {
   await refresh(player);
   expect(player.isShown(INVITATION)).toBe(false);
 
-  tribe(player).visitors.refusalDay = 0;
+  tribe(player).membership.refusalDay = 0;
   await refresh(player);
   await player.tap('加入');
   await player.wait(1);

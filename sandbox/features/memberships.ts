@@ -1,0 +1,167 @@
+import { type GroupBasicData, Role } from '../../src/legion/records';
+import type { Words } from '../../src/texts/section';
+import { firstLegions } from '../neighbours';
+import { Refusal, wordsIn } from '../protocol';
+import type { Player, State } from '../state';
+import { gameServers } from './servers';
+
+declare module '../state' {
+  interface State {
+    /** Those of all game servers. */
+    legions: Legion[];
+  }
+  interface Player {
+    membership: {
+      /** He has not looked at his legion since it took him in. */
+      isNew: boolean;
+      /** The day on which he has left a legion, or turned one down: none invites him then. */
+      refusalDay: number;
+    };
+  }
+}
+
+/** Who belongs to which legion: players and neighbours alike. */
+export interface Legion {
+  id: number;
+  serverId: number;
+  name: Words;
+  /** Stands before the names of its members. */
+  short: Words;
+  /** The number of its flag, from 1. */
+  flag: number;
+  /** For members, and for everybody. */
+  notice: Words;
+  declaration: Words;
+  /** What it takes to join, and whether its leaders look at everybody first. */
+  terms: { level: number; power: number; isChecked: boolean };
+  /** All that it has ever gained. */
+  experience: number;
+  members: Member[];
+  applicants: Applicant[];
+  /** The latest first, as rich text. */
+  news: { time: number; words: Words }[];
+  /** Up to when its neighbours have lived. */
+  time: number;
+}
+
+export interface Member {
+  /** A player or a neighbour. */
+  id: number;
+  /** See `Role`. */
+  role: number;
+  /** What he has contributed today, this week and ever. */
+  day: number;
+  week: number;
+  total: number;
+}
+
+interface Applicant {
+  id: number;
+  /** When he has applied. */
+  time: number;
+}
+
+export const newPlayer = (): Pick<Player, 'membership'> => ({
+  membership: { isNew: false, refusalDay: 0 },
+});
+
+const firstRoles = [Role.leader, Role.officer, Role.elite, Role.elite];
+
+export const newState = (): { legions: Legion[] } => ({
+  legions: gameServers.flatMap(({ id: serverId }, server) =>
+    firstLegions.map(({ members, ...legion }, index) => ({
+      ...legion,
+      id: server * firstLegions.length + index + 1,
+      serverId,
+      flag: 1 + ((5 * index) % 16),
+      experience: 3000 * (index + 1),
+      members: members.map((id, place) => newMember(id, firstRoles[place])),
+      applicants: [],
+      news: [],
+      time: 0,
+    })),
+  ),
+});
+
+export function newMember(id: number, role: number = Role.member): Member {
+  return { id, role, day: 0, week: 0, total: 0 };
+}
+
+/** A player of a server, who meets its legions. */
+export type Onlooker = { state: State; player: Pick<Player, 'serverId'> };
+
+export function legionsAround({ state, player }: Onlooker): Legion[] {
+  return state.legions.filter(({ serverId }) => serverId === player.serverId);
+}
+
+/** The legion of a player or neighbour, if he is in one. */
+export function legionWith(onlooker: Onlooker, id: number): Legion | undefined {
+  return legionsAround(onlooker).find((legion) => findMember(legion, id));
+}
+
+export function findMember({ members }: Legion, id: number): Member | undefined {
+  return members.find((member) => member.id === id);
+}
+
+/** What stands before the name of a player or neighbour; nothing for who is in no legion. */
+export function legionName(onlooker: Onlooker, id: number, language?: string): string {
+  const legion = legionWith(onlooker, id);
+  return legion ? wordsIn(language, legion.short) : '';
+}
+
+/** The player's own. */
+export function legionOf({ state, player }: { state: State; player: Player }): Legion {
+  const legion = state.legions.find(({ id }) => id === player.person.GroupId);
+  if (!legion) throw new Refusal('请先加入兵团');
+  return legion;
+}
+
+/** The player's place in his legion. */
+export function memberOf(call: { state: State; player: Player }): Member {
+  const member = findMember(legionOf(call), call.player.id);
+  if (!member) throw new Refusal('请先加入兵团');
+  return member;
+}
+
+/** Takes somebody in, who waits nowhere any more. */
+export function join(state: State, legion: Legion, id: number, role: number = Role.member): void {
+  const onlooker = { state, player: legion };
+  for (const { applicants } of legionsAround(onlooker)) {
+    const place = applicants.findIndex((applicant) => applicant.id === id);
+    if (place >= 0) applicants.splice(place, 1);
+  }
+  legion.members.push(newMember(id, role));
+  const player = state.players.find((one) => one.id === id);
+  if (!player) return;
+  player.person.GroupId = legion.id;
+  player.membership.isNew = true;
+}
+
+export function leave(state: State, legion: Legion, id: number): void {
+  legion.members = legion.members.filter((member) => member.id !== id);
+  const player = state.players.find((one) => one.id === id);
+  if (!player) return;
+  player.person.GroupId = 0;
+  player.membership.refusalDay = player.person.day;
+}
+
+// How a legion grows
+
+const experienceForLevel = 1000;
+
+/** Each level takes more than the one before. */
+export function growthOf({ experience }: Legion): Pick<GroupBasicData, 'GroupLv' | 'CurExp' | 'NextExp'> {
+  let GroupLv = 1;
+  let CurExp = experience;
+  for (; CurExp >= GroupLv * experienceForLevel; GroupLv += 1) CurExp -= GroupLv * experienceForLevel;
+  return { GroupLv, CurExp, NextExp: GroupLv * experienceForLevel };
+}
+
+/** How many members it can have. */
+export function capacityOf(legion: Legion): number {
+  return 18 + 2 * growthOf(legion).GroupLv;
+}
+
+export function hasRoom(legion: Legion): boolean {
+  return legion.members.length < capacityOf(legion);
+}
