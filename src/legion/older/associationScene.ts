@@ -43,6 +43,7 @@ export class associationScene extends Component {
 
   override onLoad(): void {
     CommonData._shopScene = SCREEN_CODE;
+    this.playerBar.set_user_info(CommonData.getPlayerInfo());
     for (const list of [this.scrollView, this.scrollView2]) {
       list.setItemUpdateFunc((row, index, legion) => {
         const item = row.need(associationItem);

@@ -91,10 +91,10 @@ function LegionRow() {
         textKey="associationScene.leader"
       />
       <Text name="leader" look="note" x={-162} y={-18} width={204} height={26} align="left" />
-      <Text look="note" size={16} x={10} y={18} width={120} height={24} textKey="associationScene.rs" />
-      <Text name="members" bold x={10} y={-12} width={120} height={30} />
-      <Text look="note" size={16} x={150} y={18} width={140} height={24} textKey="associationScene.jrdj" />
-      <Text name="level" bold x={150} y={-12} width={140} height={30} />
+      <Text look="note" size={16} x={0} y={18} width={120} height={24} textKey="associationScene.rs" />
+      <Text name="members" bold x={0} y={-12} width={120} height={30} />
+      <Text look="note" size={16} x={130} y={18} width={140} height={24} textKey="associationScene.jrdj" />
+      <Text name="level" bold x={130} y={-12} width={140} height={30} />
       <node name="btn" x={274} {...button}>
         <Button click={[call(Legion, 'click_ok_button')]} />
         <Picture name="sprite" image="ui/button_green" {...button} />
