@@ -19,6 +19,7 @@ import { btMsgLayer as News } from './btMsgLayer';
 import { btMsgTabelViewCell as NewsRow } from './btMsgTabelViewCell';
 import { btvpTableViewCell as RightRow } from './btvpTableViewCell';
 import { checkApplyLayer as Applications } from './checkApplyLayer';
+import { roles } from './roles';
 import { viewContriLayer as Contributions } from './viewContriLayer';
 import { viewPowerLayer as Rights } from './viewPowerLayer';
 
@@ -241,7 +242,6 @@ export function Place({ color, ...place }: NodeAttributes) {
 
 // What each role may do
 
-const ROLES = ['btz', 'gy', 'ts20', 'cy'] as const;
 const ROLE = { x: -30, width: 116 };
 
 /** The node "viewPowerLayer", for the main panel. */
@@ -252,7 +252,7 @@ export function RightList() {
       <Rights {...list} spacing={6} />
       <Sheet width={width + 90} title="associationScene.qxck" close={call(Rights, 'onClose')}>
         <Box name="roles" kind="board" y={206} width={width} height={46}>
-          {ROLES.map((key, index) => (
+          {roles.map(({ name }, index) => (
             <Text
               look="light"
               bold
@@ -260,17 +260,23 @@ export function RightList() {
               x={ROLE.x + index * ROLE.width}
               width={ROLE.width - 8}
               height={30}
-              textKey={`associationScene.${key}`}
+              textKey={name}
             />
           ))}
         </Box>
         <Scroll width={width} height={414} y={-30} />
       </Sheet>
       <Box name="row" kind="row" active={false} width={width} height={52}>
-        <RightRow nameLable={at('name', Label)} nodeList={ROLES.map((key) => at(key))} />
+        <RightRow nameLable={at('name', Label)} nodeList={roles.map(({ column }) => at(column))} />
         <Text name="name" bold size={20} x={-216} width={230} height={32} align="left" />
-        {ROLES.map((key, index) => (
-          <Picture name={key} image="ui/check_mark" x={ROLE.x + index * ROLE.width} width={36} height={36} />
+        {roles.map(({ column }, index) => (
+          <Picture
+            name={column}
+            image="ui/check_mark"
+            x={ROLE.x + index * ROLE.width}
+            width={36}
+            height={36}
+          />
         ))}
       </Box>
     </Popup>
