@@ -2,12 +2,13 @@ import type { GoodsEntry } from '../../src/core/records';
 import type { BountyMission, BountyMissions, BountyTask } from '../../src/legion/older/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { bountyTasks } from '../tables/MissionData';
 import { give, pay } from './goods';
+import { legionOf } from './memberships';
+import { findNeighbour } from './neighbours';
 import { findPerson } from './people';
 import { playerRecord } from './person';
 
@@ -122,9 +123,10 @@ function demandMission(call: PlayerCall): Mission {
   return mission;
 }
 
+/** Only members have any. */
 function missionsOf(call: PlayerCall): Mission[] {
-  const { person, bounties } = call.player;
-  if (!person.GroupId) throw new Refusal('请先加入兵团');
+  legionOf(call);
+  const { bounties } = call.player;
   while (bounties.missions.length < offered) bounties.missions.push(newMission(call));
   return bounties.missions;
 }
@@ -134,11 +136,12 @@ function replace(call: PlayerCall, done: Mission): void {
   bounties.missions = bounties.missions.map((mission) => (mission === done ? newMission(call) : mission));
 }
 
-function newMission({ state, player, time }: PlayerCall): Mission {
+function newMission(call: PlayerCall): Mission {
+  const { state, player, time } = call;
   const id = ++state.lastId;
   const open = [...bountyTasks].filter(([, { level }]) => level <= player.person.Level);
   const [mine, other] = open.map(([row]) => row).toSorted((one, two) => fate(id, one) - fate(id, two));
-  const helper = memberFor(player, id);
+  const helper = helperFor(call, id);
   return {
     id,
     tasks: [
@@ -148,10 +151,11 @@ function newMission({ state, player, time }: PlayerCall): Mission {
   };
 }
 
-/** Somebody of the player's legion, if there is anybody else. */
-function memberFor({ person }: Player, mission: number): number {
-  const members = neighbours.filter(({ legion, isGone }) => legion === person.GroupId && !isGone);
-  return members[Math.floor(fate(mission, 'helper') * members.length)]?.id ?? 0;
+/** One of the neighbours in the player's legion, if there are any. */
+function helperFor(call: PlayerCall, mission: number): number {
+  const ids = legionOf(call).members.map(({ id }) => id);
+  const helpers = ids.filter((id) => findNeighbour(id)?.isGone === false);
+  return helpers[Math.floor(fate(mission, 'helper') * helpers.length)] ?? 0;
 }
 
 // How far they are

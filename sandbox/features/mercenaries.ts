@@ -6,11 +6,11 @@ import type {
   MercenaryEarnings,
 } from '../../src/legion/older/records';
 import type { PlayerCall } from '../handlers';
-import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { give } from './goods';
+import { legionOf } from './memberships';
 import { ownedMonster } from './monsters';
 import { neighbourRecord } from './neighbours';
 import { playerRecord } from './person';
@@ -54,9 +54,9 @@ export function letTimePass(player: Player, time: number): void {
 
 /** The player's own, and those of everybody in his legion. */
 export function mercenaryCamp(call: PlayerCall): MercenaryCamp {
-  const legion = demandLegion(call);
-  const members = neighbours.filter((neighbour) => neighbour.legion === legion && !neighbour.isGone);
-  const theirs = members.flatMap(({ id }) => neighbourRecord(call, id)?.pets?.slice(0, 1) ?? []);
+  const theirs = legionOf(call).members.flatMap(
+    ({ id }) => neighbourRecord(call, id)?.pets?.slice(0, 1) ?? [],
+  );
   return { UserPutItem: placements(call), Item: [...call.player.mercenaries, ...theirs].map(portrait) };
 }
 
@@ -74,7 +74,7 @@ export function monstersForHire({ player }: PlayerCall): MercenaryChoice {
 /** The monster `Id` is for hire from now on. */
 export function hireOut(call: PlayerCall): null {
   const { fields, state, player, time } = call;
-  demandLegion(call);
+  legionOf(call);
   const pet = ownedMonster(player, fields.number('Id'));
   if (!isFree(player, pet)) throw new Refusal('这只怪兽正忙着');
   if (player.mercenaries.length >= places) throw new Refusal('佣兵营地已经满了');
@@ -94,11 +94,6 @@ export function collectEarnings(call: PlayerCall): MercenaryEarnings {
   const getGoods = [{ Id: sun, Count }];
   give(state, player, getGoods);
   return { Player: playerRecord(player, time), getGoods, UserPutItem: placements(call) };
-}
-
-function demandLegion({ player }: PlayerCall): number {
-  if (!player.person.GroupId) throw new Refusal('请先加入兵团');
-  return player.person.GroupId;
 }
 
 /** One whose earnings still wait has come home, but not left its place. */
