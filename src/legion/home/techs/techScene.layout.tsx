@@ -42,9 +42,9 @@ export function TechPanel() {
         <TextButton
           name="suggest"
           tone="orange"
-          y={-270}
+          y={-264}
           width={220}
-          height={60}
+          height={56}
           textKey="associationScene.tec2"
           click={call(TechScene, 'onClickSuggest')}
         />
@@ -115,9 +115,9 @@ function Picker() {
         <GroupList y={-16} height={424} />
         <TextButton
           name="confirm"
-          y={-270}
+          y={-264}
           width={220}
-          height={60}
+          height={56}
           textKey="associationScene.qd"
           click={call(SuggestLayer, 'onClickSuggest')}
         />
