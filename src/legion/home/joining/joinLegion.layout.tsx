@@ -128,24 +128,25 @@ function Row() {
         frames={['ui/button_green', 'ui/button_orange', 'ui/button_clay', 'ui/button_clay']}
         list={at('/Canvas/joinLegion/box/joinLayer', JoinList)}
       />
-      <Picture name="flag" x={-292} width={76} height={76} />
-      <Text name="name" look="heading" size={22} x={-108} y={20} width={272} height={34} align="left" />
-      <Caption x={-244} y={-18} width={56} textKey="associationScene.leader" />
-      <Text name="leader" size={18} x={-126} y={-18} width={120} height={28} align="left" />
-      <Picture image="arena/power" x={50} y={20} width={26} height={26} />
-      <Text name="power" bold size={20} x={116} y={20} width={100} height={28} align="left" />
-      <Text name="members" size={18} x={116} y={-18} width={100} height={28} align="left" />
+      <Picture name="flag" x={-294} width={76} height={76} />
+      <Text name="name" look="heading" size={22} x={-121} y={19} width={254} height={34} align="left" />
+      <Caption x={-210} y={-18} width={64} textKey="associationScene.leader" />
+      <Text name="leader" size={19} x={-86} y={-18} width={176} height={28} align="left" />
+      <Picture image="arena/power" x={26} y={19} width={26} height={26} />
+      <Text name="power" bold size={20} x={86} y={19} width={86} height={28} align="left" />
+      <Picture image="ui/people" x={26} y={-18} width={26} height={26} />
+      <Text name="members" size={19} x={86} y={-18} width={86} height={28} align="left" />
       <TextButton
         name="details"
         tone="blue"
-        x={160}
-        width={90}
+        x={176}
+        width={84}
         height={52}
-        size={19}
+        size={18}
         textKey={['详情', '詳情', 'Details']}
         click={call(LegionRow, 'onClickShowDetail')}
       />
-      <TextButton name="join" x={266} width={126} height={56} size={20} click={call(LegionRow, 'onClick')} />
+      <TextButton name="join" x={278} width={112} height={56} size={19} click={call(LegionRow, 'onClick')} />
     </Box>
   );
 }
@@ -166,7 +167,7 @@ function FoundingBoard() {
         moneyLabel={at('price/amount', Label)}
       />
       <Box kind="box_dark" x={-184} y={-6} width={338} height={420} />
-      <node name="flags" x={-184} y={-6} width={316}>
+      <node name="flags" x={-184} y={-6} width={316} height={388}>
         <ToggleGroup />
         <Arrange as="grid" gapX={4} gapY={8} />
         {Array.from({ length: flagCount }, (_, index) => (
@@ -188,7 +189,7 @@ function FoundingBoard() {
         x={166}
         y={-192}
         width={200}
-        textKey={['创建兵团', '建立兵團', 'Found']}
+        textKey={['创建兵团', '建立兵團', 'Create']}
         click={call(Founding, 'onClick')}
       />
     </node>
