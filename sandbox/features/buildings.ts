@@ -18,20 +18,10 @@ export interface Town {
   construction: Construction | null;
 }
 
-export interface Construction extends Work {
+interface Construction extends Work {
   building: number;
-  /** What the player has asked his legion for. */
-  help: Help | null;
-}
-
-interface Help {
-  legion: number;
-  /** When he has asked. */
-  time: number;
-  /** So many can help. */
-  most: number;
-  /** Players and neighbours. */
-  helpers: number[];
+  /** The legion has helped already. */
+  isHelped: boolean;
 }
 
 /** Buildings that stand broken until the main city has grown to a level. */
@@ -71,10 +61,9 @@ export function freeSeconds(player: Player): number {
   return (buildingRow(player, Building.mainCity)?.FreeTime ?? 0) + 60 * privilegeOf(player.person, 'free');
 }
 
-/** While a construction is not free yet, a legion can be asked for help with it once. */
+/** While it is not free yet, the legion can help with a construction once. */
 export function canAskForHelp(player: Player, time: number): boolean {
   const { construction } = player.town;
-  const { GroupId } = player.person;
-  if (!construction || !GroupId || construction.help?.legion === GroupId) return false;
+  if (!construction || construction.isHelped || !player.person.GroupId) return false;
   return time < construction.end - freeSeconds(player);
 }

@@ -158,10 +158,10 @@ test('what has gathered is collected with a tap', async () => {
   await player.until('more sun', () => bubble.shown, 300);
 });
 
-test('the legion helps with a construction when it is asked to', async () => {
+test('help of the legion shows at once', async () => {
   const { town, person } = player.world.state.players[0]!;
   const end = player.host.now() / 1000 + 3600;
-  town.construction = { building: 13, seconds: 3600, end, help: null };
+  town.construction = { building: 13, seconds: 3600, end, isHelped: false };
   person.GroupId = 1;
   await send({ ActionId: 2001 });
   await player.wait(5);
@@ -171,11 +171,7 @@ test('the legion helps with a construction when it is asked to', async () => {
   await player.tap(mark);
   await player.wait(0.1);
   expect(player.isShown(mark)).toBe(false);
-  player.leaves(600);
-  await send({ ActionId: 2001 });
-  await player.wait(0.1);
-  expect(player.isShown(mark)).toBe(false);
-  expect(player.texts(player.node(SIGN)).at(-1)).toMatch(/^00:4/);
+  expect(player.texts(player.node(SIGN)).at(-1)).toMatch(/^00:5[0-8]/);
 });
 
 test('a home of which the server leaves out the roses is shown all the same', async () => {

@@ -1,6 +1,7 @@
 import { at, call } from '#engine';
 import { Canvas, Game, Layer } from '../../core/scene';
 import { BackButton, Backdrop, Picture } from '../../ui/look';
+import { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import { GroundBar } from '../../ui/UIControls/playerInfomationForGround.layout';
 import { LegionHelp } from './help/LegionHelp';
 import { HelpWindow } from './help/LegionHelp.layout';
@@ -36,8 +37,9 @@ export default (
         memberLayer={at('memberLayer', memberLayer)}
         LegionHelp={at('LegionHelp', LegionHelp)}
         blackBg={at('blackBg')}
+        headBar={at('playerInfomationForGround', playerInfomationForGround)}
       />
-      <Backdrop image="Copy/zhanchang4" />
+      <Backdrop image="legion/hall" />
       <JoinPanel />
       <MainPanel />
       <MemberList />

@@ -8,6 +8,7 @@ import { LOST } from '../../core/net/Sender';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
 import { toast } from '../../ui/boxes/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
+import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import type { GroupBasicData, LegionReply } from '../records';
 import type { LegionHelp } from './help/LegionHelp';
 import type { joinLegion } from './joining/joinLegion';
@@ -35,6 +36,7 @@ export class NewLegionScene extends Component {
   LegionHelp!: LegionHelp;
   /** Darkens what lies behind the techs, the tasks and the help. */
   blackBg!: Node;
+  headBar!: playerInfomationForGround;
 
   /** The player as he came in, or as the list of legions has told of him since. */
   _UserData: PlayerRecord | null = null;
@@ -50,8 +52,8 @@ export class NewLegionScene extends Component {
     this.hearOutside();
     this.hearInside();
     this.hearFailures();
-    this.joinLegion.setEnterFunc((legion) => this.enter(legion));
     this._UserData = CommonData.getPlayerInfo();
+    this.headBar.initData(this._UserData ?? undefined);
     if (this._UserData?.GroupId) this.enter(this._UserData.GroupId);
     else {
       this.showList();
@@ -124,7 +126,7 @@ export class NewLegionScene extends Component {
   private showList(): void {
     const { mainLegion, memberLayer, btMsgLayer } = this;
     for (const { node } of [mainLegion, memberLayer, btMsgLayer, ...this.darkened]) node.active = false;
-    mainLegion._data = null;
+    mainLegion.forget();
     this.joinLegion.node.active = true;
   }
 
@@ -155,7 +157,7 @@ export class NewLegionScene extends Component {
       if (legion.Player.GroupId) this.showLegion(legion);
       else {
         // He hears now that he was thrown out.
-        CommonData.setPlayerInfo(legion.Player);
+        this.headBar.initData(legion.Player);
         this.showList();
         this.askList();
       }
@@ -182,7 +184,7 @@ export class NewLegionScene extends Component {
   /** Shows what the server tells of the player's legion. */
   private showLegion(legion: LegionReply): void {
     this.mainLegion.initData(legion);
-    CommonData.setPlayerInfo(legion.Player);
+    this.headBar.initData(legion.Player);
   }
 
   // Replies. Late ones for a panel that the player has left for good are of no use.
@@ -208,7 +210,7 @@ export class NewLegionScene extends Component {
     hear(2109, (list) => {
       if (!('GroupItem' in list)) return;
       this.joinLegion.reflashData(list);
-      CommonData.setPlayerInfo(list.Player);
+      this.headBar.initData(list.Player);
       if (list.Player.GroupId) this.enter(list.Player.GroupId);
     });
   }
@@ -236,11 +238,11 @@ export class NewLegionScene extends Component {
     });
     hear(2111, (applications) => {
       mainLegion.initCheckApplyData(applications);
-      CommonData.setPlayerInfo(applications.Player);
+      this.headBar.initData(applications.Player);
     });
     hear(2112, (applications) => {
       if (mainLegion.checkApplyLayer.node.active) mainLegion.initCheckApplyData(applications);
-      CommonData.setPlayerInfo(applications.Player);
+      this.headBar.initData(applications.Player);
       this.askLegion(applications.Player.GroupId);
     });
     for (const action of [2114, 2115, 2170] as const) hear(action, (legion) => this.showLegion(legion));
@@ -256,7 +258,7 @@ export class NewLegionScene extends Component {
     hear(2175, (donation) => {
       mainLegion.initData(donation.GroupBasicData);
       if (techScene.node.active) techScene.initData(donation.GroupBasicData, donation, donation.Type);
-      CommonData.setPlayerInfo(donation.Player);
+      this.headBar.initData(donation.Player);
     });
     hear(2173, ({ Items }) => {
       btMsgLayer.node.active = true;
@@ -265,7 +267,7 @@ export class NewLegionScene extends Component {
     hear(2176, ({ Items }) => mainLegion.updateViewContriData(Items));
     hear(2178, (reward) => {
       celebrate(this, reward.getGoods, reward);
-      CommonData.setPlayerInfo(reward.Player);
+      this.headBar.initData(reward.Player);
       taskScene.updateBoxState(reward.BoxItems);
     });
     hear(2245, (help) => {

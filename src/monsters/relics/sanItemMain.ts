@@ -2,7 +2,6 @@ import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
-import type { GameReplies } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { tellAbout } from '../../ui/information/tell-about';
 import type { RelicAttributes } from './RelicAttributes';
@@ -147,9 +146,9 @@ export class sanItemMain extends LayerCommon {
   /** One change at a time, however often the player taps. Tells whether it was made. */
   private async change(ActionId: Change, Id?: number): Promise<boolean> {
     let isDone = false;
-    const use = (state: GameReplies[Change]): void => {
+    const use = (state: RelicState): void => {
       if (!this.exists) return;
-      this.takeOver(state as RelicState);
+      this.takeOver(state);
       isDone = true;
     };
     await this.changes.run(() => Scut.send({ ActionId, Id }, use));

@@ -1,21 +1,234 @@
-import { Component } from '#engine';
+import { Component, type Label, type Node, type RichText, type ToggleGroup } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { ask } from '../../../ui/boxes/ask';
+import { toast } from '../../../ui/boxes/toast';
 import type { Applications, Contribution, GroupBasicData } from '../../records';
+import type { LegionHeader } from '../LegionHeader';
+import type { checkApplyLayer } from '../lists/checkApplyLayer';
+import type { viewContriLayer } from '../lists/viewContriLayer';
+import type { viewPowerLayer } from '../lists/viewPowerLayer';
+import type { btManagerLayer } from './btManagerLayer';
+import type { changeFlagLayer } from './changeFlagLayer';
+import type { changeJoinConLayer } from './changeJoinConLayer';
+import type { changeNameLayer } from './changeNameLayer';
+import type { changeNoticeLayer } from './changeNoticeLayer';
+
+/** The tabs of the legion's words, and the right that it takes to change them. */
+const Tab = { notice: 0, declaration: 1 } as const;
+const rights = { [Tab.notice]: 10004, [Tab.declaration]: 10003 };
 
 /** What a member sees of his legion, and the way to all the rest of it. */
 export class mainLegion extends Component {
-  changeNameLayer!: Component;
-  checkApplyLayer!: Component;
+  /** All but the popups. It shows as soon as there is something to tell. */
+  content!: Node;
+  header!: LegionHeader;
+  infoText!: RichText;
+  talkLabel!: Label;
+  togggleList!: ToggleGroup;
+  BossTitle!: Label;
+  BossTitleTime!: Label;
+  redApplyList: Node[] = [];
+  /** Those of the techs and the help. */
+  redTechList: Node[] = [];
+
+  btManagerLayer!: btManagerLayer;
+  changeNoticeLayer!: changeNoticeLayer;
+  changeNameLayer!: changeNameLayer;
+  changeFlagLayer!: changeFlagLayer;
+  changeJoinConLayer!: changeJoinConLayer;
+  viewPowerLayer!: viewPowerLayer;
+  checkApplyLayer!: checkApplyLayer;
+  viewContriLayer!: viewContriLayer;
 
   /** The player's legion, as the server has told it last. */
   _data: GroupBasicData | null = null;
 
-  initData(legion: GroupBasicData): void {
-    this._data = legion;
+  private readonly questions = new OneAtATime();
+  private readonly leaving = new OneAtATime();
+
+  override onLoad(): void {
+    this.every(1, this.showCountdown);
   }
 
-  /** Shows who wants to join. */
-  initCheckApplyData(_applications: Applications): void {}
+  /** Its popups close with it. */
+  override onDisable(): void {
+    for (const { node } of this._layerList) node.active = false;
+  }
 
-  /** Shows who has given how much. */
-  updateViewContriData(_contributions: readonly Contribution[]): void {}
+  get _layerList(): Component[] {
+    return [
+      this.btManagerLayer,
+      this.changeNoticeLayer,
+      this.changeNameLayer,
+      this.changeFlagLayer,
+      this.changeJoinConLayer,
+      this.viewPowerLayer,
+      this.checkApplyLayer,
+      this.viewContriLayer,
+    ];
+  }
+
+  initData(legion: GroupBasicData): void {
+    this._data = legion;
+    this.content.active = true;
+    this.header.show(legion);
+    this.infoText.text = legion.Dynamic;
+    this.showWords();
+    this.showCountdown();
+    for (const dot of this.redApplyList) dot.active = legion.ApplyRed;
+    const [tech, help] = this.redTechList;
+    tech!.active = legion.TecRed;
+    help!.active = legion.HelpRed;
+    if (this.btManagerLayer.node.active) this.btManagerLayer.initData(legion.Role, this, legion);
+  }
+
+  /** The player has left his legion. */
+  forget(): void {
+    this._data = null;
+    this.content.active = false;
+  }
+
+  // The legion's words
+
+  onClickToggle(): void {
+    AudioMng.running.playButton();
+    this.showWords();
+  }
+
+  onClickChangeNotice(): void {
+    if (!this._data) return;
+    AudioMng.running.playButton();
+    const { tab } = this;
+    if (CommonData.checkLegionIsCanDo(rights[tab], this._data.Role)) {
+      this.changeNoticeLayer.node.active = true;
+      this.changeNoticeLayer.initData(tab, this.words);
+    } else toast(this, phrase('AutoTrans.3e35db8'));
+  }
+
+  private get tab(): 0 | 1 {
+    return this.togggleList.chosen === Tab.declaration ? Tab.declaration : Tab.notice;
+  }
+
+  private get words(): string {
+    const { GroupNotice = '', Dec = '' } = this._data ?? {};
+    return this.tab === Tab.notice ? GroupNotice : Dec;
+  }
+
+  private showWords(): void {
+    this.talkLabel.text = this.words;
+  }
+
+  // The boss
+
+  /** Counts to the end of the fight that goes on, or else to the next one. */
+  private showCountdown(): void {
+    if (!this._data) return;
+    const { BossStartTimeStamp, BossEndTimeStamp } = this._data;
+    const now = CommonData.get_server_CurTime();
+    const isRunning = BossEndTimeStamp >= now;
+    this.BossTitle.text = phrase(isRunning ? 'WorldBoss.end' : 'WorldBoss.start');
+    const moment = isRunning ? BossEndTimeStamp : BossStartTimeStamp;
+    this.BossTitleTime.text = CommonData.getTimeFormate(Math.max(moment, now));
+  }
+
+  onClickZhudi(): void {
+    AudioMng.running.playButton();
+    CommonData.onShowNextScene('NewLegionGround');
+  }
+
+  // What the server is asked for. The scene shows it.
+
+  onClickMember(): void {
+    this.askFor(2107);
+  }
+
+  onClickHelp(): void {
+    this.askFor(2245);
+  }
+
+  onClickMsgDetail(): void {
+    this.askFor(2173);
+  }
+
+  onClickViewContri(): void {
+    this.askFor(2176);
+  }
+
+  onClickCheckApply(): void {
+    this.askFor(2111);
+  }
+
+  private askFor(action: 2107 | 2111 | 2173 | 2176 | 2245): void {
+    AudioMng.running.playButton();
+    this.questions.run(() => Scut.send({ ActionId: action }));
+  }
+
+  initCheckApplyData({ GAItem }: Applications): void {
+    const { node } = this.checkApplyLayer;
+    // The last one is dealt with.
+    if (node.active && GAItem.length === 0) node.active = false;
+    else {
+      node.active = true;
+      this.checkApplyLayer.initData(GAItem);
+    }
+  }
+
+  updateViewContriData(contributions: readonly Contribution[]): void {
+    this.viewContriLayer.node.active = true;
+    this.viewContriLayer.initData(contributions);
+  }
+
+  // Management
+
+  onClickManage(): void {
+    if (!this._data) return;
+    AudioMng.running.playButton();
+    this.btManagerLayer.node.active = true;
+    this.btManagerLayer.initData(this._data.Role, this, this._data);
+  }
+
+  onClickChangeName(): void {
+    this.edit(this.changeNameLayer);
+  }
+
+  onClickChangeFlag(): void {
+    this.edit(this.changeFlagLayer);
+  }
+
+  onClickChangeJoinCon(): void {
+    this.edit(this.changeJoinConLayer);
+  }
+
+  private edit(editor: Component & { initData(legion: GroupBasicData): void }): void {
+    if (!this._data) return;
+    editor.node.active = true;
+    editor.initData(this._data);
+  }
+
+  onClickViewPower(): void {
+    this.viewPowerLayer.node.active = true;
+    this.viewPowerLayer.initData();
+  }
+
+  onClickJsLegion(): void {
+    this.askToLeave('associationScene.ts6');
+  }
+
+  onClickQuitLegion(): void {
+    this.askToLeave('associationScene.ts7');
+  }
+
+  private askToLeave(question: 'associationScene.ts6' | 'associationScene.ts7'): void {
+    ask(this, phrase(question), () => this.leaving.run(() => Scut.send({ ActionId: 2108 })));
+  }
+
+  onClickShop(): void {
+    AudioMng.running.playButton();
+    CommonData.update_ShopData(1, 3);
+    CommonData.onNewShowNextScene('NewShopScene');
+  }
 }

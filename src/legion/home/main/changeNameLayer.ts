@@ -1,0 +1,44 @@
+import type { Button, EditBox, Label } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import type { GroupBasicData } from '../../records';
+
+/** Gives the legion another name. It stays open until the server has agreed. */
+export class changeNameLayer extends LayerCommon {
+  editBoxShort!: EditBox;
+  editBoxLong!: EditBox;
+  sun!: Label;
+  btn!: Button;
+
+  private _data: GroupBasicData | null = null;
+  private readonly changes = new OneAtATime();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.sun.text = String(CommonData.getConstantData('Group.NameCost'));
+  }
+
+  initData(legion: GroupBasicData): void {
+    this._data = legion;
+    this.editBoxShort.text = legion.GroupAddName;
+    this.editBoxLong.text = legion.GroupName;
+    this.onTextChange();
+  }
+
+  /** Nobody pays for the name that the legion has. */
+  onTextChange(): void {
+    const { GroupAddName, GroupName } = this._data ?? {};
+    this.btn.interactable = this.editBoxShort.text !== GroupAddName || this.editBoxLong.text !== GroupName;
+  }
+
+  onClick(): void {
+    AudioMng.running.playButton();
+    const { encodeUtf8 } = Scut.Utils;
+    const AbbrName = encodeUtf8(this.editBoxShort.text);
+    const GroupName = encodeUtf8(this.editBoxLong.text);
+    this.changes.run(() => Scut.send({ ActionId: 2116, AbbrName, GroupName }));
+  }
+}
