@@ -182,4 +182,11 @@ export const refusals = {
   兵团人数已满: ['兵團人數已滿', 'This legion is full'],
   兵团不存在: ['兵團不存在', 'There is no such legion'],
   申请次数已达上限: ['申請次數已達上限', 'Too many applications wait already'],
+  兵团名称已被使用: ['兵團名稱已被使用', 'Another legion has this name'],
+  请输入兵团名称: ['請輸入兵團名稱', 'Enter a name for the legion'],
+  没有这面旗帜: ['沒有這面旗幟', 'There is no such flag'],
+  申请已经失效: ['申請已經失效', 'This application is no longer open'],
+  他已经不在兵团里了: ['他已經不在兵團裡了', 'He is in the legion no longer'],
+  您已经是团长了: ['您已經是團長了', 'You are the leader already'],
+  团长离开七天后才能取代: ['團長離開七天後才能取代', 'A leader can be replaced after seven days away'],
 } as const satisfies Record<string, readonly [zhTw: string, en: string]>;

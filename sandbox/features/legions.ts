@@ -1,94 +1,79 @@
+import type { RedItems } from '../../src/core/records';
+import { harmless } from '../../src/engine/text/markup';
 import type { OlderLegion } from '../../src/legion/older/records';
-import {
-  type GPItem,
-  type GroupBasicData,
-  type GroupItem,
-  type LegionList,
-  type LegionReply,
-  Role,
-} from '../../src/legion/records';
+import { type GPItem, type GroupBasicData, type LegionReply, Role } from '../../src/legion/records';
 import type { Words } from '../../src/texts/section';
+import { dateText } from '../dates';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { features } from '.';
-import { invitingLegion } from './legion-invitations';
+import { sendMail } from './mail';
 import {
   capacityOf,
+  countContribution,
   findMember,
   growthOf,
-  hasRoom,
   join,
   type Legion,
+  leaderOf,
   legionOf,
   legionsAround,
   memberOf,
 } from './memberships';
 import { adventurerOf } from './neighbours';
-import { findPlayer, personRecord } from './people';
+import { findPlayer, nameOf, personRecord } from './people';
 import { nextDay, playerRecord } from './person';
-import { powerOf, totalPower } from './power';
 import { isAtAssociation } from './whereabouts';
 
-export { legionOf, memberOf } from './memberships';
-
-const applicationsAllowed = 3;
 const newsKept = 50;
 
 /** The boss comes every evening, in seconds before the end of a day. */
 const boss = { start: 4 * 3600, end: 3 * 3600 };
 
 export const game: GameHandlers = {
-  /** The legions of the server. The older association asks with a `PageIndex`. */
-  2103: (call) => legionList(call, legionsAround(call)),
-
-  /** Those whose name or id is, or holds, a text. */
-  2104: (call) => {
-    const text = call.fields.text('GroupIdName').trim().toLowerCase();
-    const isMeant = ({ id, name, short }: Legion): boolean =>
-      String(id) === text || [name, short].flat().some((word) => word.toLowerCase().includes(text));
-    return legionList(call, legionsAround(call).filter(isMeant));
-  },
-
-  /** Joins the legion `GroupId`, or applies there. Whoever was invited need not ask. */
-  2105: (call) => {
-    const { state, player, time } = call;
-    const legion = demandLegion(call);
-    if (player.person.GroupId) throw new Refusal('您已经加入兵团了');
-    const isInvited = invitingLegion(call) === legion;
-    const entry = isInvited ? Entry.open : entryFor(legion, player);
-    if (entry === Entry.closed) throw new Refusal('条件不足');
-    if (!hasRoom(legion)) throw new Refusal('兵团人数已满');
-    if (entry === Entry.open) {
-      join(state, legion, player.id);
-    } else if (!hasApplied(legion, player)) {
-      if (applicationsOf(call) >= applicationsAllowed) throw new Refusal('申请次数已达上限');
-      legion.applicants.push({ id: player.id, time });
-    }
-    return legionList(call, [legion]);
-  },
-
   /** The legion `GroupId`; without it the player's own, as the older association asks. */
   2106: (call) => {
     const legion = call.fields.has('GroupId') ? demandLegion(call) : legionOf(call);
+    if (legion.id === call.player.person.GroupId) call.player.membership.isNew = false;
     return { ...legionReply(call, legion), GroupBasicItem: [olderRecord(call, legion)] };
   },
 
-  2107: (call) => ({ GPItem: members(call), TimeStamp: call.time }),
+  2107: (call) => memberList(call),
+
+  /** What has happened. */
+  2173: (call) => ({
+    Items: legionOf(call).news.map(({ time, words }) => ({
+      Content: wordsIn(call.language, words),
+      NewCreateTime: dateText(time),
+    })),
+  }),
+
+  /** What the members have contributed. */
+  2176: (call) => ({
+    Items: legionOf(call)
+      .members.filter(({ total }) => total > 0)
+      .map(({ id, day, week, total }) => ({
+        UserId: id,
+        NickName: personRecord(call, id).Name,
+        DayConb: day,
+        WeekConb: week,
+        TotalConb: total,
+      })),
+  }),
 };
+
+/** Something waits in his legion, or he has not seen it yet. */
+export function redDots(call: PlayerCall): Pick<RedItems, 'Group'> {
+  const { membership, person } = call.player;
+  if (!person.GroupId) return { Group: false };
+  return { Group: membership.isNew || Object.values(redDotsOf(call)).some(Boolean) };
+}
 
 /** The developer is a member already. */
 export function equip(state: State, player: Player): void {
   join(state, legionsAround({ state, player })[0]!, player.id);
-}
-
-/** Keeps the legions up to the present, and lets players in who belonged to one before it knew its members. */
-export function letTimePass(player: Player, time: number, state: State): void {
-  for (const legion of legionsAround({ state, player })) legion.time = time;
-  const own = state.legions.find(({ id }) => id === player.person.GroupId);
-  if (own && !findMember(own, player.id)) join(state, own, player.id);
-  if (!own) player.person.GroupId = 0;
 }
 
 // What becomes of a legion
@@ -99,6 +84,34 @@ export function tellLegion(legion: Legion, words: Words): void {
   legion.news.splice(newsKept);
 }
 
+/** The same with people's names: "{0}" is the first of them. */
+export function tellAbout(state: State, legion: Legion, story: Words, ...people: number[]): void {
+  const names = people.map((id) => nameOf(state, id));
+  const told = (text: string, language: number) =>
+    text.replace(/\{(\d)\}/g, (_, place) => `<color=#ffc13d>${harmless(names[place]![language]!)}</color>`);
+  tellLegion(legion, [told(story[0], 0), told(story[1], 1), told(story[2], 2)]);
+}
+
+const joined: Words = ['{0}加入了兵团', '{0}加入了兵團', '{0} has joined'];
+
+export function admit(state: State, legion: Legion, id: number): void {
+  join(state, legion, id);
+  tellAbout(state, legion, joined, id);
+}
+
+/** What a legion lets a player know by mail. "{0}" is its name. */
+export interface LegionLetter {
+  title: Words;
+  text: Words;
+}
+
+/** Neighbours get no mails. */
+export function writeTo(state: State, legion: Legion, id: number, { title, text }: LegionLetter): void {
+  const player = state.players.find((one) => one.id === id);
+  const named = (language: number) => text[language]!.replace('{0}', () => legion.name[language]!);
+  if (player) sendMail(state, player, legion.time, { title, text: [named(0), named(1), named(2)] });
+}
+
 /** Adds experience; levels rise by it, and bring room for more members. */
 export function strengthen(legion: Legion, amount: number): void {
   legion.experience += amount;
@@ -106,10 +119,7 @@ export function strengthen(legion: Legion, amount: number): void {
 
 /** Counts what the player has done for his legion, and pays him as much in its coins. */
 export function contribute(call: PlayerCall, amount: number): void {
-  const member = memberOf(call);
-  member.day += amount;
-  member.week += amount;
-  member.total += amount;
+  countContribution(memberOf(call), amount);
   call.player.person.LMCoin += amount;
 }
 
@@ -164,8 +174,8 @@ function bossTimes(time: number): Pick<GroupBasicData, 'BossStartTimeStamp' | 'B
   };
 }
 
-function summaryOf(call: PlayerCall, legion: Legion) {
-  const leader = legion.members.find(({ role }) => role === Role.leader);
+export function summaryOf(call: PlayerCall, legion: Legion) {
+  const leader = leaderOf(legion);
   return {
     GroupName: wordsIn(call.language, legion.name),
     ImgId: legion.flag,
@@ -202,9 +212,9 @@ const olderRoles: Record<number, number> = {
   [Role.elite]: 3,
 };
 
-function members(call: PlayerCall): GPItem[] {
+export function memberList(call: PlayerCall): { GPItem: GPItem[]; TimeStamp: number } {
   const isOlder = isAtAssociation(call.player);
-  return legionOf(call).members.map(({ id, role }) => {
+  const GPItem = legionOf(call).members.map(({ id, role }) => {
     const { UserId, Name, Level, RivalCE, EndAccessTime, HeadId, HeadPic } = personRecord(call, id);
     const AdvenId = findPlayer(call, id)?.person.AdvenId ?? adventurerOf(id);
     return {
@@ -220,49 +230,12 @@ function members(call: PlayerCall): GPItem[] {
       HeadPic,
     };
   });
+  return { GPItem, TimeStamp: call.time };
 }
 
-// Joining
-
-/** How a player can get into a legion. */
-const Entry = { open: 0, checked: 1, closed: 2 } as const;
-
-function entryFor({ terms }: Legion, player: Player): (typeof Entry)[keyof typeof Entry] {
-  const isFit = player.person.Level >= terms.level && totalPower(powerOf(player)) >= terms.power;
-  if (!isFit) return Entry.closed;
-  return terms.isChecked ? Entry.checked : Entry.open;
-}
-
-function demandLegion(call: PlayerCall): Legion {
+/** The legion `GroupId` of the request. */
+export function demandLegion(call: PlayerCall): Legion {
   const legion = legionsAround(call).find(({ id }) => id === call.fields.number('GroupId'));
   if (!legion) throw new Refusal('兵团不存在');
   return legion;
-}
-
-function hasApplied({ applicants }: Legion, player: Player): boolean {
-  return applicants.some(({ id }) => id === player.id);
-}
-
-function applicationsOf(call: PlayerCall): number {
-  return legionsAround(call).filter((legion) => hasApplied(legion, call.player)).length;
-}
-
-function legionList(call: PlayerCall, legions: readonly Legion[]): LegionList {
-  return {
-    GroupItem: legions.map((legion) => groupItem(call, legion)),
-    ApplyNum: applicationsOf(call),
-    ApplyMax: applicationsAllowed,
-    Player: playerRecord(call.player, call.time),
-  };
-}
-
-function groupItem(call: PlayerCall, legion: Legion): GroupItem {
-  return {
-    ...summaryOf(call, legion),
-    GroupId: legion.id,
-    GroupAbbName: wordsIn(call.language, legion.short),
-    JoinType: entryFor(legion, call.player),
-    JoinLv: legion.terms.level,
-    IsApply: hasApplied(legion, call.player),
-  };
 }

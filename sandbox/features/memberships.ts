@@ -38,6 +38,8 @@ export interface Legion {
   experience: number;
   members: Member[];
   applicants: Applicant[];
+  /** Neighbours whom its leaders did not want, the latest last. They do not apply again. */
+  unwanted: number[];
   /** The latest first, as rich text. */
   news: { time: number; words: Words }[];
   /** Up to when its neighbours have lived. */
@@ -77,6 +79,7 @@ export const newState = (): { legions: Legion[] } => ({
       experience: 3000 * (index + 1),
       members: members.map((id, place) => newMember(id, firstRoles[place])),
       applicants: [],
+      unwanted: [],
       news: [],
       time: 0,
     })),
@@ -89,6 +92,11 @@ export function newMember(id: number, role: number = Role.member): Member {
 
 /** A player of a server, who meets its legions. */
 export type Onlooker = { state: State; player: Pick<Player, 'serverId'> };
+
+/** Names and texts that players have written are the same in all languages. */
+export function inAllLanguages(text: string): Words {
+  return [text, text, text];
+}
 
 export function legionsAround({ state, player }: Onlooker): Legion[] {
   return state.legions.filter(({ serverId }) => serverId === player.serverId);
@@ -109,6 +117,10 @@ export function legionName(onlooker: Onlooker, id: number, language?: string): s
   return legion ? wordsIn(language, legion.short) : '';
 }
 
+export function leaderOf({ members }: Legion): Member | undefined {
+  return members.find(({ role }) => role === Role.leader);
+}
+
 /** The player's own. */
 export function legionOf({ state, player }: { state: State; player: Player }): Legion {
   const legion = state.legions.find(({ id }) => id === player.person.GroupId);
@@ -125,16 +137,17 @@ export function memberOf(call: { state: State; player: Player }): Member {
 
 /** Takes somebody in, who waits nowhere any more. */
 export function join(state: State, legion: Legion, id: number, role: number = Role.member): void {
-  const onlooker = { state, player: legion };
-  for (const { applicants } of legionsAround(onlooker)) {
-    const place = applicants.findIndex((applicant) => applicant.id === id);
-    if (place >= 0) applicants.splice(place, 1);
-  }
+  for (const other of legionsAround({ state, player: legion })) withdraw(other, id);
   legion.members.push(newMember(id, role));
   const player = state.players.find((one) => one.id === id);
   if (!player) return;
   player.person.GroupId = legion.id;
   player.membership.isNew = true;
+}
+
+/** Somebody does not apply any longer. */
+export function withdraw(legion: Legion, id: number): void {
+  legion.applicants = legion.applicants.filter((applicant) => applicant.id !== id);
 }
 
 export function leave(state: State, legion: Legion, id: number): void {
@@ -143,6 +156,12 @@ export function leave(state: State, legion: Legion, id: number): void {
   if (!player) return;
   player.person.GroupId = 0;
   player.membership.refusalDay = player.person.day;
+}
+
+export function countContribution(member: Member, amount: number): void {
+  member.day += amount;
+  member.week += amount;
+  member.total += amount;
 }
 
 // How a legion grows

@@ -109,6 +109,9 @@ export function checkNewName(state: State, { serverId }: Player, name: string): 
 function checkName(name: string): void {
   if (!name) throw new Refusal('请输入昵称');
   if (/\p{C}/u.test(name)) throw new Refusal('昵称含有不能使用的字符');
-  const width = [...name].reduce((sum, character) => sum + (character < '\u007f' ? 1 : 2), 0);
-  if (width > 12) throw new Refusal('昵称太长');
+  if (widthOf(name) > 12) throw new Refusal('昵称太长');
+}
+
+export function widthOf(text: string): number {
+  return [...text].reduce((sum, character) => sum + (character < '\u007f' ? 1 : 2), 0);
 }

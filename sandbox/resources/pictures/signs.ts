@@ -173,6 +173,8 @@ const emblems =
     ' ',
   );
 
+export const flagCount = emblems.length;
+
 function flag(emblem: string, index: number): Picture {
   return picture(90, 100, () => {
     const { light, main, dark, line } =
