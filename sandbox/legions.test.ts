@@ -67,8 +67,9 @@ test('a legion that is open to all takes the player in, one that checks decides 
   now += 5 * minute;
   expect(await isLit(line)).toBe(true);
   expect((await titles(line))[0]).toBe('欢迎加入兵团');
+  expect(other.membership.isNew).toBe(true);
   expect((await look(line, other)).Role).toBe(Role.member);
-  expect(await isLit(line)).toBe(false);
+  expect(other.membership.isNew).toBe(false);
 });
 
 test('a founder finds members on his first day, and chooses them', async () => {
@@ -90,7 +91,7 @@ test('a founder finds members on his first day, and chooses them', async () => {
   const [unwanted, ...others] = GAItem.map(({ UserId }) => UserId);
   await game.ask(2112, { Id: `[${unwanted}]`, Type: 0 });
   const rest = await game.ask<Applications>(2112, { Id: JSON.stringify(others), Type: 1 });
-  expect([rest.GAItem, await isLit()]).toEqual([[], false]);
+  expect([rest.GAItem, (await look()).ApplyRed]).toEqual([[], false]);
   expect((await members()).map(({ UserId }) => UserId)).toEqual([player.id, ...others]);
   expect(await game.refusal(2112, { Id: `[${others[0]}]`, Type: 1 })).toEqual([1, '申请已经失效']);
 });
