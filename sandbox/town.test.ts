@@ -140,9 +140,10 @@ test('a construction is shortened by tools, the legion and diamonds, and is free
   const { State, LeftTime } = await home();
   expect(State).toBe(1);
   await game.ask(2246);
+  pass(240);
   const helped = await home();
   expect(helped.State).toBe(0);
-  expect(helped.LeftTime).toBeLessThan(LeftTime);
+  expect(helped.LeftTime).toBeLessThan(LeftTime - 240);
 
   pass(helped.LeftFreeTimeStamp - now / 1000);
   expect((await game.ask<SpeedUpInfo>(2225, { Type: 0 })).CostMoney).toBe(0);

@@ -1,3 +1,4 @@
+import type { TileReply } from './adventure/board/records';
 import type { AltarMonsterRecord, AltarReply, OfferingRecord } from './capture/altar/records';
 import type { Captive, CaptureReply, LaborReply, RadarReply } from './capture/prison/records';
 import type { EggReply } from './draws/eggs/records';
@@ -10,8 +11,17 @@ import type {
   TabList,
   WelfareClaim,
 } from './home/menu/records';
-import type { OlderLegionReply, OlderSettings } from './legion/older/records';
+import type {
+  BountyMissions,
+  MercenaryCamp,
+  MercenaryChoice,
+  MercenaryEarnings,
+  OlderLegionReply,
+  OlderSettings,
+} from './legion/older/records';
 import type { GPItem, GroupBasicData, LegionList, LegionReply } from './legion/records';
+import type { EvolvedReply, RisenReply } from './monsters/records';
+import type { RelicState } from './monsters/relics/records';
 import type { ChatRecordLine } from './social/records/chatRecordBox';
 
 /*
@@ -103,6 +113,20 @@ declare module './core/records' {
     /** Other conditions for those who join, and another name. */
     2115: LegionReply & OlderSettings;
     2116: LegionReply & OlderSettings;
+
+    // What the older association also asks for.
+    /** A node on the path of the monster `PetId` rises; without one the mercenary camp. */
+    2138: RisenReply | MercenaryCamp;
+    /** The monster `Id` evolves; at the association it is for hire from now on. */
+    2139: EvolvedReply | null;
+    /** The player's relics; at the association the monsters that he can hire out. */
+    2140: RelicState | MercenaryChoice;
+    /** The unit `Id` of a relic is active now; at the association what a mercenary has earned. */
+    2141: RelicState | MercenaryEarnings;
+    /** A question on a tile; without a `Pass` the bounty missions. */
+    2157: TileReply | BountyMissions;
+    /** A board changes; with `TaskId` the player takes on that task of the mission `Id`. */
+    2159: TileReply | BountyMissions;
   }
 }
 

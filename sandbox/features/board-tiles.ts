@@ -17,6 +17,7 @@ import {
   wishPrice,
   worthOf,
 } from './board';
+import { missionList, takeTask } from './bounties';
 import { give, pay } from './goods';
 import { findNeighbour, neighbourRecord, passersBy } from './neighbours';
 
@@ -185,8 +186,9 @@ export const game: GameHandlers = {
     return use(call, String(gained));
   },
 
-  /** A question; answer 1 is the right one. */
+  /** A question; answer 1 is the right one. Without a way there the player looks at the bounty missions. */
   2157: (call) => {
+    if (!call.fields.has('Pass')) return missionList(call);
     visit(call, 19);
     const { fields, player, state } = call;
     if (!fields.has('AnswerId')) return use(call);
@@ -195,8 +197,9 @@ export const game: GameHandlers = {
     return { ...use(call), GetGoods: [{ Id: SUN, Count }] };
   },
 
-  /** Bushes bear fruit again. */
+  /** Bushes bear fruit again; with `TaskId` the player takes on a bounty. */
   2159: (call) => {
+    if (call.fields.has('TaskId')) return takeTask(call);
     visit(call, 26, 999);
     const { board } = call.player;
     const isBush = (id: number) => table('CopyGridData')[id]?.picid === BUSH;

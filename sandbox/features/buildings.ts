@@ -18,10 +18,20 @@ export interface Town {
   construction: Construction | null;
 }
 
-interface Construction extends Work {
+export interface Construction extends Work {
   building: number;
-  /** The legion has helped already. */
-  isHelped: boolean;
+  /** What the player has asked his legion for. */
+  help: Help | null;
+}
+
+interface Help {
+  legion: number;
+  /** When he has asked. */
+  time: number;
+  /** So many can help. */
+  most: number;
+  /** Players and neighbours. */
+  helpers: number[];
 }
 
 /** Buildings that stand broken until the main city has grown to a level. */
@@ -61,9 +71,10 @@ export function freeSeconds(player: Player): number {
   return (buildingRow(player, Building.mainCity)?.FreeTime ?? 0) + 60 * privilegeOf(player.person, 'free');
 }
 
-/** While it is not free yet, the legion can help with a construction once. */
+/** While a construction is not free yet, a legion can be asked for help with it once. */
 export function canAskForHelp(player: Player, time: number): boolean {
   const { construction } = player.town;
-  if (!construction || construction.isHelped || !player.person.GroupId) return false;
+  const { GroupId } = player.person;
+  if (!construction || !GroupId || construction.help?.legion === GroupId) return false;
   return time < construction.end - freeSeconds(player);
 }

@@ -7,14 +7,12 @@ import { buildingRow, findBuilding, freeSeconds, repairs, rowAt } from './buildi
 import { settleCamp } from './camp';
 import { type Price, pay } from './goods';
 import { home } from './home';
+import { receiveHelp } from './legion-help';
 import { gainExperience } from './person';
 import { settleStore } from './stores';
 import { bonusOf } from './techs';
 import { isShown } from './tutorial';
 import { priceAtOnce, waitPrice } from './works';
-
-/** Each helper of the legion takes this share of the whole time off a construction. */
-const helpedShare = 0.02;
 
 export const game: GameHandlers = {
   /** What the next level of the building `TypeId` asks for. */
@@ -33,7 +31,7 @@ export const game: GameHandlers = {
     pay(player, price);
     // New players need not wait.
     const wait = player.tutorial.done ? seconds : freeSeconds(player);
-    town.construction = { building, seconds: wait, end: time + wait, isHelped: false };
+    town.construction = { building, seconds: wait, end: time + wait, help: null };
     return null;
   },
 
@@ -46,18 +44,6 @@ export const game: GameHandlers = {
   2009: (call) => {
     const building = call.fields.number('TypeId', 0);
     return building ? raiseAtOnce(call, building) : finishNow(call);
-  },
-
-  /** Asks the legion for help with the construction. */
-  2246: ({ player }) => {
-    const { construction } = player.town;
-    if (!construction) throw new Refusal('没有正在建造的建筑');
-    if (!player.person.GroupId) throw new Refusal('请先加入兵团');
-    if (construction.isHelped) throw new Refusal('盟友已经帮助过了');
-    const helpers = buildingRow(player, Building.mainCity)?.HelpCount ?? 0;
-    construction.isHelped = true;
-    construction.end -= Math.floor(construction.seconds * helpedShare * helpers);
-    return null;
   },
 };
 
@@ -86,7 +72,8 @@ function finishNow(call: PlayerCall): GameReplies[2009] {
 }
 
 /** Finishes what is due, and opens what the player has grown up to. */
-export function letTimePass(player: Player, time: number): void {
+export function letTimePass(player: Player, time: number, state: State): void {
+  receiveHelp(state, player, time);
   const { construction } = player.town;
   if (construction && construction.end <= time) finish(player, construction.end);
   openBuildings(player);

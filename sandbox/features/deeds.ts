@@ -1,4 +1,5 @@
 import type { PlayerCall } from '../handlers';
+import type { Fields } from '../protocol';
 import type { Player } from '../state';
 import type { Counts, Deed } from '../task-kinds';
 import { features } from '.';
@@ -18,8 +19,13 @@ interface Deeds {
 
 export const newPlayer = (): { deeds: Deeds } => ({ deeds: { ever: {}, today: {}, day: 0 } });
 
-export function hear({ player: { deeds }, fields }: PlayerCall, action: number): void {
-  for (const feature of features) add(deeds, feature.deeds?.[action]?.(fields) ?? {});
+export function hear({ player, fields }: PlayerCall, action: number): void {
+  for (const counts of deedsIn(fields, action)) add(player.deeds, counts);
+}
+
+/** What a request counts as, once it is carried out. */
+export function deedsIn(fields: Fields, action: number): Counts[] {
+  return features.flatMap((feature) => feature.deeds?.[action]?.(fields) ?? []);
 }
 
 /** To come home is the first deed of each day. */

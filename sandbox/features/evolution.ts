@@ -7,10 +7,12 @@ import { constant, table } from '../rows';
 import type { Player, State } from '../state';
 import { dnaStages } from '../tables/monsterJinHuaData';
 import { pay } from './goods';
+import { hireOut, mercenaryCamp } from './mercenaries';
 import { addMonster, gainMonsterExperience, letGo, ownedMonster } from './monsters';
 import { newPage, type Path, pathOf } from './paths';
 import { playerRecord } from './person';
 import { petRecord, petRecords } from './totems';
+import { isAtAssociation } from './whereabouts';
 import { bossEnding } from './world-boss';
 
 const lastStage = dnaStages - 1;
@@ -40,8 +42,13 @@ export const game: GameHandlers = {
     };
   },
 
-  /** The node `Id` of the monster `PetId` rises: a small one for genes, a big one by eating the monsters `MIds`. */
-  2138: ({ fields, state, player, time }) => {
+  /**
+   * The node `Id` of the monster `PetId` rises: a small one for genes, a big one by eating the monsters `MIds`. Without
+   * a monster the player looks at the mercenary camp.
+   */
+  2138: (call) => {
+    const { fields, state, player, time } = call;
+    if (!fields.has('PetId')) return mercenaryCamp(call);
     const pet = ownedMonster(player, fields.number('PetId'));
     const path = openPath(state, player, pet);
     const page = path.nodes.slice(-5);
@@ -75,7 +82,9 @@ export const game: GameHandlers = {
   },
 
   /** The monster `Id` has filled its page: it takes its next form, if it has one, and the next page opens. */
-  2139: ({ fields, state, player }) => {
+  2139: (call) => {
+    const { fields, state, player } = call;
+    if (isAtAssociation(player)) return hireOut(call);
     const pet = ownedMonster(player, fields.number('Id'));
     const path = openPath(state, player, pet);
     const page = path.nodes.slice(-5);

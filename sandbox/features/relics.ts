@@ -7,6 +7,8 @@ import type { Player, State } from '../state';
 import { relicSkillId } from '../tables/shengwuSkillData';
 import { range } from '../tables/write';
 import { give, takeItems } from './goods';
+import { collectEarnings, monstersForHire } from './mercenaries';
+import { isAtAssociation } from './whereabouts';
 
 declare module '../state' {
   interface Player {
@@ -25,9 +27,11 @@ export function equip(state: State, player: Player): void {
 }
 
 export const game: GameHandlers = {
-  2140: ({ player }) => relicState(player),
+  2140: (call) => (isAtAssociation(call.player) ? monstersForHire(call) : relicState(call.player)),
 
-  2141: ({ fields, player }) => {
+  2141: (call) => {
+    const { fields, player } = call;
+    if (isAtAssociation(player)) return collectEarnings(call);
     const id = fields.number('Id');
     if (!sleepingUnits(player).includes(id)) throw new Refusal('该组件已经激活');
     takeItems(player, goodsOf(unitPrice(player, id, 1)));

@@ -208,7 +208,7 @@ function isClaimable(task: Task): boolean {
 }
 
 /** Gives all that the rewards hold, equal goods in one. */
-function hand({ state, player, time }: PlayerCall, rewards: readonly string[]): ChestReply {
+export function hand({ state, player, time }: PlayerCall, rewards: readonly string[]): ChestReply {
   const level = player.person.Level;
   const counts: Goods = {};
   for (const { Id, Count } of rewards.flatMap((goods): GoodsEntry[] => JSON.parse(goods))) {

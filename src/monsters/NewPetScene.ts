@@ -19,7 +19,7 @@ import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
 import type { jinhuaLvUp } from './evolution/jinhuaLvUp';
 import type { newPreviewLayer } from './preview/newPreviewLayer';
-import { type GoodsReply, goodsOf } from './records';
+import { type EvolvedReply, type GoodsReply, goodsOf, type RisenReply } from './records';
 import type { ChipScene } from './roster/ChipScene';
 import type { MainPetScene } from './roster/MainPetScene';
 
@@ -82,14 +82,14 @@ export class NewPetScene extends Component {
   raise(pet: PetRecord, node: DnaNode, Type: number, food: readonly number[] = []): Promise<unknown> {
     const request = { PetId: pet.Id, Id: node.Id, Type, MIds: JSON.stringify(food) };
     return Scut.send({ ActionId: 2138, ...request }, (reply) => {
-      if (this.running) this.onRisen(pet, reply);
+      if (this.running) this.onRisen(pet, reply as RisenReply);
     });
   }
 
   /** Takes a monster to its next form, or to the next page of its path. */
   evolve(pet: PetRecord): Promise<ReplyRecord> {
     return Scut.send({ ActionId: 2139, Id: pet.Id }, (reply) => {
-      if (this.running) this.onEvolved(pet, reply);
+      if (reply && this.running) this.onEvolved(pet, reply);
     });
   }
 
@@ -151,13 +151,13 @@ export class NewPetScene extends Component {
     this.mainPetScene.show_HongDian(IsHecDb);
   }
 
-  private onRisen(pet: PetRecord, { Player, CE, MItems }: GameReplies[2138]): void {
+  private onRisen(pet: PetRecord, { Player, CE, MItems }: RisenReply): void {
     this.loadHeadBar(Player);
     this.showChange(pet, CE, MItems);
     if (MItems.length > 0 && this.jinhuaLvUp.node.active) this.jinhuaLvUp.updataLayer(MItems);
   }
 
-  private onEvolved(pet: PetRecord, { CE, MonsterId, MItems }: GameReplies[2139]): void {
+  private onEvolved(pet: PetRecord, { CE, MonsterId, MItems }: EvolvedReply): void {
     const { newMonsterInfoLayer: detail } = this;
     if (detail.isChosen(pet)) detail.upCE(CE);
     const show = (): void => {

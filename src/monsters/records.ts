@@ -1,4 +1,4 @@
-import type { PetRecord, RewardEntry, TotemRecord } from '../core/records';
+import type { PetRecord, PlayerRecord, RewardEntry, TotemRecord } from '../core/records';
 
 declare module '../core/records' {
   interface GameReplies {
@@ -13,16 +13,26 @@ declare module '../core/records' {
     2072: { Player: PlayerRecord; DebrisItems: DebrisRecord[] } & GoodsReply;
     /** A skill has learned from books; the first item is its monster. Nothing where the player has made a wish. */
     2087: { Player: PlayerRecord; Items: PetRecord[]; SkillBookItems: GoodsEntry[] } | null;
-    /** A node of the path of evolution has risen; `MItems` is empty unless monsters were eaten. */
-    2138: { Player: PlayerRecord; CE: number; MItems: PetRecord[] };
-    /** A monster has evolved; `MonsterId` is 0 when it looks as before. */
-    2139: { CE: number; MonsterId: number; MItems: PetRecord[] };
     2163: { Player: PlayerRecord; DebrisItems: DebrisRecord[]; IsHecDb: boolean };
     /** Monsters were sold. */
     2166: { Player: PlayerRecord; Items: PetRecord[] };
     2172: null;
     2212: StatSheet;
   }
+}
+
+/** A node of the path of evolution has risen; `MItems` is empty unless monsters were eaten. */
+export interface RisenReply {
+  Player: PlayerRecord;
+  CE: number;
+  MItems: PetRecord[];
+}
+
+/** A monster has evolved; `MonsterId` is 0 when it looks as before. */
+export interface EvolvedReply {
+  CE: number;
+  MonsterId: number;
+  MItems: PetRecord[];
 }
 
 interface TotemReply {

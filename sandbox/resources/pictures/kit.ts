@@ -235,6 +235,11 @@ function glow(): string {
   );
 }
 
+/** A dark board for one of the first three. */
+function medalBoard(line: string, main: string, dark: string): Picture {
+  return stretching(64, 64, 20, 20, () => card({ ...bark, main, dark, line }, 14, true));
+}
+
 /** The pictures that all screens are built from. */
 export const kit: Pictures = {
   panel: stretching(200, 200, 64, 64, panel),
@@ -247,6 +252,9 @@ export const kit: Pictures = {
   board_selected: stretching(64, 64, 20, 20, () =>
     card({ ...bark, main: '#7a4a24', dark: '#4c2c13', line: gold.main }, 14, true),
   ),
+  board_gold: medalBoard(gold.main, '#6f4c12', '#452d06'),
+  board_silver: medalBoard('#d5dbe2', '#4b5364', '#2d3340'),
+  board_bronze: medalBoard('#d98a4c', '#6c361d', '#431d0c'),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
     card({ light: '#fffbd0', main: '#ffe98a', dark: gold.main, line: '#d97a12' }, 14, false),

@@ -363,11 +363,6 @@ export function pictures(): Pictures {
       icon,
     ),
     ...folder(
-      'keji/ui_keji_100',
-      { 1: 'crossed-swords', 2: 'shield', 3: 'red-heart', 4: 'nazar-amulet', 5: 'pick', 6: 'hiking-boot' },
-      icon,
-    ),
-    ...folder(
       'rankSp/ui_icon_no',
       { 1: '1st-place-medal', 2: '2nd-place-medal', 3: '3rd-place-medal' },
       small(60),

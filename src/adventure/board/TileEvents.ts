@@ -222,7 +222,8 @@ export class TileEvents extends Component {
 
   private async answer(): Promise<void> {
     const given = await KovData.panelLoadFunc(this, 'prefabs/questionBox', 'initData');
-    const reply = await this.ask(2157, given ? { AnswerId: given.question, Options: given.answer } : {});
+    const answer = given ? { AnswerId: given.question, Options: given.answer } : {};
+    const reply = (await this.ask(2157, answer)) as TileReply | null;
     if (!reply) return;
     this.take(reply);
     if (given) await this.prompt(judge(given.answer, reply.GetGoods), phrase(['答题', '答題', 'Quiz']));
@@ -239,7 +240,7 @@ export class TileEvents extends Component {
   }
 
   private async changeBoard(): Promise<void> {
-    const reply = await this.ask(2159);
+    const reply = (await this.ask(2159)) as TileReply | null;
     if (!reply) return;
     this.take(reply);
     if (!(await this.tell(reply))) return;

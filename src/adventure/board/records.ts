@@ -31,8 +31,6 @@ declare module '../../core/records' {
     2125: TileReply;
     2134: TileReply;
     2144: TileReply;
-    2157: TileReply;
-    2159: TileReply;
     2164: TileReply;
     2165: TileReply;
   }

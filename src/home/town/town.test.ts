@@ -158,10 +158,10 @@ test('what has gathered is collected with a tap', async () => {
   await player.until('more sun', () => bubble.shown, 300);
 });
 
-test('help of the legion shows at once', async () => {
+test('the legion helps with a construction when it is asked to', async () => {
   const { town, person } = player.world.state.players[0]!;
   const end = player.host.now() / 1000 + 3600;
-  town.construction = { building: 13, seconds: 3600, end, isHelped: false };
+  town.construction = { building: 13, seconds: 3600, end, help: null };
   person.GroupId = 1;
   await send({ ActionId: 2001 });
   await player.wait(5);
@@ -171,7 +171,11 @@ test('help of the legion shows at once', async () => {
   await player.tap(mark);
   await player.wait(0.1);
   expect(player.isShown(mark)).toBe(false);
-  expect(player.texts(player.node(SIGN)).at(-1)).toMatch(/^00:5[0-8]/);
+  player.leaves(600);
+  await send({ ActionId: 2001 });
+  await player.wait(0.1);
+  expect(player.isShown(mark)).toBe(false);
+  expect(player.texts(player.node(SIGN)).at(-1)).toMatch(/^00:4/);
 });
 
 test('a home of which the server leaves out the roses is shown all the same', async () => {

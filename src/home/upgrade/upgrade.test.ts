@@ -33,7 +33,7 @@ async function refreshHome(): Promise<void> {
 /** Lets a construction run that still takes so many seconds. */
 async function build(building: number, seconds: number): Promise<{ end: number }> {
   const end = Math.floor(player.host.now() / 1000) + seconds;
-  tribe.town.construction = { building, seconds, end, isHelped: false };
+  tribe.town.construction = { building, seconds, end, help: null };
   await refreshHome();
   return { end };
 }

@@ -10,7 +10,7 @@ export function Page({
 }: {
   name: string;
   /** The component that answers for it. */
-  logic: Children;
+  logic?: Children;
   /** Stand on the "panel". */
   children?: Children;
 }) {

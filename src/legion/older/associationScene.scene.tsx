@@ -1,10 +1,18 @@
-import { Align, at, call, Label, Sprite } from '#engine';
+import { Align, at, call, EditBox, Label, Sprite } from '#engine';
 import { Canvas, Game, Layer } from '../../core/scene';
+import { playerInfomation } from '../../home/player/playerInfomation';
 import { PlayerHud } from '../../home/player/playerInfomation.layout';
+import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
 import { Backdrop, PictureButton, Text } from '../../ui/look';
+import type { GroupItem } from '../records';
 import { associationScene as Association } from './associationScene';
 import { BountyMissions } from './bounties/BountyMissions.layout';
 import { MercenaryCamp, MercenaryChoice } from './camp/MercenaryCamp.layout';
+import { FoundingBox, JoinPage } from './joining/joinAssociation.layout';
+import { ApplicationsBox } from './members/associationApply.layout';
+import { MembersBox } from './members/LegionMembers.layout';
+import { SettingsBox } from './own/associationSet.layout';
+import { associationShow } from './own/associationShow';
 import { OwnPage } from './own/associationShow.layout';
 
 declare module '#engine' {
@@ -15,14 +23,25 @@ declare module '#engine' {
 
 export default (
   <node>
-    <Canvas coversBars>
+    <Canvas coversBars panels={['jtcySelectBox']}>
       <Layer name="associationScene">
         <Association
-          associationShow={at('associationShow')}
-          jttaskScene={at('jttaskScene')}
+          leftButton={at('joinAssociation/panel/leftButton')}
+          joinAssociation={at('joinAssociation')}
+          showAssociationArray={at('joinAssociation/panel/showAssociationArray')}
+          findAssociation={at('joinAssociation/panel/findAssociation')}
+          scrollView={at('joinAssociation/panel/showAssociationArray/scrollView', InfScrollView<GroupItem>)}
+          scrollView2={at('joinAssociation/panel/findAssociation/scrollView', InfScrollView<GroupItem>)}
+          NameOrId={at('joinAssociation/panel/findAssociation/NameOrId', EditBox)}
+          nothingFound={at('joinAssociation/panel/findAssociation/nothing')}
+          createAssociation={at('createAssociation')}
+          associationShow={at('associationShow', associationShow)}
+          bountyMissions={at('jttaskScene')}
           title={at('titleBackNode/Label', Label)}
+          playerBar={at('playerInfomation', playerInfomation)}
         />
         <Backdrop image="homeScene/home_floor" />
+        <JoinPage />
         <OwnPage />
         <BountyMissions />
         <Heading />
@@ -32,6 +51,10 @@ export default (
         <PlayerHud />
         <MercenaryCamp />
         <MercenaryChoice />
+        <FoundingBox />
+        <SettingsBox />
+        <ApplicationsBox />
+        <MembersBox />
       </Layer>
     </Canvas>
     <Game />

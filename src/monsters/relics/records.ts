@@ -2,9 +2,6 @@ import type { TextId } from '../../core/tables/rows';
 
 declare module '../../core/records' {
   interface GameReplies {
-    2140: RelicState;
-    /** The unit `Id` is active now. */
-    2141: RelicState;
     /** The unit `Id` has risen by a level. */
     2142: RelicState;
     /** The relic `Id` has broken through to its next level. */

@@ -2,6 +2,7 @@ import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import type { GameReplies } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { tellAbout } from '../../ui/information/tell-about';
 import type { RelicAttributes } from './RelicAttributes';
@@ -146,9 +147,9 @@ export class sanItemMain extends LayerCommon {
   /** One change at a time, however often the player taps. Tells whether it was made. */
   private async change(ActionId: Change, Id?: number): Promise<boolean> {
     let isDone = false;
-    const use = (state: RelicState): void => {
+    const use = (state: GameReplies[Change]): void => {
       if (!this.exists) return;
-      this.takeOver(state);
+      this.takeOver(state as RelicState);
       isDone = true;
     };
     await this.changes.run(() => Scut.send({ ActionId, Id }, use));

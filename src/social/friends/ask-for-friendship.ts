@@ -1,8 +1,8 @@
-import type { Component } from '#engine';
+import type { Component, TextKey } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 
-export function askForFriendship(owner: Component, id: number): void {
-  Scut.send({ ActionId: 2038, Ids: JSON.stringify([id]) }, () => toast(owner, phrase('RankingScene.ts3')));
+export function askForFriendship(owner: Component, id: number, answer: TextKey = 'RankingScene.ts3'): void {
+  Scut.send({ ActionId: 2038, Ids: JSON.stringify([id]) }, () => toast(owner, phrase(answer)));
 }

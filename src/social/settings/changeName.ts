@@ -2,9 +2,9 @@ import type { EditBox } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
+import { askToSpend } from '../../ui/boxes/ask';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { toast } from '../../ui/boxes/toast';
 import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
@@ -37,10 +37,7 @@ export class changeName extends LayerCommon {
 
   changeNameBtn(): void {
     AudioMng.running.playButton();
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 11, PRICE);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.sure());
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askToSpend(this, PRICE, 'rename', () => this.sure());
   }
 
   private sure(): void {

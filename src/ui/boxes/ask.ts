@@ -5,8 +5,25 @@ import type { PromptBox } from './PromptBox';
 
 /** Asks the player whether to go on. */
 export function ask(owner: Owner, question: string, confirm: () => void): void {
+  open(owner, 1, question, confirm);
+}
+
+/** What the player can spend diamonds on, with the number of the text that asks him. */
+const PURCHASES = { rename: 11, broadcast: 13, found: 14 } as const;
+
+/** Asks the player whether something is worth so many diamonds to him. */
+export function askToSpend(
+  owner: Owner,
+  price: number,
+  purchase: keyof typeof PURCHASES,
+  confirm: () => void,
+): void {
+  open(owner, PURCHASES[purchase], price, confirm);
+}
+
+function open(owner: Owner, layout: number, text: string | number, confirm: () => void): void {
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 1);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', 1, question);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', layout, text);
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_call_func', confirm);
   // That of an earlier question may still be there.
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);

@@ -18,10 +18,10 @@ export function isOnline(lastAccess: number): boolean {
   return CommonData.get_server_CurTime() - lastAccess <= ONLINE;
 }
 
-/** "在线" or "5分钟前", as rich text: when somebody was last in the game. */
-export function lastSeen(lastAccess: number): string {
+/** "在线" or "5分钟前", as rich text: when somebody was last in the game. `online` is the colour of those who are. */
+export function lastSeen(lastAccess: number, online = '#81ff3d'): string {
   if (isOnline(lastAccess)) {
-    return CommonData.replaceStr('<color=#81ff3d>{0}</color>', phrase('associationScene.inzx'));
+    return CommonData.replaceStr('<color={0}>{1}</color>', online, phrase('associationScene.inzx'));
   }
   const [count, unit] = howLong(CommonData.get_server_CurTime() - lastAccess);
   const values = [Math.floor(count), phrase(unit), phrase('associationScene.qian')];

@@ -2,17 +2,16 @@ import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { LegionRightRow } from '../../../core/tables/rows';
 import { BoxRow } from '../../../ui/lists/BoxRow';
+import { roles } from './roles';
 
 /** A right, with a tick for each role that has it. */
 export class btvpTableViewCell extends BoxRow<LegionRightRow> {
   nameLable!: Label;
-  /** Of the leader, officers, elites and members. */
+  /** A tick for each of the `roles`. */
   nodeList: readonly Node[] = [];
 
-  override initData({ nameid, leader, officer, elite, member }: LegionRightRow): void {
-    this.nameLable.text = CommonData.set_lg_func(nameid);
-    for (const [index, may] of [leader, officer, elite, member].entries()) {
-      this.nodeList[index]!.active = may === 1;
-    }
+  override initData(right: LegionRightRow): void {
+    this.nameLable.text = CommonData.set_lg_func(right.nameid);
+    for (const [index, { column }] of roles.entries()) this.nodeList[index]!.active = right[column] === 1;
   }
 }

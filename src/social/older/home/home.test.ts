@@ -72,7 +72,7 @@ test('help makes the construction of a friend faster, and brings the two closer'
   const { CommonData } = await import('../../../core/CommonData');
   const friend = player.world.settle('grass1', 'secret1', '小草');
   const end = CommonData.get_server_CurTime() + 3600;
-  friend.town.construction = { building: 1, seconds: 3600, end, isHelped: false };
+  friend.town.construction = { building: 1, seconds: 3600, end, help: null };
   tribe().friends.all = [{ id: friend.id, close: 0, dates: 0, flowers: 0 }];
   await player.opens('GoodFriendHome');
   await player.sees('00:59:');

@@ -1,0 +1,37 @@
+import { AudioMng } from '../../../core/AudioMng';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { ListBox } from '../../../ui/lists/ListBox';
+import type { GAItem } from '../../records';
+import { introduce } from './introduce';
+
+/** Who wants to join the legion; its leader decides. */
+export class associationApply extends ListBox<GAItem> {
+  /** By then the same button belongs to the next one. */
+  private readonly deciding = new OneAtATime(0.4);
+
+  override onLoad(): void {
+    super.onLoad();
+    Scut.events.add(2111, ({ GAItem }) => this.reloadData(GAItem));
+    Scut.events.add(2112, ({ GAItem }) => {
+      this.reloadData(GAItem);
+      // There may be one more member.
+      Scut.send({ ActionId: 2106 });
+    });
+  }
+
+  open_association_apply(): void {
+    this.initData([]);
+    Scut.send({ ActionId: 2111 });
+  }
+
+  decide({ UserId }: GAItem, isAccepted: boolean): void {
+    AudioMng.running.playButton();
+    this.deciding.run(() => Scut.send({ ActionId: 2112, Id: UserId, Type: isAccepted ? 1 : 0 }));
+  }
+
+  look({ UserId }: GAItem): void {
+    AudioMng.running.playButton();
+    introduce(this, UserId);
+  }
+}

@@ -1,0 +1,15 @@
+import type { Component } from '#engine';
+import { KovData } from '../../../core/KovData';
+import { Scut } from '../../../core/net/Scut';
+import { askForFriendship } from '../../../social/friends/ask-for-friendship';
+
+/** Shows who somebody is, and lets the player make friends with him. */
+export function introduce(owner: Component, id: number): void {
+  Scut.send({ ActionId: 2076, Id: id }, ({ Items: [player] }) => {
+    if (!player || !owner.running) return;
+    KovData.panelLoadFunc(owner, 'prefabs/userInfomationBox', null, player);
+    KovData.panelLoadFunc(owner, 'prefabs/userInfomationBox', 'set_click_btn', () => {
+      askForFriendship(owner, id, 'associationScene.yqhy');
+    });
+  });
+}
