@@ -72,16 +72,30 @@ export interface Mercenary {
   Level: number;
 }
 
+/** A monster that the player has hired out. */
+export interface Placement extends Mercenary {
+  Id: number;
+  Price: number;
+  /** What it has earned, and the player has not collected. */
+  Total: number;
+}
+
+/** A monster of the player that can be hired out. */
+export interface Candidate extends Mercenary {
+  Id: number;
+  /** One of `Rarity`. */
+  pro: number;
+}
+
 export interface MercenaryCamp {
-  /** The player's own, with what they cost and what they have earned. */
-  UserPutItem: (Mercenary & { Id: number; Price: number; Total: number })[];
+  /** The player's own. */
+  UserPutItem: Placement[];
   /** Those of everybody. */
   Item: Mercenary[];
 }
 
-/** Monsters of the player that can be hired out. */
 export interface MercenaryChoice {
-  Item: (Mercenary & { Id: number; pro: number })[];
+  Item: Candidate[];
 }
 
 export interface MercenaryEarnings extends Pick<MercenaryCamp, 'UserPutItem'> {
