@@ -1,4 +1,77 @@
-import { Component } from '#engine';
+import { Component, type Label } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
+import { Latest } from '../../../core/common/Latest';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import type { RequestRecord } from '../../../core/records';
+import type { playerInfomation } from '../../../home/player/playerInfomation';
+import { celebrate } from '../../../ui/rewards/celebrate';
+import type { BountyMissions } from '../records';
+import type { btTaskNode } from './btTaskNode';
+
+/** After each change a button can mean something else, or cost more. */
+const REST = 0.4;
 
 /** What the members of the legion do two at a time, for a bounty. */
-export class btTaskScene extends Component {}
+export class btTaskScene extends Component {
+  itemList: btTaskNode[] = [];
+  /** What other missions cost. */
+  flashCount!: Label;
+  playerBar!: playerInfomation;
+
+  private readonly changes = new OneAtATime(REST);
+  private readonly lists = new Latest();
+
+  override onEnable(): void {
+    this.ask();
+  }
+
+  /** Pays for other missions. */
+  onClickFlash(): void {
+    AudioMng.running.playButton();
+    this.change({ ActionId: 2158 });
+  }
+
+  /** Takes on a task of a mission, or gives it up, or asks for others. */
+  change(request: RequestRecord<2158 | 2159 | 2161>): void {
+    this.changes.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask(request);
+      if (!this.exists) return;
+      if (ErrorCode !== 0) {
+        this.ask();
+        return;
+      }
+      this.lists.forget();
+      this.initData(Data as BountyMissions);
+      // The list does not tell what the player has left.
+      if (request.ActionId === 2158) Scut.send({ ActionId: 2106 });
+    });
+  }
+
+  claim(Id: number): void {
+    this.changes.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2160, Id });
+      if (!this.exists) return;
+      this.ask();
+      if (ErrorCode !== 0) return;
+      this.playerBar.set_user_info(Data.player);
+      await celebrate(this, Data.getGoods);
+    });
+  }
+
+  private ask(): void {
+    const isLatest = this.lists.begin();
+    Scut.send({ ActionId: 2157 }, (missions) => {
+      if (this.exists && isLatest()) this.initData(missions as BountyMissions);
+    });
+  }
+
+  private initData({ Items, Cost }: BountyMissions): void {
+    this.flashCount.text = Cost;
+    for (const [index, slot] of this.itemList.entries()) {
+      const mission = Items[index];
+      slot.node.active = Boolean(mission);
+      if (mission) slot.setData(mission);
+    }
+  }
+}

@@ -162,7 +162,7 @@ export function MercenaryChoice() {
         title={['选择怪兽', '選擇怪獸', 'Choose a Monster']}
         close={call(Picker, 'onClose')}
       >
-        <Scroll width={640} height={380} y={24} />
+        <Scroll width={640} height={392} y={34} />
         <Text
           name="empty"
           active={false}
