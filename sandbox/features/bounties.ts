@@ -146,7 +146,7 @@ function newMission(call: PlayerCall): Mission {
     id,
     tasks: [
       { row: mine!, before: null, helper: 0, comes: 0 },
-      { row: other!, before: null, helper, comes: Math.floor(time + (60 * fate(id, 'comes') - 30) * minute) },
+      { row: other!, before: null, helper, comes: Math.floor(time + (60 * fate(id, 'comes') - 45) * minute) },
     ],
   };
 }
