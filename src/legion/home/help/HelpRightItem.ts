@@ -15,7 +15,7 @@ export class HelpRightItem extends LegionHelpItem {
   override initData(entry: UpgradeHelpEntry): void {
     super.initData(entry);
     this.member = entry.UserId;
-    this.btn.interactable = entry.CurCount < entry.MaxCount && !entry.IsHelp;
+    this.btn.interactable = needsHelp(entry);
   }
 
   onClickHelpCallBack(): void {
@@ -29,4 +29,9 @@ export class HelpRightItem extends LegionHelpItem {
       `[${NickName}] Please help me build ${building} Lv.${CityLv}`,
     ]);
   }
+}
+
+/** Whether the player can still help with it. */
+export function needsHelp({ CurCount, MaxCount, IsHelp }: UpgradeHelpEntry): boolean {
+  return CurCount < MaxCount && !IsHelp;
 }

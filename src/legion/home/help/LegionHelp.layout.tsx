@@ -36,7 +36,7 @@ export function HelpWindow() {
         boxNode={at('panel')}
         LegionHelpLeft={at('panel/left', LegionHelpLeft)}
         LegionHelpRight={at('panel/right', LegionHelpRight)}
-        helpBtn={at('panel/help')}
+        helpBtn={at('panel/help', Button)}
       />
       <Panel
         name="panel"
