@@ -9,7 +9,8 @@ import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/record
 import { toast } from '../../ui/boxes/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
-import type { GroupBasicData, LegionReply } from '../records';
+import type { GroupBasicData, LegionHelpList, LegionReply } from '../records';
+import { needsHelp } from './help/HelpRightItem';
 import type { LegionHelp } from './help/LegionHelp';
 import type { joinLegion } from './joining/joinLegion';
 import type { btMsgLayer } from './lists/btMsgLayer';
@@ -273,9 +274,16 @@ export class NewLegionScene extends Component {
     });
     hear(2245, (help) => {
       this.LegionHelp.node.active = true;
-      this.LegionHelp.initData(help);
+      this.showHelp(help);
     });
-    hear(2247, () => this.refill(2245, this.LegionHelp, (help) => this.LegionHelp.initData(help)));
+    hear(2247, () => this.refill(2245, this.LegionHelp, (help) => this.showHelp(help)));
+  }
+
+  /** The main panel's dot goes out when nobody waits for the player any more. */
+  private showHelp(help: LegionHelpList): void {
+    const { _data } = this.mainLegion;
+    this.LegionHelp.initData(help);
+    if (_data) this.mainLegion.initData({ ..._data, HelpRed: help.Items.some(needsHelp) });
   }
 
   /** Brings a list up to date that the player still looks at. */

@@ -14,6 +14,8 @@ test('the player sees who helps him, and helps others', async () => {
   CommonData.onNewShowNextScene('NewLegionScene');
   await player.arrivesIn('NewLegionScene');
   await player.wait(0.5);
+  const dot = player.node('Canvas/mainLegion/content/entries/help/red');
+  expect(dot.shown).toBe(true);
   await player.tap('互助');
   await player.sees('没有等待帮助的建筑');
   const buttons = async () => {
@@ -33,7 +35,7 @@ test('the player sees who helps him, and helps others', async () => {
   expect(player.world.requests.filter(({ ActionId }) => ActionId === 2247)).toHaveLength(1);
   await player.tap('一键帮助');
   await player.wait(0.5);
-  expect(await waiting()).toBe(0);
+  expect([await waiting(), dot.active]).toEqual([0, false]);
 
   const time = player.host.now() / 1000;
   const help = { legion: legion.id, time, most: 4, helpers: [1, 2] };
