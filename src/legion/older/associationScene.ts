@@ -57,7 +57,7 @@ export class associationScene extends Component {
       this.nothingFound.active = reply.GroupItem.length === 0;
     });
     Scut.events.add(2105, ({ Player }) => {
-      if (!this.welcome(Player)) this.askAgain();
+      if (!this.settle(Player)) this.askAgain();
     });
     if (CommonData.getPlayerInfo()?.GroupId) this.associationShow.get_scene();
     else this.showJoinPage();
@@ -115,21 +115,35 @@ export class associationScene extends Component {
   }
 
   private showLegions(list: infScrollView<GroupItem>, { GroupItem, Player }: LegionList): void {
-    if (!this.welcome(Player)) list.initItems(GroupItem);
+    if (!this.settle(Player)) list.initItems(GroupItem);
   }
 
+  /** He may belong to a legion already, which then refuses him to all others; the list tells. */
   private join({ GroupId }: GroupItem): void {
-    this.joining.run(() => Scut.send({ ActionId: 2105, GroupId }));
+    this.joining.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2105, GroupId });
+      if (ErrorCode !== 0 && this.exists) this.askAgain();
+    });
   }
 
-  /** Whether the player belongs to a legion by now: he may have been taken in while he was looking for one. */
-  private welcome(player: PlayerRecord): boolean {
+  /**
+   * Shows the page of where the player belongs: others can take him in and throw him out at any time. Tells whether he
+   * is in a legion.
+   */
+  private settle(player: PlayerRecord): boolean {
+    const { associationShow, joinAssociation } = this;
     this.playerBar.set_user_info(player);
-    if (player.GroupId === 0) return false;
-    if (this.joinAssociation.active) this.associationShow.get_scene();
-    this.joinAssociation.active = false;
-    this.createAssociation.active = false;
-    return true;
+    const isMember = player.GroupId !== 0;
+    if (isMember !== joinAssociation.active) return isMember;
+    if (isMember) {
+      joinAssociation.active = false;
+      this.createAssociation.active = false;
+      associationShow.get_scene();
+    } else {
+      associationShow.node.active = false;
+      this.showJoinPage();
+    }
+    return isMember;
   }
 
   /** From the bounty missions back to the legion, from there home. */

@@ -40,9 +40,15 @@ export class createAssociation extends LayerCommon {
 
   private sure(): void {
     AudioMng.running.playButton();
+    this.founding.run(() => this.found());
+  }
+
+  /** It may stand already, with only the answer lost; the list of legions tells where the player belongs. */
+  private async found(): Promise<void> {
     const GroupName = Scut.Utils.encodeUtf8(this.associationName.text);
     const GroupNotice = Scut.Utils.encodeUtf8(this.associationNotice.text);
-    this.founding.run(() => Scut.send({ ActionId: 2102, GroupName, GroupNotice }));
+    const { ErrorCode } = await Scut.send({ ActionId: 2102, GroupName, GroupNotice });
+    if (ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2103, PageIndex: 1 });
   }
 
   click_close_btn(): void {

@@ -39,21 +39,23 @@ export function SettingsBox() {
         <Input
           name="notice"
           kind="lines"
-          x={-45}
+          x={-90}
           y={66}
-          width={490}
+          width={400}
           height={130}
           placeholderKey="associationScene.ts26"
         />
-        <PictureButton
+        <TextButton
           name="write"
-          image="ui/button_round"
-          x={250}
+          tone="blue"
+          x={210}
           y={66}
+          width={170}
+          height={56}
+          size={20}
+          textKey="associationScene.ggxg"
           click={call(Settings, 'change_notice')}
-        >
-          <Text look="button" text="✎" y={2} width={40} height={40} />
-        </PictureButton>
+        />
         <Choice
           name="type"
           y={-44}

@@ -81,7 +81,7 @@ export function OwnPage() {
         textKey="associationScene.sjrw"
         click={call(OwnLegion, 'gotoBtTaskScene')}
       />
-      <node name="rightBg" x={270} y={49} anchorY={1} width={BUTTON.width} height={190}>
+      <node name="rightBg" x={270} y={45} anchorY={1} width={BUTTON.width} height={190}>
         <Arrange as="column" gapY={8} />
         <TextButton
           name="chengyuan"

@@ -2,6 +2,7 @@ import { Component, type EditBox, type Label, type Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { askToSpend } from '../../../ui/boxes/ask';
@@ -61,8 +62,12 @@ export class associationShow extends Component {
     this.send2106();
   }
 
-  send2106(): void {
-    Scut.send({ ActionId: 2106 });
+  /** Who belongs to no legion any more sees the others: the reply to the second request leads there. */
+  async send2106(): Promise<void> {
+    const { ErrorCode } = await Scut.send({ ActionId: 2106 });
+    if (!this.exists || ErrorCode === 0) return;
+    if (ErrorCode === LOST) this.send2106();
+    else Scut.send({ ActionId: 2103, PageIndex: 1 });
   }
 
   private show(legion: OlderLegion): void {
