@@ -200,7 +200,9 @@ test('a leader sends somebody away, finds another by his name, hands over to him
 test('a double tap takes one applicant in, not the next one too', async () => {
   const [legion] = legions();
   await belong(Role.leader);
-  legion!.applicants = legions()[2]!.members.slice(1, 4).map(({ id }) => ({ id, time: legion!.time }));
+  legion!.applicants = legions()[2]!
+    .members.slice(1, 4)
+    .map(({ id }) => ({ id, time: legion!.time }));
   await player.tap('申请列表');
   await player.wait(0.5);
   await player.tap('同意');
@@ -212,12 +214,12 @@ test('a double tap takes one applicant in, not the next one too', async () => {
   await player.sees('邀请好友成功');
 });
 
-test('who was sent away meanwhile finds the other legions', async () => {
+test('who was sent away meanwhile is shown the other legions', async () => {
   await belong(Role.member);
-  await player.tap('赏金任务');
+  await player.tap('佣兵营地');
+  await player.wait(0.5);
   leave(player.world.state, legions()[0]!, tribe().id);
-  await player.tap(`${SCENE}/back`);
-  await player.opens('associationScene');
+  await player.tap(`${SCENE}/MercenaryYD/box/close`);
   await player.sees('申请加入');
   expect(player.isShown(OWN)).toBe(false);
 });
