@@ -3,6 +3,7 @@ import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
+import { legionBonus } from './legion-bonuses';
 import { ownedMonster } from './monsters';
 import { evolved } from './paths';
 import { bonusOf } from './techs';
@@ -21,7 +22,7 @@ export const game: GameHandlers = {
   },
 };
 
-/** What a monster of the player can do with its totems, and all that the tribe has researched. */
+/** What a monster of the player can do with its totems, and all that the tribe and its legion have researched. */
 export function statsOf(player: Player, owned: PetRecord) {
   const pet = evolved(player, owned);
   const row = table('MonsterData')[pet.MonsterId];
@@ -29,15 +30,18 @@ export function statsOf(player: Player, owned: PetRecord) {
   const added = addedByTotems(player, pet);
   const whole = (value: number, research: Parameters<typeof bonusOf>[1], more: number) =>
     Math.round(value * (1 + bonusOf(player, research)) + more);
+  const life = legionBonus(player, 'life');
+  const strength = legionBonus(player, 'strength');
+  const shelter = legionBonus(player, 'shelter');
   // Totems tell percents, battles ten-thousandths.
   const rate = (value: number, more: number) => Math.round(value + 100 * more);
   const Overspeed = rate(row.rapidly, added.Overspeed);
   return {
-    Hp: whole(pet.Hp, 'health', added.Hp),
-    FAttack: whole(pet.FAttack, 'attack', added.FAttack),
-    MAttack: whole(pet.MAttack, 'magic', added.MAttack),
-    FDef: whole(pet.FDef, 'defence', added.FDef),
-    MDef: whole(pet.MDef, 'magicDefence', added.MDef),
+    Hp: whole(pet.Hp, 'health', added.Hp + life),
+    FAttack: whole(pet.FAttack, 'attack', added.FAttack + strength),
+    MAttack: whole(pet.MAttack, 'magic', added.MAttack + strength),
+    FDef: whole(pet.FDef, 'defence', added.FDef + shelter),
+    MDef: whole(pet.MDef, 'magicDefence', added.MDef + shelter),
     Miss: rate(row.miss, added.Miss),
     Hit: rate(row.hit, added.Hit),
     Crit: rate(row.crit, added.Crit + 100 * bonusOf(player, 'critical')),

@@ -3,6 +3,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { effects, techRowId } from '../tables/NeiChengTecData';
+import { legionBonus } from './legion-bonuses';
 import type { Work } from './works';
 
 declare module '../state' {
@@ -33,9 +34,9 @@ export function learned({ research }: Player): TechRow[] {
   return Object.entries(research.levels).flatMap(([first, level]) => rows[Number(first) + level] ?? []);
 }
 
-/** How much research adds to something: 0.1 is a tenth more. */
+/** How much research adds to something, that of his legion included: 0.1 is a tenth more. */
 export function bonusOf(player: Player, effect: keyof typeof effects): number {
   const { kind, adds } = effects[effect];
   const rows = learned(player).filter((row) => row.smalltype === kind);
-  return rows.reduce((sum, { level }) => sum + adds * level, 0) / 1000;
+  return rows.reduce((sum, { level }) => sum + adds * level, legionBonus(player, effect)) / 1000;
 }

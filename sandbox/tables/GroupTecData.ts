@@ -9,13 +9,13 @@ const blessings = {
   shelter: { adds: 3, name: ['物理和魔法防御', '物理和魔法防禦', 'Defence'] },
 } as const satisfies Record<string, { adds: number; name: Words }>;
 
-export type Blessing = keyof typeof blessings;
+/** By a share, as research improves things, or by a plain number. */
+export type Improvement = keyof typeof effects | keyof typeof blessings;
 
 interface Tech {
   id: number;
   category: number;
-  /** What it improves: by a share, as research does, or by a plain number. */
-  improves: keyof typeof effects | Blessing;
+  improves: Improvement;
   name: Words;
   drawing: string;
 }
@@ -50,7 +50,11 @@ export const topTechLevel = 20;
 /** Thousandths that a level adds, where research tells thousandths too. */
 const share = 5;
 
-export function isBlessing(what: Tech['improves']): what is Blessing {
+export function legionTechRowId(tech: number, level: number): number {
+  return 100 * tech + level;
+}
+
+function isBlessing(what: Improvement): what is keyof typeof blessings {
   return what in blessings;
 }
 
@@ -59,7 +63,7 @@ export function GroupTecData(text: WriteText): Rows<'GroupTecData'> {
     {},
     ...legionTechs.map((tech) =>
       Object.fromEntries(
-        range(0, topTechLevel).map((level) => [100 * tech.id + level, techRow(text, tech, level)]),
+        range(0, topTechLevel).map((level) => [legionTechRowId(tech.id, level), techRow(text, tech, level)]),
       ),
     ),
   );

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type LegionDonationReply, type LegionTechReply, Role } from '../src/legion/records';
+import { join, legionsAround } from './features/memberships';
+import { enterGame, type Line, testKey } from './line';
+import type { Player } from './state';
+import { topTechLevel } from './tables/GroupTecData';
+import { World } from './world';
+
+const hour = 3600;
+
+let now: number;
+let world: World;
+let player: Player;
+let game: Line;
+
+beforeEach(async () => {
+  now = Date.UTC(2027, 0, 4, 2) / 1000;
+  world = new World({ signKey: testKey, now: () => 1000 * now, random: () => 0, wait: async () => {} });
+  player = world.settle('stone1', 'secret1', '小石头');
+  Object.assign(player.person, { Level: 20, Coin: 1_000_000, Money: 1000, LMCoin: 0 });
+  join(world.state, legionsAround({ state: world.state, player })[0]!, player.id);
+  game = await enterGame(world, 'stone1', 'secret1');
+});
+
+const techs = () => game.ask<LegionTechReply>(2171);
+const donate = (Type: number, Id = 1) => game.ask<LegionDonationReply>(2175, { Type, Id });
+const levelIn = ({ Items }: LegionTechReply, tech: number) => Items.find(({ TypeId }) => TypeId === tech)!;
+
+test('donations are paid, counted and regained one by one', async () => {
+  expect(await techs()).toMatchObject({ Count: 20, LeftTimeStamp: 0 });
+  const { Player, GroupBasicData, ...reply } = await donate(1, 2);
+  expect([Player.Money, Player.LMCoin, GroupBasicData.TecRed]).toEqual([980, 30, false]);
+  expect(reply).toMatchObject({ Type: 2, Count: 19, LeftTimeStamp: now + hour });
+  now += hour / 2;
+  expect(await donate(1)).toMatchObject({ Count: 18, LeftTimeStamp: now + hour / 2 });
+  now += hour / 2;
+  expect(await techs()).toMatchObject({ Count: 19, LeftTimeStamp: now + hour });
+
+  for (let left = 19; left > 0; left -= 1) await donate(1);
+  const { Coin } = player.person;
+  expect(await game.refusal(2175, { Type: 1, Id: 1 })).toEqual([1, '捐献次数不足']);
+  expect(player.person.Coin).toBe(Coin);
+});
+
+test('a tech makes the monsters of members stronger, and at its top takes nothing more', async () => {
+  const [pet] = player.monsters.items;
+  const health = async () => (await game.ask<{ Hp: number }>(2212, { Id: pet!.Id })).Hp;
+  const legion = legionsAround({ state: world.state, player })[0]!;
+  await techs();
+  Object.assign(legion.techs!.experience, { 5: 0, 14: 0 });
+  const before = await health();
+
+  legion.techs!.experience[14] = 20_990;
+  expect(levelIn(await techs(), 14).Level).toBe(topTechLevel - 1);
+  expect(levelIn(await donate(14), 14).Level).toBe(topTechLevel);
+  expect(await health()).toBeGreaterThan(before);
+  const { Coin, LMCoin } = player.person;
+  expect(await game.refusal(2175, { Type: 14, Id: 1 })).toEqual([1, '该科技已满级']);
+  expect([player.person.Coin, player.person.LMCoin, (await techs()).Count]).toEqual([Coin, LMCoin, 19]);
+
+  player.person.GroupId = 0;
+  expect(await health()).toBe(before);
+});
+
+test('leaders recommend two techs at most', async () => {
+  const recommend = (Type: string) => game.refusal(2174, { Type });
+  expect((await recommend('[1]'))[0]).toBe(1);
+  legionsAround({ state: world.state, player })[0]!.members.find(({ id }) => id === player.id)!.role =
+    Role.elite;
+  expect((await recommend('[1,2,3]'))[0]).toBe(1);
+  expect((await recommend('[99]'))[0]).toBe(1);
+  expect((await game.ask<LegionTechReply>(2174, { Type: '[7,2]' })).TecRecoItems).toEqual([7, 2]);
+  expect((await game.ask<LegionTechReply>(2174, { Type: '[]' })).TecRecoItems).toEqual([]);
+});
