@@ -57,7 +57,7 @@ const land: readonly (LegionWords & { terms: FirstLegion['terms']; members: read
     ['风筝断线', '風箏斷線', 'Lost Kite', 13, 'proud', 10025],
   ] },
   { name: ['风暴骑士团', '風暴騎士團', 'Storm Riders'], short: ['风暴', '風暴', 'Gale'],
-    terms: { level: 12, power: 3000, isChecked: true },
+    terms: { level: 12, power: 10000, isChecked: true },
     declaration: ['我们骑着闪电来，请系好帽子。', '我們騎著閃電來，請繫好帽子。', 'We ride on lightning. Hold on to your hat.'],
     notice: ['每天捐献一次，风暴才会刮得动。', '每天捐獻一次，風暴才會颳得動。', 'Donate once a day, or the storm runs out of wind.'],
     members: [
@@ -99,7 +99,7 @@ const land: readonly (LegionWords & { terms: FirstLegion['terms']; members: read
     ['最后一块饼', '最後一塊餅', 'Last Cookie', 8, 'kind', 10007],
   ] },
   { name: ['暗月商会', '暗月商會', 'Darkmoon Traders'], short: ['暗月', '暗月', 'Moon'],
-    terms: { level: 16, power: 8000, isChecked: true },
+    terms: { level: 16, power: 16000, isChecked: true },
     declaration: ['友情无价，其他都有价。', '友情無價，其他都有價。', 'Friendship has no price. All else has.'],
     notice: ['账本放在月光下，人人可以看。', '帳本放在月光下，人人可以看。', 'The books lie in the moonlight for all to read.'],
     members: [

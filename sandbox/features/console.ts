@@ -8,6 +8,7 @@ import { subdue } from './conqueror';
 import { receiveFlowers } from './flowers';
 import { give } from './goods';
 import { fileReport, sendMail } from './mail';
+import { hastenLegions } from './memberships';
 import { personRecord } from './people';
 import { hasRole } from './person';
 import { imprison } from './prison';
@@ -34,6 +35,7 @@ const commands: Record<string, [words: string, run: Command]> = {
     ({ state, player }, minutes) => {
       const seconds = 60 * amount(minutes);
       hastenAltars(state, seconds);
+      hastenLegions(state, seconds);
       // The client keeps its own clock, so all that the tribe is at has begun earlier instead.
       const { person, town, research, stores, camp, captives } = player;
       for (const work of [town.construction, research.running]) if (work) work.end -= seconds;

@@ -11,21 +11,12 @@ import { personRecord } from './people';
 /** So long a leader has to be away before somebody can take his place. */
 const patience = 7 * 86400;
 
-/** What can be done with a member, by the `Type` of the request. */
-const actions: Record<number, (call: PlayerCall, member: Member) => void> = {
+/** What can be done, by the `Type` of the request. */
+const actions: Record<number, (call: PlayerCall) => void> = {
   1: expel,
   2: appoint,
-  3: (call, member) => {
-    demandRight(call, Right.ranks);
-    if (rankOf(memberOf(call)) - rankOf(member) < 2) throw new Refusal('没有权限');
-    changeRank(call, member, 1);
-  },
-  4: (call, member) => {
-    demandRight(call, Right.ranks);
-    demandLower(call, member);
-    if (member.role === Role.member) throw new Refusal('没有权限');
-    changeRank(call, member, -1);
-  },
+  3: promote,
+  4: demote,
   5: replaceLeader,
 };
 
@@ -34,14 +25,14 @@ export const game: GameHandlers = {
   2110: (call) => {
     const act = actions[call.fields.number('Type', 1)];
     if (!act) throw new Refusal('没有权限');
-    act(call, demandMember(call));
+    act(call);
     return memberReply(call);
   },
 };
 
 /** The member `Id` leads from now on, as the older association asks. */
 export function handOver(call: PlayerCall): { GPItem: GPItem[]; TimeStamp: number } {
-  appoint(call, demandMember(call));
+  appoint(call);
   return memberReply(call);
 }
 
@@ -59,8 +50,9 @@ function demandLower(call: PlayerCall, member: Member): void {
   if (rankOf(member) >= rankOf(memberOf(call))) throw new Refusal('没有权限');
 }
 
-function expel(call: PlayerCall, member: Member): void {
+function expel(call: PlayerCall): void {
   const { state, player } = call;
+  const member = demandMember(call);
   demandRight(call, Right.expulsion);
   demandLower(call, member);
   const legion = legionOf(call);
@@ -70,8 +62,9 @@ function expel(call: PlayerCall, member: Member): void {
   writeTo(state, legion, member.id, expulsion);
 }
 
-function appoint(call: PlayerCall, member: Member): void {
+function appoint(call: PlayerCall): void {
   const { state, player } = call;
+  const member = demandMember(call);
   const leader = memberOf(call);
   if (leader.role !== Role.leader) throw new Refusal('没有权限');
   if (member === leader) throw new Refusal('您已经是团长了');
@@ -82,7 +75,22 @@ function appoint(call: PlayerCall, member: Member): void {
   writeTo(state, legion, member.id, appointment);
 }
 
-/** Whoever asks leads from now on, if the leader has not been seen for long. */
+function promote(call: PlayerCall): void {
+  const member = demandMember(call);
+  demandRight(call, Right.ranks);
+  if (rankOf(memberOf(call)) - rankOf(member) < 2) throw new Refusal('没有权限');
+  changeRank(call, member, 1);
+}
+
+function demote(call: PlayerCall): void {
+  const member = demandMember(call);
+  demandRight(call, Right.ranks);
+  demandLower(call, member);
+  if (member.role === Role.member) throw new Refusal('没有权限');
+  changeRank(call, member, -1);
+}
+
+/** Whoever asks leads from now on, whatever the `Id`, if the leader has not been seen for long. */
 function replaceLeader(call: PlayerCall): void {
   const { state, player, time } = call;
   const legion = legionOf(call);

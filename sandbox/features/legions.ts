@@ -71,9 +71,13 @@ export function redDots(call: PlayerCall): Pick<RedItems, 'Group'> {
   return { Group: membership.isNew || Object.values(redDotsOf(call)).some(Boolean) };
 }
 
-/** The developer is a member already. */
+/** The developer leads a legion in which some want to be. */
 export function equip(state: State, player: Player): void {
-  join(state, legionsAround({ state, player })[0]!, player.id);
+  const legion = legionsAround({ state, player })[0]!;
+  const leader = leaderOf(legion);
+  if (leader) leader.role = Role.officer;
+  join(state, legion, player.id, Role.leader);
+  legion.applicants = [50, 53, 57].map((id) => ({ id, time: player.person.RoleCTime }));
 }
 
 // What becomes of a legion

@@ -164,6 +164,14 @@ export function countContribution(member: Member, amount: number): void {
   member.total += amount;
 }
 
+/** Seconds go by for who waits and who decides. */
+export function hastenLegions(state: State, seconds: number): void {
+  for (const legion of state.legions) {
+    legion.time -= seconds;
+    for (const applicant of legion.applicants) applicant.time -= seconds;
+  }
+}
+
 // How a legion grows
 
 const experienceForLevel = 1000;
