@@ -53,6 +53,7 @@ export class NewLegionScene extends Component {
     this.hearOutside();
     this.hearInside();
     this.hearFailures();
+    this.joinLegion.setEnterFunc((legion) => this.enter(legion));
     this._UserData = CommonData.getPlayerInfo();
     this.headBar.initData(this._UserData ?? undefined);
     if (this._UserData?.GroupId) this.enter(this._UserData.GroupId);

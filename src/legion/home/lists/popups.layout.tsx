@@ -24,7 +24,7 @@ import { viewContriLayer as Contributions } from './viewContriLayer';
 import { viewPowerLayer as Rights } from './viewPowerLayer';
 
 /** Between the currencies at the top of the screen and its lower edge. */
-const [MIDDLE, HEIGHT] = [-24, 560];
+const [MIDDLE, HEIGHT] = [-40, 540];
 export const MEDALS = [1, 2, 3].map((place) => `rankSp/ui_icon_no${place}`);
 
 /** What all of them have: the list, and the box outside of which a touch closes them. */
@@ -78,7 +78,7 @@ export function NewsList() {
     <Popup name="btMsgLayer">
       <News {...list} nothing={at('box/nothing')} />
       <Sheet width={width + 90} title="associationScene.dtxx" close={call(News, 'onClose')}>
-        <Scroll width={width} height={456} y={-8} />
+        <Scroll width={width} height={440} y={-8} />
         <Nothing textKey={['还没有动态', '還沒有動態', 'No news yet']} />
       </Sheet>
       <Box name="row" kind="board" active={false} width={width} height={64}>
@@ -95,12 +95,12 @@ export function NewsList() {
 /** The node "checkApplyLayer", for the main panel. */
 export function ApplicationList() {
   const width = 620;
-  const button = { y: -220, width: 200, height: 58 };
+  const button = { y: -198, width: 200, height: 58 };
   return (
     <Popup name="checkApplyLayer">
       <Applications {...list} nobody={at('box/nothing')} />
       <Sheet width={width + 90} title="associationScene.sqlb" close={call(Applications, 'onClose')}>
-        <Scroll width={width} height={396} y={22} />
+        <Scroll width={width} height={368} y={28} />
         <Nothing textKey={['暂时没有人申请', '暫時沒有人申請', 'Nobody wants to join at the moment']} />
         <TextButton
           name="no"
@@ -178,13 +178,13 @@ export function ContributionList() {
         <ChoiceRow
           name="tabs"
           x={SHARE.x}
-          y={204}
+          y={192}
           size={[SHARE.width, 46]}
           captions={SHARES.map((key) => `associationScene.${key}` as const)}
           choose={(index) => call(Contributions, 'onClickToggle', index)}
         />
-        <Scroll width={width} height={358} y={-2} />
-        <Box name="own" kind="board" y={-216} width={width} height={52}>
+        <Scroll width={width} height={328} y={-2} />
+        <Box name="own" kind="board" y={-200} width={width} height={52}>
           <Text
             look="light"
             size={20}
@@ -242,7 +242,7 @@ export function Place({ color, ...place }: NodeAttributes) {
 
 // What each role may do
 
-const ROLE = { x: -30, width: 116 };
+const ROLE = { x: -56, width: 112 };
 
 /** The node "viewPowerLayer", for the main panel. */
 export function RightList() {
@@ -251,7 +251,7 @@ export function RightList() {
     <Popup name="viewPowerLayer">
       <Rights {...list} spacing={6} />
       <Sheet width={width + 90} title="associationScene.qxck" close={call(Rights, 'onClose')}>
-        <Box name="roles" kind="board" y={206} width={width} height={46}>
+        <Box name="roles" kind="board" y={196} width={width} height={46}>
           {roles.map(({ name }, index) => (
             <Text
               look="light"
@@ -264,11 +264,11 @@ export function RightList() {
             />
           ))}
         </Box>
-        <Scroll width={width} height={414} y={-30} />
+        <Scroll width={width} height={396} y={-30} />
       </Sheet>
       <Box name="row" kind="row" active={false} width={width} height={52}>
         <RightRow nameLable={at('name', Label)} nodeList={roles.map(({ column }) => at(column))} />
-        <Text name="name" bold size={20} x={-216} width={230} height={32} align="left" />
+        <Text name="name" bold size={20} x={-226} width={210} height={32} align="left" />
         {roles.map(({ column }, index) => (
           <Picture
             name={column}

@@ -1,0 +1,94 @@
+import type { EditBox, Label, Node } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import type { GroupItem, LegionList, LegionReply } from '../../records';
+import { joinLayer } from '../lists/joinLayer';
+
+/** After a tap its button takes back what that has done; a second tap that follows at once does not mean that. */
+const REST = 0.4;
+
+/** The legions that a player can join. */
+export class JoinList extends joinLayer<GroupItem> {
+  applyCountLabel!: Label;
+  textEdit!: EditBox;
+  /** What shows over the full list, and over what a search has found. */
+  btnList: Node[] = [];
+  nothing!: Node;
+
+  /** The full list, also while only a part of it shows. */
+  private _dataList: readonly GroupItem[] = [];
+  private readonly applying = new OneAtATime(REST);
+  private showDetails: (legion: LegionReply) => void = () => {};
+
+  /** It is no popup. */
+  override onLoad(): void {}
+
+  setDetailsFunc(show: (legion: LegionReply) => void): void {
+    this.showDetails = show;
+  }
+
+  initData(reply: LegionList, isSearch: boolean, staysInPlace: boolean): void {
+    if (!isSearch) this._dataList = reply.GroupItem;
+    this.showCount(reply);
+    this.showMode(isSearch);
+    this.setAllMonster(reply.GroupItem, staysInPlace);
+  }
+
+  /** The first legion of the reply is the one that the player has just applied to, or no longer wants to join. */
+  reflashData2(reply: LegionList): void {
+    const [changed] = reply.GroupItem;
+    this.showCount(reply);
+    if (changed) {
+      this._dataList = this._dataList.map((legion) =>
+        legion.GroupId === changed.GroupId ? changed : legion,
+      );
+    }
+    this.setAllMonster(this._dataList, true);
+  }
+
+  onClickSearch(): void {
+    const GroupIdName = Scut.Utils.encodeUtf8(this.textEdit.text);
+    if (GroupIdName === '') toast(this, phrase('associationScene.qsrbtmc'));
+    else Scut.send({ ActionId: 2104, GroupIdName });
+  }
+
+  onCanCleSearch(): void {
+    this.showMode(false);
+    this.setAllMonster(this._dataList);
+  }
+
+  /** Joins a legion or applies there, as the server decides. */
+  join(GroupId: number): void {
+    this.applying.run(() => Scut.send({ ActionId: 2105, GroupId }));
+  }
+
+  withdraw(GroupId: number): void {
+    this.applying.run(() => Scut.send({ ActionId: 2109, GroupId }));
+  }
+
+  onClickBtxq(GroupId: number): void {
+    Scut.send({ ActionId: 2106, GroupId }, (legion) => {
+      CommonData.setPlayerInfo(legion.Player);
+      if (this.running) this.showDetails(legion);
+    });
+  }
+
+  override setAllMonster(list: readonly GroupItem[], staysInPlace = false): void {
+    super.setAllMonster(list, staysInPlace);
+    this.nothing.active = list.length === 0;
+  }
+
+  private showCount({ ApplyNum, ApplyMax }: LegionList): void {
+    const format = phrase(['最多可申请({0}/{1})', '最多可申請({0}/{1})', 'Applications ({0}/{1})']);
+    this.applyCountLabel.text = CommonData.replaceStr(format, ApplyNum, ApplyMax);
+  }
+
+  private showMode(isSearch: boolean): void {
+    const [whole, found] = this.btnList;
+    whole!.active = !isSearch;
+    found!.active = isSearch;
+  }
+}
