@@ -32,8 +32,33 @@ const smallLegion = 6;
 const whim = 0.02;
 const mostApplicants = 10;
 
-/** What somebody of such a mood gives at a time. */
-const gifts: Record<Mood, number> = { kind: 50, proud: 40, merry: 30, shy: 20, fierce: 20 };
+/** What somebody of such a mood gives at a time, and how. */
+const gifts: Record<Mood, { amount: number; story: Words }> = {
+  merry: {
+    amount: 30,
+    story: ['{0}哼着歌捐献了木头', '{0}哼著歌捐獻了木頭', '{0} has donated wood, with a song'],
+  },
+  kind: {
+    amount: 50,
+    story: ['{0}捐献了一整篮向日葵', '{0}捐獻了一整籃向日葵', '{0} has donated a basket of sunflowers'],
+  },
+  shy: {
+    amount: 20,
+    story: ['{0}悄悄放下了一份捐献', '{0}悄悄放下了一份捐獻', '{0} has donated, without a word'],
+  },
+  proud: {
+    amount: 40,
+    story: [
+      '{0}捐献了石头，还刻了名字',
+      '{0}捐獻了石頭，還刻了名字',
+      '{0} has donated stones, all of them signed',
+    ],
+  },
+  fierce: {
+    amount: 20,
+    story: ['{0}捐献了刚抢来的东西', '{0}捐獻了剛搶來的東西', '{0} has donated some fresh loot'],
+  },
+};
 
 interface Scene {
   state: State;
@@ -105,16 +130,16 @@ function turnClock(legion: Legion, time: number): void {
   legion.time = time;
 }
 
-const given: Words = ['{0}为兵团捐献了物资', '{0}為兵團捐獻了物資', '{0} has donated'];
 const gone: Words = ['{0}去别处看看了', '{0}去別處看看了', '{0} has gone to see the world'];
 
 function give({ state, player }: Scene, { id, mood }: Neighbour): void {
   const legion = legionWith({ state, player }, id);
   const member = legion && findMember(legion, id);
   if (!member) return;
-  countContribution(member, gifts[mood]);
-  strengthen(legion, gifts[mood] / 10);
-  tellAbout(state, legion, given, id);
+  const { amount, story } = gifts[mood];
+  countContribution(member, amount);
+  strengthen(legion, amount / 10);
+  tellAbout(state, legion, story, id);
 }
 
 /** Nobody leaves a small legion, nor one that he leads. */
