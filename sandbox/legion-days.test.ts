@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { GameReplies } from '../src/core/records';
+import type { BuildingInfo, GameReplies } from '../src/core/records';
 import { Building } from '../src/home/town/records';
 import { Role } from '../src/legion/records';
 import { join, type Legion, leave, newMember } from './features/memberships';
@@ -87,9 +87,14 @@ test('members help with a construction one after the other, and not beyond its e
   expect(new Set(counts).size).toBeGreaterThan(3);
   expect(counts.at(-1)).toBe(MaxCount);
   expect(morning + 10 * hour - construction.end).toBe(MaxCount * 720);
-  // A second request, after a lost reply, changes nothing.
+  // A second request, after a lost reply, changes nothing; nor does another legion help beyond that.
   await game.ask(2246);
   expect((await help()).SelfItems[0]!.CurCount).toBe(MaxCount);
+  leave(world.state, legion(1), player.id);
+  join(world.state, legion(2), player.id);
+  expect((await help()).SelfItems).toEqual([]);
+  expect((await game.ask<BuildingInfo>(2001)).State).toBe(0);
+  expect(await game.refusal(2246)).toEqual([1, '盟友已经帮助过了']);
 });
 
 test('one or two members ask for help at a time, and the dot goes out when the player has helped', async () => {

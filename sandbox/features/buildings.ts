@@ -71,10 +71,14 @@ export function freeSeconds(player: Player): number {
   return (buildingRow(player, Building.mainCity)?.FreeTime ?? 0) + 60 * privilegeOf(player.person, 'free');
 }
 
-/** While a construction is not free yet, a legion can be asked for help with it once. */
+/** While a construction is not free yet, each legion of the player can be asked for the help that it still takes. */
 export function canAskForHelp(player: Player, time: number): boolean {
   const { construction } = player.town;
   const { GroupId } = player.person;
   if (!construction || !GroupId || construction.help?.legion === GroupId) return false;
-  return time < construction.end - freeSeconds(player);
+  return !isFullyHelped(construction) && time < construction.end - freeSeconds(player);
+}
+
+export function isFullyHelped({ help }: Construction): boolean {
+  return Boolean(help && help.helpers.length >= help.most);
 }

@@ -5,7 +5,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import type { Neighbour } from '../neighbours';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
-import { buildingRow, type Construction, rowAt } from './buildings';
+import { buildingRow, type Construction, isFullyHelped, rowAt } from './buildings';
 import { type Legion, legionOf } from './memberships';
 import { findNeighbour, levelOf } from './neighbours';
 import { personRecord } from './people';
@@ -47,6 +47,7 @@ export const game: GameHandlers = {
     if (!legion) throw new Refusal('请先加入兵团');
     // The first reply may have got lost.
     if (construction.help?.legion === legion) return null;
+    if (isFullyHelped(construction)) throw new Refusal('盟友已经帮助过了');
     // Whoever has helped in another legion stays.
     const { helpers } = construction.help ?? { helpers: [] };
     const most = buildingRow(player, Building.mainCity)?.HelpCount ?? 0;
@@ -88,7 +89,7 @@ export function receiveHelp(state: State, { id, person, town }: Player, time: nu
 
 function speedUp(construction: Construction, helper: number): void {
   const { help, seconds } = construction;
-  if (!help || help.helpers.length >= help.most) return;
+  if (!help || isFullyHelped(construction)) return;
   help.helpers.push(helper);
   construction.end -= Math.floor(seconds * helpedShare);
 }
