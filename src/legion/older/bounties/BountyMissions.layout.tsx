@@ -112,7 +112,7 @@ function TaskPart(place: NodeAttributes) {
       <Bar name="bar" tone="green" x={-56} y={-28} width={104} height={24}>
         <Text name="label" look="picture" size={14} y={1} width={90} height={18} />
       </Bar>
-      <Picture name="mark" image="ui/check_mark" x={-56} y={-28} width={34} height={34} />
+      <Picture name="mark" image="ui/check_mark" x={-98} y={-26} width={30} height={30} />
       <node name="infoNode" x={56} y={-28}>
         <Picture name="sp" x={-32} width={38} height={38} />
         <Text name="lv" size={14} x={24} y={10} width={66} height={20} align="left" />
