@@ -72,3 +72,16 @@ test('leaders recommend two techs at most', async () => {
   expect((await game.ask<LegionTechReply>(2174, { Type: '[7,2]' })).TecRecoItems).toEqual([7, 2]);
   expect((await game.ask<LegionTechReply>(2174, { Type: '[]' })).TecRecoItems).toEqual([]);
 });
+
+test('neighbours donate too, for what the leaders recommend', async () => {
+  const legion = legionsAround({ state: world.state, player })[0]!;
+  await techs();
+  legion.techs!.recommended = [9];
+  const before = { ...legion.techs!.experience };
+  now += 12 * hour;
+  await techs();
+  const raised = Object.entries(legion.techs!.experience).filter(
+    ([tech, amount]) => amount > before[Number(tech)]!,
+  );
+  expect(raised.map(([tech]) => tech)).toEqual(['9']);
+});

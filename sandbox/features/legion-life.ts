@@ -5,6 +5,7 @@ import { type Mood, type Neighbour, neighbours } from '../neighbours';
 import type { Player, State } from '../state';
 import { accept, turnAway } from './legion-applications';
 import { isFit } from './legion-joining';
+import { donateAsNeighbour } from './legion-techs';
 import { admit, strengthen, tellAbout } from './legions';
 import {
   countContribution,
@@ -139,6 +140,7 @@ function give({ state, player }: Scene, { id, mood }: Neighbour): void {
   const { amount, story } = gifts[mood];
   countContribution(member, amount);
   strengthen(legion, amount / 10);
+  donateAsNeighbour(legion, id);
   tellAbout(state, legion, story, id);
 }
 

@@ -88,11 +88,11 @@ export function legionDots({ player, time }: PlayerCall): Pick<GroupBasicData, '
 }
 
 /** A neighbour donates too: for what the leaders recommend, or for what he likes. */
-export function donateAsNeighbour(legion: Legion, neighbour: number, time: number): void {
+export function donateAsNeighbour(legion: Legion, neighbour: number): void {
   const open = legionTechs.map(({ id }) => id).filter((id) => techOf(legion, id).Level < topTechLevel);
   const recommended = techsOf(legion).recommended.filter((id) => open.includes(id));
   const choice = recommended.length ? recommended : open;
-  const tech = choice[Math.floor(choice.length * fate('tech', neighbour, time))];
+  const tech = choice[Math.floor(choice.length * fate('tech', neighbour, legion.time))];
   if (tech) raiseTech(legion, tech, table('GroupDonateData')[1]!.tecexp);
 }
 

@@ -20,8 +20,8 @@ import { suggestLayer as SuggestLayer } from './suggestLayer';
 import { techContriLayer as TechContriLayer } from './techContriLayer';
 import { techScene as TechScene } from './techScene';
 
-/** All three panels are of one size, so that each hides the one below. */
-const BOX = { width: 900, height: 590, y: -14 };
+/** All three panels are of one size, so that each hides the one below; the bar of currencies stays free. */
+const BOX = { width: 900, height: 590, y: -36, scale: 0.92 };
 const WIDTH = 820;
 const CELL = { width: 112, height: 134 };
 
