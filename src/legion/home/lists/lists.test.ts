@@ -9,8 +9,9 @@ import {
 import type { Player as Tribe } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
-import { type GPItem, Role } from '../../records';
+import { type Contribution, type GPItem, Role } from '../../records';
 import type { memberLayer } from './memberLayer';
+import type { viewContriLayer } from './viewContriLayer';
 
 const MAIN = 'Canvas/mainLegion';
 const MEMBERS = 'Canvas/memberLayer';
@@ -149,4 +150,24 @@ test('tells when members were last there', async () => {
     '24小时前',
     '1天前',
   ]);
+});
+
+test('ranks members by what they gave today, this week or ever, and by all of it where that is the same', async () => {
+  await enter();
+  const panel = `${MAIN}/viewContriLayer`;
+  player.node(panel).active = true;
+  const list = player.component<viewContriLayer>(panel, 'viewContriLayer');
+  const given = (UserId: number, DayConb: number, WeekConb: number, TotalConb: number): Contribution => {
+    return { UserId, NickName: '', DayConb, WeekConb, TotalConb };
+  };
+  list.initData([given(1, 5, 50, 100), given(2, 5, 20, 2000), given(tribe.id, 7, 20, 30)]);
+  const names = () => list.currentArray.map(({ UserId }) => UserId);
+  const place = () => player.texts(player.node(`${panel}/box/own/rank`));
+  expect([names(), place()]).toEqual([[tribe.id, 2, 1], ['1']]);
+  await player.wait(0.5);
+  await player.tap('本周贡献');
+  expect([names(), place()]).toEqual([[1, 2, tribe.id], ['3']]);
+
+  list.initData([given(1, 9, 1, 9), given(2, 1, 9, 9)]);
+  expect([names(), place()]).toEqual([[2, 1], ['未获得积分暂无排名']]);
 });

@@ -55,6 +55,7 @@ export class memberLayer extends joinLayer<GPItem> {
   }
 
   onClickToggle(_tab: Toggle, index: string): void {
+    AudioMng.running.playButton();
     this._sortIndex = Number(index);
     this.setAllMonster(this.currentArray);
   }

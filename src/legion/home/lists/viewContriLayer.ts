@@ -1,4 +1,5 @@
 import type { Label, Toggle } from '#engine';
+import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
 import type { Contribution } from '../../records';
@@ -19,6 +20,7 @@ export class viewContriLayer extends joinLayer<Contribution> {
   }
 
   onClickToggle(_tab: Toggle, index: string): void {
+    AudioMng.running.playButton();
     this._sortIndex = Number(index);
     this.initData(this.currentArray);
   }
