@@ -1,0 +1,133 @@
+import { expect, test } from 'vitest';
+import { findMember, join, leave } from '../../../sandbox/features/memberships';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+import { Role } from '../records';
+
+const [LIST, OWN, MEMBERS] = ['Canvas/joinLegion', 'Canvas/mainLegion/content', 'Canvas/memberLayer'];
+const entry = (name: string) => `${OWN}/entries/${name}`;
+const REMOVED = '您已被清理出兵团!';
+
+const tribe = (player: Player) => player.world.state.players[0]!;
+const legion = (player: Player) => player.world.state.legions[0]!;
+const asked = (player: Player, action: number) =>
+  player.world.requests.filter(({ ActionId }) => ActionId === action).length;
+
+/** Comes to the legion's home, as a member of the first legion or without one. */
+async function arriveInLegion(role?: number): Promise<Player> {
+  const player = await arriveHome();
+  tribe(player).person.Level = 30;
+  if (role) {
+    join(player.world.state, legion(player), tribe(player).id);
+    findMember(legion(player), tribe(player).id)!.role = role;
+  }
+  const { Scut } = await import('../../core/net/Scut');
+  const { CommonData } = await import('../../core/CommonData');
+  const { Data: home } = await player.during(Scut.ask({ ActionId: 2001 }));
+  CommonData.setPlayerInfo(home.Player);
+  await player.opens('NewLegionScene');
+  await player.until('a panel', () => player.isShown(role ? OWN : `${LIST}/box`));
+  await player.wait(1);
+  return player;
+}
+
+test('a member sees his legion, and comes back to it from its other panels', async () => {
+  const player = await arriveInLegion(Role.member);
+  expect(asked(player, 2103)).toBe(0);
+  player.world.delay = 1;
+  await player.tap(entry('members'));
+  await player.tap(entry('members'));
+  await player.until('the members', () => player.isShown(MEMBERS));
+  expect(asked(player, 2107)).toBe(1);
+  expect(player.isShown(OWN)).toBe(false);
+  await player.tap('Canvas/back');
+  expect(player.isShown(OWN)).toBe(true);
+
+  player.world.delay = 0;
+  await player.tap(entry('tasks'));
+  await player.until('the tasks', () => player.isShown('Canvas/taskScene'));
+  expect(player.isShown('Canvas/blackBg')).toBe(true);
+  player.node('Canvas/taskScene').active = false;
+  await player.wait(0.1);
+  expect(player.isShown('Canvas/blackBg')).toBe(false);
+
+  // Late replies open nothing that the player has closed.
+  const { Scut } = await import('../../core/net/Scut');
+  await player.during(Scut.send({ ActionId: 2247 }));
+  await player.wait(1);
+  expect(player.isShown('Canvas/LegionHelp')).toBe(false);
+  await player.tap('Canvas/back');
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test('whoever leaves his legion is not told that others have thrown him out', async () => {
+  const player = await arriveInLegion(Role.member);
+  const { CommonData } = await import('../../core/CommonData');
+  await player.tap(entry('manage'));
+  await player.tap('退出兵团');
+  await player.sees('是否要退出兵团呢？');
+  await player.tap('确定');
+  await player.until('the list', () => player.isShown(LIST));
+  await player.wait(1);
+  expect([CommonData._GroupId, CommonData.getPlayerInfo()?.GroupId]).toEqual([0, 0]);
+  expect(player.component<never>('Canvas/mainLegion', 'mainLegion')).toMatchObject({ _data: null });
+  expect(player.texts()).not.toContain(REMOVED);
+});
+
+test('a member who was thrown out meanwhile is told so, and led home', async () => {
+  const player = await arriveHome();
+  join(player.world.state, legion(player), tribe(player).id);
+  const { Scut } = await import('../../core/net/Scut');
+  const { CommonData } = await import('../../core/CommonData');
+  const { Data: home } = await player.during(Scut.ask({ ActionId: 2001 }));
+  CommonData.setPlayerInfo(home.Player);
+  leave(player.world.state, legion(player), tribe(player).id);
+  await player.opens('NewLegionScene');
+  await player.sees(REMOVED);
+  await player.tap('确定');
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test.each(['refused', 'damaged', 'lost'])(
+  'a player taken in while he looks for a legion gets there after a %s request',
+  async (fault) => {
+    const player = await arriveInLegion();
+    join(player.world.state, legion(player), tribe(player).id);
+    if (fault === 'refused') player.world.refuse(2105, '您已经加入兵团了');
+    if (fault === 'damaged') player.world.damage(2105, '{"ErrorCode":0,"Data":5}');
+    player.world.offline = fault === 'lost';
+    const { Scut } = await import('../../core/net/Scut');
+    Scut.send({ ActionId: 2105, GroupId: 1 });
+    await player.wait(0.5);
+    player.world.offline = false;
+    if (fault === 'lost') Scut.send({ ActionId: 2104, GroupIdName: '' });
+    await player.until('his legion', () => player.isShown(OWN));
+    if (fault === 'damaged') player.expectsError('2105');
+    if (fault !== 'lost') expect(asked(player, 2103)).toBe(2);
+  },
+);
+
+test('what fills a panel is asked again when another request has taken its place', async () => {
+  const player = await arriveInLegion(Role.member);
+  const { Scut } = await import('../../core/net/Scut');
+  await player.opens('Home_tribal_scene');
+  player.world.offline = true;
+  await player.opens('NewLegionScene');
+  await player.wait(0.5);
+  expect(player.isShown(OWN)).toBe(false);
+  player.world.offline = false;
+  await player.during(Scut.ask({ ActionId: 2173 }));
+  await player.until('his legion', () => player.isShown(OWN));
+});
+
+test('a server that keeps refusing the legion is not asked for ever, and the way back is open', async () => {
+  const player = await arriveInLegion(Role.member);
+  await player.opens('Home_tribal_scene');
+  for (let time = 0; time < 5; time += 1) player.world.refuse(2106, '服务器繁忙');
+  const before = asked(player, 2106);
+  await player.opens('NewLegionScene');
+  await player.wait(3);
+  expect(asked(player, 2106) - before).toBe(2);
+  await player.tap('Canvas/back');
+  await player.arrivesIn('Home_tribal_scene');
+});
