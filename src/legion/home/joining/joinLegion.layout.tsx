@@ -1,5 +1,4 @@
 import {
-  Arrange,
   at,
   call,
   EditBox,
@@ -8,13 +7,12 @@ import {
   ScrollView,
   Sprite,
   type TextKey,
-  Toggle,
   ToggleGroup,
 } from '#engine';
 import { Layer } from '../../../core/scene';
 import { Tabs } from '../../../ui/lists/leftRect.layout';
 import { Box, colors, Input, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
-import { flagCount, flagPicture } from '../../emblem';
+import { FlagChoice } from '../FlagChoice';
 import { btxqLayer as Details } from './btxqLayer';
 import { createLayer as Founding } from './createLayer';
 import { JoinList } from './JoinList';
@@ -167,13 +165,7 @@ function FoundingBoard() {
         moneyLabel={at('price/amount', Label)}
       />
       <Box kind="box_dark" x={-184} y={-6} width={338} height={420} />
-      <node name="flags" x={-184} y={-6} width={316} height={388}>
-        <ToggleGroup />
-        <Arrange as="grid" gapX={4} gapY={8} />
-        {Array.from({ length: flagCount }, (_, index) => (
-          <Flag flag={index + 1} />
-        ))}
-      </node>
+      <FlagChoice x={-184} y={-6} width={316} />
       <Caption {...column} y={190} textKey={['兵团名称', '兵團名稱', 'Name']} />
       <Input name="long" {...column} y={150} />
       <Caption {...column} y={106} textKey={['简称', '簡稱', 'Abbreviation']} />
@@ -192,16 +184,6 @@ function FoundingBoard() {
         textKey={['创建兵团', '建立兵團', 'Create']}
         click={call(Founding, 'onClick')}
       />
-    </node>
-  );
-}
-
-function Flag({ flag }: { flag: number }) {
-  return (
-    <node name={String(flag)} width={74} height={90}>
-      <Toggle mark={at('mark')} on={flag === 1} />
-      <Picture name="mark" image="ui/row_selected" width={76} height={92} />
-      <Picture image={flagPicture(flag)} width={64} height={64} />
     </node>
   );
 }

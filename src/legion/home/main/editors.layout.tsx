@@ -43,7 +43,7 @@ export function NameEditor() {
         sun={at('box/price/amount', Label)}
         btn={at('box/confirm', Button)}
       />
-      <Panel name="box" width={620} height={390} title="associationScene.btgm" close={call(Name, 'onClose')}>
+      <Panel name="box" width={700} height={400} title="associationScene.btgm" close={call(Name, 'onClose')}>
         <Caption y={92} textKey="associationScene.btjc" />
         <Input name="short" x={74} y={92} width={330} change={call(Name, 'onTextChange')} />
         <Caption y={22} textKey="associationScene.btqc" />
@@ -87,8 +87,8 @@ export function ConditionEditor() {
       />
       <Panel
         name="box"
-        width={620}
-        height={390}
+        width={700}
+        height={400}
         title="associationScene.rtsz"
         close={call(Conditions, 'onClose')}
       >
