@@ -10,7 +10,7 @@ import { toast } from '../../../ui/boxes/toast';
 import type { associationShow } from '../own/associationShow';
 
 /** What a legion costs, in diamonds. */
-const PRICE = 300;
+export const PRICE = 300;
 
 /** The player founds a legion. */
 export class createAssociation extends LayerCommon {

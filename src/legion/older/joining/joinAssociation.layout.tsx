@@ -8,7 +8,7 @@ import { associationShow } from '../own/associationShow';
 import { Page } from '../Page.layout';
 import { Tab } from '../Tab.layout';
 import { associationItem as Legion } from './associationItem';
-import { createAssociation as Founding } from './createAssociation';
+import { createAssociation as Founding, PRICE } from './createAssociation';
 
 const WIDTH = 730;
 
@@ -135,7 +135,7 @@ export function FoundingBox() {
         <node name="price" x={-120} y={-120} width={180} height={44}>
           <Sprite image="ui/pill" />
           <Picture image="goods/ui_10001" x={-62} width={44} height={44} />
-          <Text look="picture" x={14} y={1} width={100} height={30} text="300" />
+          <Text look="picture" x={14} y={1} width={100} height={30} text={String(PRICE)} />
         </node>
         <TextButton
           name="create"
