@@ -15,11 +15,16 @@ test('a first day: applying, joining another legion, looking at all that it has,
   await player.during(CommonData.onNewShowNextScene('NewLegionScene'));
   await player.sees('山谷兄弟会');
 
+  // Those that look at applicants first stand further down.
+  await player.drag(`${LIST}/list/scrollView`, 0, 300);
+  await player.wait(1);
   await player.tap(row('申请加入').at('join'));
   await player.sees('最多可申请(1/3)');
   await player.wait(0.5);
   await player.tap('取消申请');
   await player.sees('最多可申请(0/3)');
+  await player.drag(`${LIST}/list/scrollView`, 0, -300);
+  await player.wait(1);
   await player.tap(row('山谷兄弟会').at('details'));
   await player.sees('冒险者等级 ≥ 7');
   await player.tap('Canvas/joinLegion/btxqLayer/box/close');
