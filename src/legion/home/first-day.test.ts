@@ -34,6 +34,7 @@ test('a first day: applying, joining another legion, looking at all that it has,
 
   for (const [entry, panel] of [
     ['members', 'memberLayer'],
+    ['techs', 'techScene'],
     ['tasks', 'taskScene'],
     ['help', 'LegionHelp'],
   ]) {
