@@ -127,3 +127,15 @@ test('players of a legion help each other', async () => {
   expect(friend.town.construction.end).toBe(end - 72);
   expect((await help()).Items).toMatchObject([{ CurCount: 1, IsHelp: true }]);
 });
+
+test('each donation that the news tells of counts for the task', async () => {
+  join(world.state, legion(1), player.id);
+  const donations = async () => (await tasks()).Items.find(({ TaskId }) => TaskId === 2)!.Progress;
+  const news = () => legion(1).news.filter(({ words }) => words[2].includes('donated')).length;
+  const before = { news: news(), donations: await donations() };
+  expect(before.donations).toBeLessThan(before.news);
+  now += 8 * hour;
+  const more = (await donations()) - before.donations;
+  expect(more).toBeGreaterThan(3);
+  expect(more).toBe(news() - before.news);
+});

@@ -5,6 +5,7 @@ import { type Mood, type Neighbour, neighbours } from '../neighbours';
 import type { Player, State } from '../state';
 import { accept, turnAway } from './legion-applications';
 import { isFit } from './legion-joining';
+import { countDonation } from './legion-tasks';
 import { donateAsNeighbour } from './legion-techs';
 import { admit, strengthen, tellAbout } from './legions';
 import {
@@ -77,7 +78,7 @@ interface Deed {
 }
 
 const ofMembers: Deed[] = [
-  { name: 'gift', seconds: 3 * 3600, act: give },
+  { name: 'gift', seconds: 6 * 3600, act: give },
   { name: 'farewell', seconds: 3 * day, act: sayFarewell },
 ];
 const ofLoners: Deed[] = [{ name: 'search', seconds: 20 * minute, act: lookRound }];
@@ -133,13 +134,14 @@ function turnClock(legion: Legion, time: number): void {
 
 const gone: Words = ['{0}去别处看看了', '{0}去別處看看了', '{0} has gone to see the world'];
 
-function give({ state, player }: Scene, { id, mood }: Neighbour): void {
+function give({ state, player, time }: Scene, { id, mood }: Neighbour): void {
   const legion = legionWith({ state, player }, id);
   const member = legion && findMember(legion, id);
   if (!member) return;
   const { amount, story } = gifts[mood];
   countContribution(member, amount);
   strengthen(legion, amount / 10);
+  countDonation(state, player, legion, time);
   donateAsNeighbour(legion, id);
   tellAbout(state, legion, story, id);
 }

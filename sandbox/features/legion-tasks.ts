@@ -10,7 +10,7 @@ import { neighboursIn } from './legion-help';
 import { strengthen } from './legions';
 import { type Legion, legionOf } from './memberships';
 import { momentsOf } from './neighbours';
-import { nextDay } from './person';
+import { dayOf, nextDay } from './person';
 import { hand } from './tasks';
 
 declare module '../state' {
@@ -87,23 +87,35 @@ function activityOf(counts: Counts): number {
 }
 
 /** The day of the player's legion, with all that its neighbours have done up to now. */
-function presentDay(call: PlayerCall): LegionDay {
-  const { state, player, time } = call;
-  const legion = legionOf(call);
+function presentDay({ state, player, time }: PlayerCall): LegionDay {
+  const legion = legionOf({ state, player });
+  const today = dayIn(state, legion, player.person.day);
   const midnight = nextDay(time) - 86400;
-  const today = state.legionDays[legion.id] ?? { day: 0, counts: {}, time: 0 };
-  state.legionDays[legion.id] = today;
-  if (today.day < player.person.day)
-    Object.assign(today, { day: player.person.day, counts: {}, time: Math.max(today.time, midnight) });
-  const since = today.time;
+  const since = Math.max(today.time, midnight);
   today.time = time;
   for (const { deed, zeal } of legionTasks) {
+    if (!zeal) continue;
     const moments = neighboursIn(legion).flatMap((neighbour) =>
       momentsOf(neighbour, deed, since, time, 86400 / zeal),
     );
     add(legion, today, { [deed]: moments.length });
   }
   return today;
+}
+
+/** A neighbour has donated, as the player's calendar has it. */
+export function countDonation(state: State, { person }: Player, legion: Legion, time: number): void {
+  const day = dayOf(time + person.ahead);
+  const today = dayIn(state, legion, day);
+  if (today.day === day) add(legion, today, { donations: 1 });
+}
+
+/** What a legion has done on its latest day; `day` begins that anew if it is later. */
+function dayIn({ legionDays }: State, legion: Legion, day: number): LegionDay {
+  legionDays[legion.id] ??= { day, counts: {}, time: 0 };
+  const latest = legionDays[legion.id]!;
+  if (latest.day < day) Object.assign(latest, { day, counts: {} });
+  return latest;
 }
 
 /** Each task counts up to its target, and makes the legion stronger. */

@@ -9,14 +9,14 @@ interface LegionTask {
   /** What it brings the legion each time. */
   activity: number;
   experience: number;
-  /** How often a neighbour does it in a day. */
-  zeal: number;
+  /** How often a neighbour does it in a day. His donations count when he makes them. */
+  zeal?: number;
 }
 
 /** What all members of a legion work on each day. */
 export const legionTasks: readonly LegionTask[] = [
   { id: 1, deed: 'victories', target: 40, activity: 2, experience: 4, zeal: 5 },
-  { id: 2, deed: 'donations', target: 30, activity: 4, experience: 5, zeal: 2 },
+  { id: 2, deed: 'donations', target: 40, activity: 3, experience: 4 },
   { id: 3, deed: 'harvests', target: 40, activity: 1, experience: 2, zeal: 4 },
   { id: 4, deed: 'meals', target: 40, activity: 1, experience: 2, zeal: 4 },
   { id: 5, deed: 'rolls', target: 40, activity: 1, experience: 2, zeal: 4 },

@@ -4,7 +4,12 @@ export const associationScene = [
   ['qian', '前', '前', '\u00a0ago'],
   ['gy', '官员', '官員', 'Officer'],
   ['active3', '你已领取了该宝箱', '你已領取了該寶箱', 'You have already claimed this chest'],
-  ['active2', '兵团活跃度达到{0}可领取', '兵團活躍度達到{0}可領取', 'The regiment’s activeness reaches {0}'],
+  [
+    'active2',
+    '兵团活跃度达到{0}可领取',
+    '兵團活躍度達到{0}可領取',
+    'Opens when the legion’s activity reaches {0}',
+  ],
   ['lv', '等级:', '等級:', 'Level:'],
   ['ts21', '<color=#81ff3d>在线 </color>', '<color=#81ff3d>線上 </color>', '<color=#81ff3d>Online </color>'],
   ['qsrbtmc', '请输入兵团名称', '請輸入兵團名稱', 'Please enter a legion name'],
@@ -86,7 +91,7 @@ export const associationScene = [
     'task2',
     '1次等于{0}点活跃{1}点兵团经验',
     '1次等於{0}點活躍{1}點兵團經驗',
-    '1 time is equal to {0} point active {1} point team experience',
+    'Each time: +{0} activity, +{1} legion EXP',
   ],
   [']tcbt', ']踢出兵团', ']踢出兵團', '] from the legion?'],
   [
