@@ -88,6 +88,39 @@ test('a member who was thrown out meanwhile is told so, and led home', async () 
   await player.arrivesIn('Home_tribal_scene');
 });
 
+test('a member who is thrown out while he looks at the others learns it from his next tap that fails', async () => {
+  const player = await arriveInLegion(Role.officer);
+  await player.tap(entry('members'));
+  await player.until('the members', () => player.isShown(MEMBERS));
+  leave(player.world.state, legion(player), tribe(player).id);
+  for (const tap of [`${MEMBERS}/leader`, '管理', '取代团长']) await player.tap(tap);
+  await player.sees(REMOVED);
+  expect([player.isShown(MEMBERS), player.isShown(LIST)]).toEqual([false, true]);
+});
+
+test('a member whose legion has ended meanwhile looks for another one after his next tap', async () => {
+  const player = await arriveInLegion(Role.member);
+  const { state } = player.world;
+  leave(state, legion(player), tribe(player).id);
+  state.legions.shift();
+  await player.tap(entry('members'));
+  await player.until('the list', () => player.isShown(`${LIST}/box`));
+});
+
+test('a leader who has been replaced meanwhile loses the buttons that he may not use any more', async () => {
+  const player = await arriveInLegion(Role.leader);
+  const { applicants, members } = legion(player);
+  applicants.push({ id: 45, time: legion(player).time });
+  await player.tap(entry('manage'));
+  await player.tap('审核申请');
+  await player.sees('全部同意');
+  members.at(-1)!.role = Role.member;
+  await player.tap('全部同意');
+  await player.sees('退出兵团');
+  expect(player.texts()).not.toContain('全部同意');
+  expect(player.texts()).not.toContain('审核申请');
+});
+
 test.each(['refused', 'damaged', 'lost'])(
   'a player taken in while he looks for a legion gets there after a %s request',
   async (fault) => {

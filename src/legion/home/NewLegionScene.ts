@@ -164,7 +164,7 @@ export class NewLegionScene extends Component {
         this.askList();
       }
     });
-    if (!isRefused || this.mainLegion._data || this.isInDoubt) return;
+    if (!isRefused || this.isInDoubt) return;
     this.isInDoubt = true;
     this.askList();
   }
@@ -301,9 +301,18 @@ export class NewLegionScene extends Component {
   private hearFailures(): void {
     Scut.events.addErrorShow((_code, why, _data, action) => {
       toast(this, why);
+      this.checkPlace(action);
       this.checkAfter(action);
     }, this);
     Scut.events.onLoss((action) => this.checkAfter(action));
+  }
+
+  /** A member who is refused something may have been sent away, or may no longer have the right to it. */
+  private checkPlace(refused: number): void {
+    const { mainLegion } = this;
+    if (!mainLegion._data || changesOfPlace.includes(refused) || refused === 2103 || refused === 2106) return;
+    this.askLegion(CommonData._GroupId);
+    if (refused === 2111) mainLegion.checkApplyLayer.node.active = false;
   }
 
   /** A request that was refused or got lost: what it was about may have changed. */
@@ -312,8 +321,11 @@ export class NewLegionScene extends Component {
     if (changesOfPlace.includes(action)) this.askList(true);
     if (!mainLegion._data) return;
     const { _data } = mainLegion;
-    if (action === 2110)
-      this.refill(2107, memberLayer, ({ GPItem }) => memberLayer.initData(GPItem, _data.Role));
+    if (action === 2110) {
+      this.refill(2107, memberLayer, ({ GPItem }) =>
+        memberLayer.initData(GPItem, (mainLegion._data ?? _data).Role),
+      );
+    }
     if (action === 2112) {
       this.refill(2111, mainLegion.checkApplyLayer, (reply) => mainLegion.initCheckApplyData(reply));
     }
