@@ -311,7 +311,7 @@ export class NewLegionScene extends Component {
   private checkPlace(refused: number): void {
     const { mainLegion } = this;
     if (!mainLegion._data || changesOfPlace.includes(refused) || refused === 2103 || refused === 2106) return;
-    this.askLegion(CommonData._GroupId);
+    this.askLegion(CommonData.getPlayerInfo()?.GroupId ?? 0);
     if (refused === 2111) mainLegion.checkApplyLayer.node.active = false;
   }
 
