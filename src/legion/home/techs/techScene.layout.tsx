@@ -38,13 +38,13 @@ export function TechPanel() {
       />
       <Panel name="box" {...BOX} title="associationScene.tec" close={call(TechScene, 'onClose')}>
         <LegionHeaderLayout y={166} />
-        <GroupList y={-72} height={332} />
+        <GroupList y={-56} height={300} />
         <TextButton
           name="suggest"
           tone="orange"
-          y={-264}
+          y={-237}
           width={220}
-          height={56}
+          height={52}
           textKey="associationScene.tec2"
           click={call(TechScene, 'onClickSuggest')}
         />
@@ -112,12 +112,12 @@ function Picker() {
       />
       <Panel name="box" {...BOX} title="associationScene.tec3" close={call(SuggestLayer, 'onClose')}>
         <Text y={222} width={WIDTH} height={34} textKey="associationScene.tec4" />
-        <GroupList y={-16} height={424} />
+        <GroupList y={-5} height={402} />
         <TextButton
           name="confirm"
-          y={-264}
+          y={-237}
           width={220}
-          height={56}
+          height={52}
           textKey="associationScene.qd"
           click={call(SuggestLayer, 'onClickSuggest')}
         />
@@ -194,7 +194,17 @@ function Donation() {
         <Picture name="icon" x={-36} y={3} width={34} height={34} />
         <Text name="text" look="button" size={22} x={16} y={3} width={70} height={32} />
       </node>
-      <Text name="gain" look="picture" size={24} color={colors.gold} active={false} width={400} height={32} />
+      <Text
+        name="gain"
+        look="picture"
+        size={22}
+        color={colors.gold}
+        active={false}
+        x={24}
+        y={32}
+        width={180}
+        height={30}
+      />
     </Box>
   );
 }
