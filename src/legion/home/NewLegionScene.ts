@@ -287,7 +287,7 @@ export class NewLegionScene extends Component {
   }
 
   /** Brings a list up to date that the player still looks at. */
-  private refill<Action extends 2107 | 2111 | 2177 | 2245>(
+  private refill<Action extends 2107 | 2111 | 2171 | 2177 | 2245>(
     action: Action,
     { node }: Component,
     use: (data: GameReplies[Action]) => void,
@@ -317,7 +317,7 @@ export class NewLegionScene extends Component {
 
   /** A request that was refused or got lost: what it was about may have changed. */
   private checkAfter(action: number): void {
-    const { mainLegion, memberLayer, taskScene } = this;
+    const { mainLegion, memberLayer, techScene, taskScene } = this;
     if (changesOfPlace.includes(action)) this.askList(true);
     if (!mainLegion._data) return;
     const { _data } = mainLegion;
@@ -329,6 +329,7 @@ export class NewLegionScene extends Component {
     if (action === 2112) {
       this.refill(2111, mainLegion.checkApplyLayer, (reply) => mainLegion.initCheckApplyData(reply));
     }
+    if (action === 2175) this.refill(2171, techScene, (techs) => techScene.refresh(techs));
     if (action === 2178) this.refill(2177, taskScene, (activity) => taskScene.initData(activity, _data));
   }
 }

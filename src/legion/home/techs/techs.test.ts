@@ -55,6 +55,16 @@ test('a member donates, once for two quick taps, and sees what it brings', async
   expect(left()).toMatch(/^当前可捐献次数:19\(00:59:5\d后可恢复1次\)$/);
 });
 
+test('a tech that others have completed meanwhile takes nothing, and shows that', async () => {
+  await lookAt('百炼刀锋');
+  const legion = player.world.state.legions.find(({ id }) => id === tribe.person.GroupId)!;
+  legion.techs!.experience[1] = 1_000_000;
+  await player.tap(FIRST);
+  await player.sees('该科技已满级');
+  await player.sees('已满级');
+  expect([player.isShown(FIRST), tribe.person.Coin]).toEqual([false, 100_000]);
+});
+
 test('a regained donation is asked for once, and after a refusal again in growing pauses', async () => {
   const { CommonData } = await import('../../../core/CommonData');
   tribe.donationsFull = CommonData.get_server_CurTime() + 20;
