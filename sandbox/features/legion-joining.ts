@@ -107,6 +107,8 @@ export const game: GameHandlers = {
     const { state, player } = call;
     const legion = legionOf(call);
     if (memberOf(call).role === Role.leader) {
+      // That is how the older association asks for members: he has become the leader without knowing it.
+      if (call.fields.has('Id')) throw new Refusal('没有权限');
       disband(call, legion);
     } else {
       leave(state, legion, player.id);

@@ -6,6 +6,7 @@ import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import type { playerInfomation } from '../../home/player/playerInfomation';
 import { phrase } from '../../texts/phrases';
+import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import type { GroupItem, LegionList } from '../records';
 import { associationItem } from './joining/associationItem';
@@ -135,12 +136,13 @@ export class associationScene extends Component {
     this.playerBar.set_user_info(player);
     const isMember = player.GroupId !== 0;
     if (isMember !== joinAssociation.active) return isMember;
+    for (const popup of this.node.getAllBelow<Component>(LayerCommon)) popup.node.active = false;
     if (isMember) {
       joinAssociation.active = false;
-      this.createAssociation.active = false;
       associationShow.get_scene();
     } else {
       associationShow.node.active = false;
+      this.leaveBounties();
       this.showJoinPage();
     }
     return isMember;
@@ -153,8 +155,12 @@ export class associationScene extends Component {
       CommonData.openScene('Home_tribal_scene');
       return;
     }
+    this.leaveBounties();
+    this.associationShow.node.active = true;
+  }
+
+  private leaveBounties(): void {
     this.title.text = phrase('associationScene.bt');
     this.bountyMissions.active = false;
-    this.associationShow.node.active = true;
   }
 }

@@ -214,6 +214,43 @@ test('a double tap takes one applicant in, not the next one too', async () => {
   await player.sees('邀请好友成功');
 });
 
+test('who does not hear that he has left his legion is shown the others', async () => {
+  await belong(Role.member);
+  await openMembers();
+  await player.tap('退出兵团');
+  player.world.delay = 0.2;
+  await player.tap(YES);
+  player.world.offline = true;
+  await player.wait(0.4);
+  Object.assign(player.world, { offline: false, delay: 0 });
+  await player.tap('月牙姑娘');
+  await player.tap('查看信息');
+  await player.sees('申请加入');
+  expect([player.isShown(OWN), player.isShown(MEMBERS), sent(2108).length]).toEqual([false, false, 1]);
+});
+
+test('who leads by now without knowing it cannot end his legion by leaving it', async () => {
+  await belong(Role.member);
+  await openMembers();
+  const [legion] = legions();
+  for (const member of legion!.members) member.role = member.id === tribe().id ? Role.leader : Role.member;
+  await player.tap('退出兵团');
+  await agree();
+  await player.sees('解散兵团');
+  expect(legions()).toContain(legion);
+});
+
+test('a member who has gone meanwhile leaves the list when something is to be done with him', async () => {
+  await belong(Role.leader);
+  await openMembers();
+  leave(player.world.state, legions()[0]!, legions()[0]!.members[1]!.id);
+  await player.tap('月牙姑娘');
+  await player.tap('踢出兵团');
+  await agree();
+  await player.wait(0.5);
+  expect(player.texts(player.node(MEMBERS))).not.toContain('月牙姑娘');
+});
+
 test('who was sent away meanwhile is shown the other legions', async () => {
   await belong(Role.member);
   await player.tap('佣兵营地');

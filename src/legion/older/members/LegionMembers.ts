@@ -19,6 +19,7 @@ import { ask, tell } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GPItem } from '../../records';
+import { askToShow } from '../catch-up';
 import { OlderRole } from '../roles';
 import { introduce } from './introduce';
 import type { jtcySelectBox } from './jtcySelectBox';
@@ -85,7 +86,7 @@ export class LegionMembers extends ListBox<MemberEntry> {
     this.members = [];
     this.initData([]);
     this.quitButton.interactable = false;
-    Scut.send({ ActionId: 2107 });
+    askToShow(this, 2107);
   }
 
   /** What the way out means depends on the player's role, so it rests until that is known. */
@@ -170,7 +171,13 @@ export class LegionMembers extends ListBox<MemberEntry> {
   }
 
   private askFor(question: string, request: RequestRecord<2108 | 2109 | 2110>): void {
-    ask(this, question, () => this.deeds.run(() => Scut.send(request)));
+    ask(this, question, () => this.deeds.run(() => this.act(request)));
+  }
+
+  private async act(request: RequestRecord<2108 | 2109 | 2110>): Promise<void> {
+    const { ErrorCode } = await Scut.send(request);
+    // It may be done, with only the answer lost, or the list is out of date.
+    if (ErrorCode !== 0 && this.exists) askToShow(this, 2107);
   }
 
   // The player leaves
@@ -178,8 +185,7 @@ export class LegionMembers extends ListBox<MemberEntry> {
   click_dissolution_btn(): void {
     AudioMng.running.playButton();
     if (!this.isLeader) {
-      const Id = CommonData.getPlayerInfo()?.UserId;
-      this.askFor(phrase('associationScene.ts7'), { ActionId: 2108, Id });
+      this.askFor(phrase('associationScene.ts7'), { ActionId: 2108, Id: CommonData._UserId });
     } else if (this.members.length > 1) tell(this, phrase('associationScene.ts5'), () => {});
     else this.askFor(phrase('associationScene.ts6'), { ActionId: 2108 });
   }
@@ -211,7 +217,7 @@ export class LegionMembers extends ListBox<MemberEntry> {
 }
 
 function isSelf({ UserId }: MemberEntry): boolean {
-  return UserId === CommonData.getPlayerInfo()?.UserId;
+  return UserId === CommonData._UserId;
 }
 
 function expression(text: string): RegExp | null {

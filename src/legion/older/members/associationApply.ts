@@ -3,6 +3,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GAItem } from '../../records';
+import { askToShow } from '../catch-up';
 import { introduce } from './introduce';
 
 /** Who wants to join the legion; its leader decides. */
@@ -22,12 +23,16 @@ export class associationApply extends ListBox<GAItem> {
 
   open_association_apply(): void {
     this.initData([]);
-    Scut.send({ ActionId: 2111 });
+    askToShow(this, 2111);
   }
 
   decide({ UserId }: GAItem, isAccepted: boolean): void {
     AudioMng.running.playButton();
-    this.deciding.run(() => Scut.send({ ActionId: 2112, Id: UserId, Type: isAccepted ? 1 : 0 }));
+    this.deciding.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2112, Id: UserId, Type: isAccepted ? 1 : 0 });
+      // He may have gone, or be a member already.
+      if (ErrorCode !== 0 && this.running) askToShow(this, 2111);
+    });
   }
 
   look({ UserId }: GAItem): void {

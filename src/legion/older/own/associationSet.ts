@@ -7,6 +7,7 @@ import { phrase } from '../../../texts/phrases';
 import { askToSpend } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { toast } from '../../../ui/boxes/toast';
+import { askToShow } from '../catch-up';
 import type { OlderSettings } from '../records';
 
 /** What another name costs, in diamonds. */
@@ -43,6 +44,7 @@ export class associationSet extends LayerCommon {
     Scut.events.add(2116, (settings) => {
       this.show(settings);
       this.changeName.active = false;
+      this.changeNameEditBox.text = '';
       this.tellChange(phrase('associationScene.ts12'));
     });
   }
@@ -50,8 +52,9 @@ export class associationSet extends LayerCommon {
   /** Until the settings have come, nothing can be saved: it would take their place. */
   open_associationSet(): void {
     this.node.active = true;
+    this.changeName.active = false;
     this.okButton.interactable = false;
-    Scut.send({ ActionId: 2113 });
+    askToShow(this, 2113);
   }
 
   private show({ GSItem: [settings], Player }: OlderSettings): void {

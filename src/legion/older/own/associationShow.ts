@@ -2,11 +2,11 @@ import { Component, type EditBox, type Label, type Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { askToSpend } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
+import { catchUp } from '../catch-up';
 import type { associationApply } from '../members/associationApply';
 import type { LegionMembers } from '../members/LegionMembers';
 import type { OlderLegion } from '../records';
@@ -59,15 +59,7 @@ export class associationShow extends Component {
 
   get_scene(): void {
     this.node.active = true;
-    this.send2106();
-  }
-
-  /** Who belongs to no legion any more sees the others: the reply to the second request leads there. */
-  async send2106(): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2106 });
-    if (!this.exists || ErrorCode === 0) return;
-    if (ErrorCode === LOST) this.send2106();
-    else Scut.send({ ActionId: 2103, PageIndex: 1 });
+    catchUp(this);
   }
 
   private show(legion: OlderLegion): void {
