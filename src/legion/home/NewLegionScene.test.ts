@@ -60,6 +60,45 @@ test('a member sees his legion, and comes back to it from its other panels', asy
   await player.arrivesIn('Home_tribal_scene');
 });
 
+test('of two panels that open at once on a slow line, the one in front closes first', async () => {
+  const player = await arriveInLegion(Role.member);
+  player.world.delay = 1;
+  await player.tap(entry('help'));
+  await player.tap(entry('techs'));
+  const shown = () => ['techScene', 'LegionHelp'].filter((panel) => player.isShown(`Canvas/${panel}`));
+  await player.until('both', () => shown().length === 2);
+  await player.tap('Canvas/back');
+  expect(shown()).toEqual(['techScene']);
+});
+
+test('a refusal shows a leader who is still there, and what he may still do', async () => {
+  const player = await arriveInLegion(Role.leader);
+  legion(player).applicants = [50, 53].map((id) => ({ id, time: tribe(player).person.RoleCTime }));
+  await player.tap(entry('manage'));
+  await player.tap('审核申请');
+  await player.sees('蘑菇博士');
+  legion(player).applicants.shift();
+  player.world.refuse(2112, '申请已失效');
+  await player.tap('同意');
+  await player.until('the next one', () => !player.texts().includes('蘑菇博士'));
+  expect(player.texts()).toContain('沙漠之花');
+  await player.tap('Canvas/mainLegion/checkApplyLayer/box/close');
+  await player.wait(0.5);
+  await player.tap('Canvas/mainLegion/btManagerLayer/box/close');
+  await player.wait(0.5);
+
+  await player.tap(entry('members'));
+  await player.sees('溪边洗脚');
+  await player.tap('溪边洗脚');
+  await player.tap('管理');
+  findMember(legion(player), tribe(player).id)!.role = Role.member;
+  await player.tap('请出兵团');
+  await player.wait(1);
+  await player.tap('磨坊大叔');
+  await player.wait(0.5);
+  expect(player.texts()).not.toContain('管理');
+});
+
 test('whoever leaves his legion is not told that others have thrown him out', async () => {
   const player = await arriveInLegion(Role.member);
   const { CommonData } = await import('../../core/CommonData');

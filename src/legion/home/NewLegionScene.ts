@@ -98,7 +98,8 @@ export class NewLegionScene extends Component {
 
   onClickBack(): void {
     const { techScene, taskScene, memberLayer, LegionHelp } = this;
-    const open = [techScene, taskScene, memberLayer, LegionHelp].find(({ node }) => node.active);
+    // On a slow line two can open at once: the one in front closes first.
+    const open = [LegionHelp, taskScene, techScene, memberLayer].find(({ node }) => node.active);
     if (open) {
       open.node.active = false;
       if (open === memberLayer) this.mainLegion.node.active = true;
@@ -252,11 +253,9 @@ export class NewLegionScene extends Component {
       mainLegion.changeNameLayer.node.active = false;
       this.showLegion(legion);
     });
-    for (const action of [2171, 2174] as const) {
-      hear(action, (techs, legion) => {
-        if (techScene.node.active) techScene.initData(legion, techs);
-      });
-    }
+    hear(2174, (techs, legion) => {
+      if (techScene.node.active) techScene.initData(legion, techs);
+    });
     hear(2175, (donation) => {
       mainLegion.initData(donation.GroupBasicData);
       if (techScene.node.active) techScene.initData(donation.GroupBasicData, donation, donation.Type);
@@ -290,11 +289,12 @@ export class NewLegionScene extends Component {
   private refill<Action extends 2107 | 2111 | 2171 | 2177 | 2245>(
     action: Action,
     { node }: Component,
-    use: (data: GameReplies[Action]) => void,
+    use: (data: GameReplies[Action], legion: GroupBasicData) => void,
   ): void {
     if (!node.active) return;
     Scut.send<Action>({ ActionId: action }, (data) => {
-      if (node.active) use(data);
+      const { _data } = this.mainLegion;
+      if (node.active && _data) use(data, _data);
     });
   }
 
@@ -319,17 +319,13 @@ export class NewLegionScene extends Component {
   private checkAfter(action: number): void {
     const { mainLegion, memberLayer, techScene, taskScene } = this;
     if (changesOfPlace.includes(action)) this.askList(true);
-    if (!mainLegion._data) return;
-    const { _data } = mainLegion;
-    if (action === 2110) {
-      this.refill(2107, memberLayer, ({ GPItem }) =>
-        memberLayer.initData(GPItem, (mainLegion._data ?? _data).Role),
-      );
-    }
+    if (action === 2110)
+      this.refill(2107, memberLayer, ({ GPItem }, { Role }) => memberLayer.initData(GPItem, Role));
     if (action === 2112) {
       this.refill(2111, mainLegion.checkApplyLayer, (reply) => mainLegion.initCheckApplyData(reply));
     }
     if (action === 2175) this.refill(2171, techScene, (techs) => techScene.refresh(techs));
-    if (action === 2178) this.refill(2177, taskScene, (activity) => taskScene.initData(activity, _data));
+    if (action === 2178)
+      this.refill(2177, taskScene, (activity, legion) => taskScene.initData(activity, legion));
   }
 }

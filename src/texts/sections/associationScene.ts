@@ -25,7 +25,7 @@ export const associationScene = [
   ['rank', '排名:', '排名:', 'Rank:'],
   ['ts26', '请输入兵团内容', '請輸入兵團內容', 'Please enter a legion notice'],
   ['tcbt', '退出兵团', '退出兵團', 'Leave Legion'],
-  ['gxrank', '贡献排行', '貢獻排行', 'Contribution Ranking'],
+  ['gxrank', '贡献排行', '貢獻排行', 'Contributions'],
   ['ts8', '已申请', '已申請', 'Applied'],
   ['ts9', '申请加入', '申請加入', 'Apply'],
   ['ts6', '是否要解散兵团呢？', '是否要解散兵團呢？', 'Do you want to disband the legion?'],
