@@ -96,6 +96,14 @@ test('a founder finds members on his first day, and chooses them', async () => {
   expect(await game.refusal(2112, { Id: `[${others[0]}]`, Type: 1 })).toEqual([1, '申请已经失效']);
 });
 
+test('an invited player can join whatever the legion asks of others, and its list says so', async () => {
+  const legion = world.state.legions.find(({ id }) => id === valley)!;
+  legion.terms = { ...legion.terms, level: 99 };
+  const { GroupItem } = await game.ask<LegionList>(2103);
+  expect(GroupItem.find(({ GroupId }) => GroupId === valley)?.JoinType).toBe(0);
+  expect((await join(valley)).Player.GroupId).toBe(valley);
+});
+
 test('players share a legion, in which each may do what his rank allows', async () => {
   await found();
   const [friend, line] = await enter('stone2');

@@ -83,14 +83,14 @@ export const game: GameHandlers = {
     return legionList(call, legionsAround(call).filter(isMeant));
   },
 
-  /** Joins the legion `GroupId`, or applies there. Whoever was invited need not ask. */
+  /** Joins the legion `GroupId`, or applies there. */
   2105: (call) => {
     const { state, player, time } = call;
     const legion = demandLegion(call);
     // The first reply may have got lost.
     if (legion.id === player.person.GroupId || hasApplied(legion, player)) return legionList(call, [legion]);
     demandNoLegion(player);
-    const entry = invitingLegion(call) === legion ? Entry.open : entryFor(legion, player);
+    const entry = entryFor(call, legion);
     if (entry === Entry.closed) throw new Refusal('条件不足');
     if (!hasRoom(legion)) throw new Refusal('兵团人数已满');
     if (entry === Entry.open) {
@@ -149,7 +149,10 @@ function demandNoLegion({ person }: Player): void {
 /** How a player can get into a legion. */
 const Entry = { open: 0, checked: 1, closed: 2 } as const;
 
-function entryFor(legion: Legion, player: Player): (typeof Entry)[keyof typeof Entry] {
+/** Whoever was invited need not ask. */
+function entryFor(call: PlayerCall, legion: Legion): (typeof Entry)[keyof typeof Entry] {
+  if (invitingLegion(call) === legion) return Entry.open;
+  const { player } = call;
   if (!isFit(legion, player.person.Level, totalPower(powerOf(player)))) return Entry.closed;
   return legion.terms.isChecked ? Entry.checked : Entry.open;
 }
@@ -180,7 +183,7 @@ function groupItem(call: PlayerCall, legion: Legion): GroupItem {
     ...summaryOf(call, legion),
     GroupId: legion.id,
     GroupAbbName: wordsIn(call.language, legion.short),
-    JoinType: entryFor(legion, call.player),
+    JoinType: entryFor(call, legion),
     JoinLv: legion.terms.level,
     IsApply: hasApplied(legion, call.player),
   };
