@@ -168,13 +168,13 @@ function redDotsOf(call: PlayerCall): Pick<GroupBasicData, 'ApplyRed' | 'TecRed'
   };
 }
 
+/** While it is here, and after that, its next start is tomorrow's. */
 function bossTimes(time: number): Pick<GroupBasicData, 'BossStartTimeStamp' | 'BossEndTimeStamp'> {
   const midnight = nextDay(time);
-  const isOver = time >= midnight - boss.end;
-  const isHere = !isOver && time >= midnight - boss.start;
+  const [start, end] = [midnight - boss.start, midnight - boss.end];
   return {
-    BossStartTimeStamp: midnight - boss.start + (isOver ? 86400 : 0),
-    BossEndTimeStamp: isHere ? midnight - boss.end : 0,
+    BossStartTimeStamp: time < start ? start : start + 86400,
+    BossEndTimeStamp: time >= start && time < end ? end : 0,
   };
 }
 
