@@ -212,6 +212,11 @@ test('a double tap takes one applicant in, not the next one too', async () => {
   await player.tap('查看信息');
   await player.tap('加为好友');
   await player.sees('邀请好友成功');
+  for (let left = 2; left > 0; left--) {
+    await player.wait(0.5);
+    await player.tap('拒绝');
+  }
+  await player.sees('暂时没有人申请');
 });
 
 test('who does not hear that he has left his legion is shown the others', async () => {
@@ -256,7 +261,10 @@ test('who was sent away meanwhile is shown the other legions', async () => {
   await player.tap('佣兵营地');
   await player.wait(0.5);
   leave(player.world.state, legions()[0]!, tribe().id);
+  player.world.delay = 0.5;
   await player.tap(`${SCENE}/MercenaryYD/box/close`);
+  // He hears of it when he is somewhere else.
+  await player.tap('赏金任务');
   await player.sees('申请加入');
-  expect(player.isShown(OWN)).toBe(false);
+  expect([player.isShown(OWN), player.isShown(`${SCENE}/jttaskScene`)]).toEqual([false, false]);
 });

@@ -15,6 +15,7 @@ export function ApplicationsBox() {
         bg={at('bg', Clips)}
         scrollView={at('bg/scrollView', ScrollView)}
         workItem={at('ApplyItem')}
+        nobody={at('bg/nobody')}
       />
       <Panel
         name="bg"
@@ -25,6 +26,15 @@ export function ApplicationsBox() {
       >
         <Clips clips={popupClips} />
         <Scroll width={750} height={430} y={-8} />
+        <Text
+          name="nobody"
+          active={false}
+          look="note"
+          size={22}
+          width={420}
+          height={60}
+          textKey={['暂时没有人申请', '暫時沒有人申請', 'Nobody wants to join at the moment']}
+        />
       </Panel>
       <Box name="ApplyItem" kind="row" active={false} width={740} height={92}>
         <Applicant

@@ -1,3 +1,4 @@
+import type { Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
@@ -8,22 +9,31 @@ import { introduce } from './introduce';
 
 /** Who wants to join the legion; its leader decides. */
 export class associationApply extends ListBox<GAItem> {
+  /** Shows when nobody does. */
+  nobody!: Node;
+
   /** By then the same button belongs to the next one. */
   private readonly deciding = new OneAtATime(0.4);
 
   override onLoad(): void {
     super.onLoad();
-    Scut.events.add(2111, ({ GAItem }) => this.reloadData(GAItem));
+    Scut.events.add(2111, ({ GAItem }) => this.fill(GAItem));
     Scut.events.add(2112, ({ GAItem }) => {
-      this.reloadData(GAItem);
+      this.fill(GAItem);
       // There may be one more member.
       Scut.send({ ActionId: 2106 });
     });
   }
 
   open_association_apply(): void {
+    this.nobody.active = false;
     this.initData([]);
     askToShow(this, 2111);
+  }
+
+  private fill(applicants: readonly GAItem[]): void {
+    this.nobody.active = applicants.length === 0;
+    this.reloadData(applicants);
   }
 
   decide({ UserId }: GAItem, isAccepted: boolean): void {
