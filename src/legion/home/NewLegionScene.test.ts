@@ -84,6 +84,12 @@ test('a refusal shows a leader who is still there, and what he may still do', as
   expect(player.texts()).toContain('沙漠之花');
   await player.tap('Canvas/mainLegion/checkApplyLayer/box/close');
   await player.wait(0.5);
+  expect(player.isShown(`${entry('manage')}/red`)).toBe(true);
+  legion(player).applicants = [];
+  await player.tap('审核申请');
+  await player.until('no dot', () => !player.isShown(`${entry('manage')}/red`));
+  await player.tap('Canvas/mainLegion/checkApplyLayer/box/close');
+  await player.wait(0.5);
   await player.tap('Canvas/mainLegion/btManagerLayer/box/close');
   await player.wait(0.5);
 

@@ -73,25 +73,24 @@ export class NewLegionScene extends Component {
   }
 
   onClickTech(): void {
-    if (!this.mainLegion._data) return;
-    this.openings.run(() =>
-      Scut.send({ ActionId: 2171 }, (techs) => {
-        const { _data } = this.mainLegion;
-        if (!_data) return;
-        this.techScene.node.active = true;
-        this.techScene.initData(_data, techs);
-      }),
-    );
+    this.open(2171, this.techScene, (techs, legion) => this.techScene.initData(legion, techs));
   }
 
   onClickTask(): void {
+    this.open(2177, this.taskScene, (activity, legion) => this.taskScene.initData(activity, legion));
+  }
+
+  private open<Action extends 2171 | 2177>(
+    action: Action,
+    { node }: Component,
+    use: (data: GameReplies[Action], legion: GroupBasicData) => void,
+  ): void {
     if (!this.mainLegion._data) return;
+    AudioMng.running.playButton();
     this.openings.run(() =>
-      Scut.send({ ActionId: 2177 }, (activity) => {
-        const { _data } = this.mainLegion;
-        if (!_data) return;
-        this.taskScene.node.active = true;
-        this.taskScene.initData(activity, _data);
+      this.askInside(action, (data, legion) => {
+        node.active = true;
+        use(data, legion);
       }),
     );
   }
@@ -239,8 +238,10 @@ export class NewLegionScene extends Component {
       mainLegion.initData(now);
       if (memberLayer.node.active) memberLayer.initData(GPItem, now.Role);
     });
-    hear(2111, (applications) => {
+    hear(2111, (applications, legion) => {
       mainLegion.initCheckApplyData(applications);
+      // Another leader may have dealt with them all.
+      mainLegion.initData({ ...legion, ApplyRed: applications.GAItem.length > 0 });
       this.headBar.initData(applications.Player);
     });
     hear(2112, (applications) => {
@@ -292,9 +293,19 @@ export class NewLegionScene extends Component {
     use: (data: GameReplies[Action], legion: GroupBasicData) => void,
   ): void {
     if (!node.active) return;
-    Scut.send<Action>({ ActionId: action }, (data) => {
+    this.askInside(action, (data, legion) => {
+      if (node.active) use(data, legion);
+    });
+  }
+
+  /** The answer is of no use to a player who has left his legion meanwhile. */
+  private askInside<Action extends 2107 | 2111 | 2171 | 2177 | 2245>(
+    action: Action,
+    use: (data: GameReplies[Action], legion: GroupBasicData) => void,
+  ): Promise<unknown> {
+    return Scut.send<Action>({ ActionId: action }, (data) => {
       const { _data } = this.mainLegion;
-      if (node.active && _data) use(data, _data);
+      if (_data) use(data, _data);
     });
   }
 

@@ -1,5 +1,4 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
-import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -29,7 +28,6 @@ export class btManagerBtn extends Component {
   }
 
   onClick(): void {
-    AudioMng.running.playButton();
     this._scene?.onClickBtn(this._id);
   }
 }

@@ -205,11 +205,13 @@ export class mainLegion extends Component {
 
   private edit(editor: Component & { initData(legion: GroupBasicData): void }): void {
     if (!this._data) return;
+    AudioMng.running.playButton();
     editor.node.active = true;
     editor.initData(this._data);
   }
 
   onClickViewPower(): void {
+    AudioMng.running.playButton();
     this.viewPowerLayer.node.active = true;
     this.viewPowerLayer.initData();
   }
@@ -223,6 +225,7 @@ export class mainLegion extends Component {
   }
 
   private askToLeave(question: 'associationScene.ts6' | 'associationScene.ts7'): void {
+    AudioMng.running.playButton();
     ask(this, phrase(question), () => this.leaving.run(() => Scut.send({ ActionId: 2108 })));
   }
 
