@@ -8,7 +8,7 @@ export const associationScene = [
     'active2',
     '兵团活跃度达到{0}可领取',
     '兵團活躍度達到{0}可領取',
-    'Opens when the legion’s activity reaches {0}',
+    'Opens when legion activity reaches {0}',
   ],
   ['lv', '等级:', '等級:', 'Level:'],
   ['ts21', '<color=#81ff3d>在线 </color>', '<color=#81ff3d>線上 </color>', '<color=#81ff3d>Online </color>'],

@@ -37,14 +37,14 @@ export class btTaskScene extends Component {
     this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask(request);
       if (!this.exists) return;
+      // No list tells what the player has left, and he may have paid although the reply got lost.
+      if (request.ActionId === 2158) Scut.send({ ActionId: 2106 });
       if (ErrorCode !== 0) {
         this.ask();
         return;
       }
       this.lists.forget();
       this.initData(Data as BountyMissions);
-      // The list does not tell what the player has left.
-      if (request.ActionId === 2158) Scut.send({ ActionId: 2106 });
     });
   }
 

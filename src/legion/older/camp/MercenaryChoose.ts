@@ -69,6 +69,7 @@ export class MercenaryChoose extends ListLayer<Candidate> {
       if (!this.exists) return;
       const { Item } = reply as MercenaryChoice;
       this.empty.active = Item.length === 0;
+      if (!Item.some(({ Id }) => Id === this.chosen)) this.chosen = 0;
       this.setAllMonster(Item);
     });
   }

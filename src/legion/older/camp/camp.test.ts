@@ -4,6 +4,7 @@ import { addMonster } from '../../../../sandbox/features/monsters';
 import type { Player as Tribe } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
+import { PetState } from '../../../core/records';
 import type { Candidate } from '../records';
 import { sortCandidates } from './candidates';
 
@@ -75,6 +76,18 @@ test('who leaves the camp while his monster is taken in stays where he went', as
   await player.wait(4);
   expect([player.isShown(CAMP), player.isShown(PICKER)]).toEqual([false, false]);
   expect(tribe.mercenaries).toHaveLength(1);
+});
+
+test('a monster that has become busy is refused, and no longer chosen', async () => {
+  await player.tap('派出怪兽');
+  await player.wait(0.5);
+  const row = player.node(`${PICKER}/box/scrollView/view/content`).children[0]!;
+  await player.tap(row.children[0]!);
+  for (const pet of tribe.monsters.items) pet.ST = PetState.working;
+  await player.tap(`${PICKER}/box/ok`);
+  await player.sees('所有怪兽都在忙');
+  await player.tap(`${PICKER}/box/ok`);
+  expect([asked(2139).length, player.isShown(PICKER), player.isShown(CAMP)]).toEqual([1, false, true]);
 });
 
 test('the strongest monsters come first, and among equals those of the tutorial', () => {
