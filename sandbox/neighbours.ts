@@ -115,7 +115,7 @@ const land: readonly (LegionWords & { terms: FirstLegion['terms']; members: read
   { name: ['巨龙之牙', '巨龍之牙', 'Dragonfangs'], short: ['龙牙', '龍牙', 'Fang'],
     terms: { level: 25, power: 30000, isChecked: true },
     declaration: ['龙只尊敬站着的人。', '龍只尊敬站著的人。', 'Dragons respect those who stand.'],
-    notice: ['训练完请给龙刷牙。', '訓練完請給龍刷牙。', 'Brush the dragon’s teeth after training.'],
+    notice: ['训练完请给龙刷牙。', '訓練完請給龍刷牙。', 'Brush your dragon after training, teeth first.'],
     members: [
     ['屠龙不成', '屠龍不成', 'Almost Hero', 5, 'proud', 10027],
     ['火山口烤肉', '火山口烤肉', 'Lava Grill', 15, 'merry', 10017],

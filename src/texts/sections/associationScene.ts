@@ -4,12 +4,7 @@ export const associationScene = [
   ['qian', '前', '前', '\u00a0ago'],
   ['gy', '官员', '官員', 'Officer'],
   ['active3', '你已领取了该宝箱', '你已領取了該寶箱', 'You have already claimed this chest'],
-  [
-    'active2',
-    '兵团活跃度达到{0}可领取',
-    '兵團活躍度達到{0}可領取',
-    'Opens when legion activity reaches {0}',
-  ],
+  ['active2', '兵团活跃度达到{0}可领取', '兵團活躍度達到{0}可領取', 'Opens when legion activity reaches {0}'],
   ['lv', '等级:', '等級:', 'Level:'],
   ['ts21', '<color=#81ff3d>在线 </color>', '<color=#81ff3d>線上 </color>', '<color=#81ff3d>Online </color>'],
   ['qsrbtmc', '请输入兵团名称', '請輸入兵團名稱', 'Please enter a legion name'],

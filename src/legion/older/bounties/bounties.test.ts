@@ -17,9 +17,6 @@ beforeEach(async () => {
   tribe = state.players[0]!;
   tribe.person.Money = 500;
   join(state, state.legions[0]!, tribe.id);
-  const { CommonData } = await import('../../../core/CommonData');
-  CommonData.setPlayerInfo({ ...CommonData.getPlayerInfo()!, GroupId: tribe.person.GroupId });
-  CommonData.openScene('associationScene');
   await player.opens('associationScene');
   await player.wait(0.5);
   await player.tap('赏金任务');

@@ -24,9 +24,6 @@ beforeEach(async () => {
   tribe = state.players[0]!;
   join(state, state.legions[0]!, tribe.id);
   addMonster(state, tribe, 10013, 2);
-  const { CommonData } = await import('../../../core/CommonData');
-  CommonData.setPlayerInfo({ ...CommonData.getPlayerInfo()!, GroupId: tribe.person.GroupId });
-  CommonData.openScene('associationScene');
   await player.opens('associationScene');
   await player.wait(0.5);
   await player.tap('佣兵营地');
