@@ -57,6 +57,20 @@ test('two quick taps pay for other missions once, at the price that was shown', 
   expect(tribe.bounties.missions.some(({ id }) => before.includes(id))).toBe(false);
 });
 
+test('who pays and does not hear of it sees the new price, and what he has left', async () => {
+  player.world.delay = 0.2;
+  await player.tap(`${PAGE}/refresh`);
+  player.world.offline = true;
+  await player.wait(0.4);
+  Object.assign(player.world, { offline: false, delay: 0 });
+  await player.tap('Canvas/associationScene/back');
+  await player.tap('赏金任务');
+  await player.wait(1);
+  expect([asked(2158).length, tribe.person.Money]).toEqual([1, 490]);
+  expect(player.texts(player.node(`${PAGE}/refresh`))).toContain('20');
+  expect(player.texts(player.node('Canvas/associationScene/playerInfomation'))).toContain('490');
+});
+
 test('goods that both tasks bring are shown once', async () => {
   const { tables } = await import('../../../core/tables/tables');
   const { rewardsOf } = await import('./rewards');

@@ -3,6 +3,7 @@ import { AudioMng } from '../../../core/AudioMng';
 import { Latest } from '../../../core/common/Latest';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { RequestRecord } from '../../../core/records';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { celebrate } from '../../../ui/rewards/celebrate';
@@ -39,10 +40,8 @@ export class btTaskScene extends Component {
       if (!this.exists) return;
       // No list tells what the player has left, and he may have paid although the reply got lost.
       if (request.ActionId === 2158) Scut.send({ ActionId: 2106 });
-      if (ErrorCode !== 0) {
-        this.ask();
-        return;
-      }
+      // Until the list has come, nobody knows the next price.
+      if (ErrorCode !== 0) return this.ask();
       this.lists.forget();
       this.initData(Data as BountyMissions);
     });
@@ -59,11 +58,13 @@ export class btTaskScene extends Component {
     });
   }
 
-  private ask(): void {
+  private async ask(): Promise<void> {
     const isLatest = this.lists.begin();
-    Scut.send({ ActionId: 2157 }, (missions) => {
-      if (this.exists && isLatest()) this.initData(missions as BountyMissions);
+    const isWanted = (): boolean => this.exists && isLatest();
+    const { ErrorCode } = await Scut.send({ ActionId: 2157 }, (missions) => {
+      if (isWanted()) this.initData(missions as BountyMissions);
     });
+    if (ErrorCode === LOST && isWanted()) await this.ask();
   }
 
   private initData({ Items, Cost }: BountyMissions): void {
