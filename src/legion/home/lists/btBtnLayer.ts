@@ -45,6 +45,13 @@ export class btBtnLayer extends LayerCommon {
     this.managerBtn.active = this.actions.length > 0;
   }
 
+  /** The list has come anew. A late reply can have changed the rank that the menu is for, and a tap would go too far. */
+  follow(members: readonly GPItem[], role: number): void {
+    if (!this.node.active) return;
+    const member = members.find(({ UserId }) => UserId === this._data.UserId);
+    if (member?.Role !== this._data.Role || role !== this.memberLayer._role) this.onClose();
+  }
+
   override onDisable(): void {
     this.menuLayer.onClose();
     this.memberLayer.unSelectItem();

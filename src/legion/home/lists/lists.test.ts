@@ -110,6 +110,17 @@ test('a leader promotes a member by one rank on a slow line, and hands over only
   expect(me.role).not.toBe(Role.leader);
 });
 
+test('a late reply closes the menu for a rank that the member no longer has', async () => {
+  lead();
+  await enter();
+  await openMembers();
+  player.world.delay = 1;
+  for (const tap of ['成员', '管理', '提升职务', '成员', '管理']) await player.tap(tap);
+  expect(player.isShown(MEMBER)).toBe(true);
+  await player.wait(2);
+  expect(player.isShown(MEMBER)).toBe(false);
+});
+
 test('a double tap takes in one applicant, not the next one too', async () => {
   lead();
   legion.applicants = [5, 6, 7].map((id) => ({ id: id + 40, time: legion.time }));

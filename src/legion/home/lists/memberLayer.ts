@@ -46,6 +46,7 @@ export class memberLayer extends joinLayer<GPItem> {
 
   /** `role` is the player's own. */
   initData(members: readonly GPItem[], role: number): void {
+    this.btBtnLayer.follow(members, role);
     this._role = role;
     const leader = members.find((member) => member.Role === Role.leader);
     if (leader) this.showLeader(leader);
