@@ -161,10 +161,11 @@ function Contributions() {
           </Bar>
         </Box>
         <node name="donations">
-          <Text name="left" bold {...right} y={206} height={34} />
-          <node name="list" {...right} y={-28} height={412}>
+          <node name="list" {...right} y={21} height={412}>
             <Arrange as="column" gapY={16} />
           </node>
+          {/* Below the rows, from which texts rise. */}
+          <Text name="left" bold {...right} y={-214} height={34} />
         </node>
         <Text name="highest" look="heading" {...right} y={-8} height={80} textKey="associationScene.tec8" />
       </Panel>
@@ -197,12 +198,12 @@ function Donation() {
       <Text
         name="gain"
         look="picture"
-        size={22}
+        size={20}
         color={colors.gold}
         active={false}
-        x={24}
+        x={34}
         y={32}
-        width={180}
+        width={166}
         height={30}
       />
     </Box>
