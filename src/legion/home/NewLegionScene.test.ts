@@ -146,6 +146,11 @@ test('a member who is thrown out while he looks at the others learns it from his
 test('a member whose legion has ended meanwhile looks for another one after his next tap', async () => {
   const player = await arriveInLegion(Role.member);
   const { state } = player.world;
+  // A busy server has made him doubt it before.
+  for (const action of [2107, 2106]) player.world.refuse(action, '服务器繁忙');
+  await player.tap(entry('members'));
+  await player.wait(1);
+  expect(player.isShown(OWN)).toBe(true);
   leave(state, legion(player), tribe(player).id);
   state.legions.shift();
   await player.tap(entry('members'));

@@ -144,10 +144,12 @@ export class NewLegionScene extends Component {
     this.fill({ ActionId: 2103 }, (list) => {
       this._UserData = list.Player;
       const { GroupId } = list.Player;
-      if (GroupId) {
-        if (!this.mainLegion._data) this.enter(GroupId);
+      if (GroupId && !this.mainLegion._data) {
+        this.enter(GroupId);
         return;
       }
+      this.isInDoubt = false;
+      if (GroupId) return;
       if (this.isInside) this.forgetLegion();
       this.joinLegion.initData(list, false, staysInPlace);
     });
