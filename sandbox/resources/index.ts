@@ -1,12 +1,13 @@
 import { gzipSync } from 'node:zlib';
 import type { ResourceIndex } from '../../src/engine/resources/resource-index';
 import { tables } from '../tables';
+import { maps } from './maps';
 import { pictures } from './pictures';
 import { skeletons } from './skeletons';
 import { sounds } from './sounds';
 import type { ResourceFile, ResourceSource } from './source';
 
-const sources: readonly ResourceSource[] = [pictures, sounds, skeletons, tables];
+const sources: readonly ResourceSource[] = [pictures, sounds, skeletons, tables, maps];
 
 let joined: ResourceIndex | undefined;
 const made = new Map<string, ResourceFile>();

@@ -1,6 +1,7 @@
 import { log } from '../log';
 import { resources, shareLoad } from '../resources/resources';
 import { loadSkeleton } from '../skeleton/skeletons';
+import { tileMaps } from '../tiles/tile-maps';
 import type { Class, Component } from '../tree/component';
 import { isPrefab, keepPrefab, keptPrefab } from './build';
 import type { ComponentElement, Element, NodeElement } from './element';
@@ -107,8 +108,11 @@ async function loadNeeds(root: NodeElement, progress: Progress = () => {}): Prom
 /** What is missing leaves a gap; the screen is still of use. */
 async function loadShown(path: string): Promise<void> {
   try {
-    const { kind } = resources.entry(path, 'picture', 'spine', 'dragonbones');
-    await (kind === 'picture' ? resources.loadPicture(path) : loadSkeleton(path));
+    const { kind } = resources.entry(path, 'picture', 'json', 'spine', 'dragonbones');
+    if (kind === 'picture') await resources.loadPicture(path);
+    // Other files are read by whoever wants them.
+    else if (kind === 'json') await tileMaps.load(path);
+    else await loadSkeleton(path);
   } catch (error) {
     log.error(error);
   }

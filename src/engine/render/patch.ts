@@ -17,6 +17,21 @@ const NINE_FIELDS = [0, 1, 2, 4, 5, 6, 8, 9, 10].flatMap((at) => [at, at + 1, at
 /** The triangles of a sector, round its first point. */
 const FAN = [1, 2, 3, 4, 5].flatMap((at) => [0, at, at + 1]);
 
+/** Two triangles for each of many rectangles. */
+const squares: number[] = [];
+
+/** A rectangle, and the part of the texture that it shows, as shares of its width and height. */
+export interface Quad {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  u: number;
+  v: number;
+  uWidth: number;
+  vHeight: number;
+}
+
 /** The corners of a rectangle as parts of the way round, from the middle of the upper edge on. */
 const CORNERS = [1, 3, 5, 7].map((eighth) => eighth / 8);
 
@@ -99,6 +114,36 @@ export class Patch implements BatchableElement {
       this.positions[2 * at + 1] = minY + (maxY - minY) * v;
       this.uvs[2 * at] = u;
       this.uvs[2 * at + 1] = v;
+    }
+  }
+
+  /** Many parts of the texture at once, each with a place of its own. */
+  fillMany(quads: readonly Quad[]): void {
+    const { bounds, positions, uvs } = this;
+    Object.assign(bounds, { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity });
+    this.packAsQuad = false;
+    this.indices = squares;
+    this.attributeSize = 4 * quads.length;
+    this.indexSize = 6 * quads.length;
+    for (let at = (2 * squares.length) / 3; at < this.attributeSize; at += 4) {
+      squares.push(at, at + 1, at + 2, at, at + 2, at + 3);
+    }
+    let at = 0;
+    for (const { x, y, width, height, u, v, uWidth, vHeight } of quads) {
+      const [right, low] = [x + width, y + height];
+      positions[at] = positions[at + 6] = x;
+      positions[at + 1] = positions[at + 3] = y;
+      positions[at + 2] = positions[at + 4] = right;
+      positions[at + 5] = positions[at + 7] = low;
+      uvs[at] = uvs[at + 6] = u;
+      uvs[at + 1] = uvs[at + 3] = v;
+      uvs[at + 2] = uvs[at + 4] = u + uWidth;
+      uvs[at + 5] = uvs[at + 7] = v + vHeight;
+      at += 8;
+      bounds.minX = Math.min(bounds.minX, x);
+      bounds.minY = Math.min(bounds.minY, y);
+      bounds.maxX = Math.max(bounds.maxX, right);
+      bounds.maxY = Math.max(bounds.maxY, low);
     }
   }
 }

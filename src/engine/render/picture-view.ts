@@ -8,7 +8,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import type { Node } from '../tree/node';
-import { type Border, Patch } from './patch';
+import { type Border, Patch, type Quad } from './patch';
 
 export const RADIANS = Math.PI / 180;
 
@@ -64,6 +64,12 @@ export class PictureView extends ViewContainer {
   fillShare(x: number, y: number, width: number, height: number, share: number): void {
     this.patch.fill(x, y, width, height, null);
     this.patch.cut(share);
+    this.onViewUpdate();
+  }
+
+  /** Shows many parts of the texture at once. */
+  fillMany(quads: readonly Quad[]): void {
+    this.patch.fillMany(quads);
     this.onViewUpdate();
   }
 

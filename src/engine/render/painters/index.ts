@@ -1,10 +1,12 @@
 import { dragonBones, spines } from '../../skeleton/skeletons';
 import type { Drawing } from '../drawing';
 import type { Painter } from '../painter';
+import { sketchPainter } from './Sketch';
 import { spritePainter } from './Sprite';
 import { textPainter } from './TextDrawing';
+import { tileMapPainter } from './TileMap';
 
-const painters: Painter<Drawing>[] = [spritePainter, textPainter];
+const painters: Painter<Drawing>[] = [spritePainter, textPainter, tileMapPainter, sketchPainter];
 const known = new Map<unknown, Painter<Drawing> | null>();
 
 /** The painter for a component; null where there is none. */

@@ -1,0 +1,51 @@
+import { beforeAll, expect, test } from 'vitest';
+import { TileMap } from '#engine';
+import { openStage, type Player } from '../../../test/play';
+
+let player: Player;
+let map: TileMap;
+
+beforeAll(async () => {
+  player = await openStage({
+    'Land.scene.tsx': async () => ({
+      default: (
+        <node>
+          <node name="board" x={480} y={320} width={960} height={640}>
+            <TileMap path="tileMap/ground" />
+          </node>
+        </node>
+      ),
+    }),
+  });
+  await player.opens('Land');
+  map = player.node('board').need(TileMap);
+});
+
+test('only what is in sight is drawn, and a little more', async () => {
+  await player.wait(0.1);
+  const { drawn } = map;
+  expect(drawn.right - drawn.left).toBeLessThan(map.columns + 6);
+  map.node.x += 40;
+  await player.wait(0.1);
+  expect(map.drawn).toBe(drawn);
+  map.node.x -= 900;
+  await player.wait(0.1);
+  expect(map.drawn.left).toBeGreaterThan(drawn.left);
+});
+
+test('places and cells find each other, and what the editor has placed stands on its cell', () => {
+  const tile = { x: 3, y: 3 };
+  expect(map.tileAt(map.placeOf(tile))).toEqual(tile);
+  const boss = map.objects('citys').find(({ name }) => name === 'boss');
+  expect(map.tileAt(boss!.place)).toEqual(tile);
+});
+
+test('tiles can be changed, and none lies beyond the edges', () => {
+  const barrier = map.layer('barrier');
+  const tile = { x: 0, y: 0 };
+  expect(barrier.get(tile)).toBeGreaterThan(0);
+  barrier.set(tile, 0);
+  expect(barrier.get(tile)).toBe(0);
+  barrier.set({ x: -1, y: 0 }, 5);
+  expect(barrier.get({ x: -1, y: 0 })).toBe(0);
+});
