@@ -11,6 +11,8 @@ const COMMON_PANELS: PanelName[] = ['lowPromptBox', 'PromptBox'];
 interface CanvasAttributes {
   panels?: readonly PanelName[];
   coversBars?: boolean;
+  /** What lies over the bars, while the rest of the scene lies below them. */
+  above?: Children;
   children?: Children;
 }
 
@@ -20,7 +22,7 @@ interface CanvasAttributes {
  * opens them as soon as it stands. Some may still have to be built.
  * A scene without bars, or with one of its own, `coversBars`, so that none can lie over the popups in its layout.
  */
-export function Canvas({ panels = [], coversBars = false, children }: CanvasAttributes) {
+export function Canvas({ panels = [], coversBars = false, above, children }: CanvasAttributes) {
   const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));
   return (
     <node name="Canvas" x={480} y={320} width={960} height={640}>
@@ -28,6 +30,7 @@ export function Canvas({ panels = [], coversBars = false, children }: CanvasAttr
       {!coversBars && children}
       <Layer name="loadNodeB" />
       {coversBars && children}
+      {above}
       <Layer name="loadNode">
         <LoadNode allPrefab={all} />
       </Layer>

@@ -92,7 +92,6 @@ function List(place: NodeAttributes) {
     <node name="left" {...place}>
       <Left
         scrollView={at('scrollView', InfScrollView<Message>)}
-        layer={at('/LegionMsgLayer', MessageLogic)}
         buttonLayer={at('buttons')}
         buttonLayer2={at('choosing')}
       />
@@ -153,7 +152,6 @@ function Details(place: NodeAttributes) {
   return (
     <Box name="right" kind="board" width={444} height={410} {...place}>
       <Right
-        layer={at('/LegionMsgLayer', MessageLogic)}
         MsgName={at('name', Label)}
         MsgTime={at('time', Label)}
         yeguaimsg={at('yeguaimsg')}

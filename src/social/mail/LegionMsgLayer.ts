@@ -30,6 +30,12 @@ export class LegionMsgLayer extends LayerCommon {
   private readonly seen = new Set<string>();
   private readonly changes = new OneAtATime();
 
+  override onLoad(): void {
+    super.onLoad();
+    this.left.layer = this;
+    this.right.layer = this;
+  }
+
   /** Opens a tab, whatever shows. */
   set_page(tab: number): Promise<void> {
     this.node.active = true;

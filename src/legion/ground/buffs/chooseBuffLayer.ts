@@ -1,0 +1,11 @@
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import type { LegionMap } from '../map/LegionMap';
+import type { CrystalBuffOffer } from '../records';
+
+/** A crystal offers powers, one of which the player can take. */
+export class chooseBuffLayer extends LayerCommon {
+  initData(_offer: CrystalBuffOffer, _map: LegionMap): void {}
+
+  /** The chosen power flies to its button. */
+  doAnifunc(): void {}
+}
