@@ -15,7 +15,7 @@ import { btUIScene } from './hud/btUIScene';
 import { GroundButtons } from './hud/btUIScene.layout';
 import { LegionGround as Ground } from './LegionGround';
 import { LegionMap } from './map/LegionMap';
-import { GroundMap } from './map/LegionMap.layout';
+import { GroundMap, WayBack } from './map/LegionMap.layout';
 import { campInfoLayer } from './popups/campInfoLayer';
 import { CampBox } from './popups/campInfoLayer.layout';
 import { fightLayer } from './popups/fightLayer';
@@ -32,6 +32,7 @@ import { TeamsWindow } from './teams/caiTeamLayer.layout';
 
 /** What lies over the main menu. */
 const above = [
+  <WayBack />,
   <GroundButtons />,
   <BackButton click={call(at('/Canvas/LegionGround', Ground), 'onClickBack')} />,
   <MineBubble />,

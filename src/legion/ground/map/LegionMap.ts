@@ -1,15 +1,48 @@
-import { Component, type Node, type Point, type Tile, type TileMap } from '#engine';
-import type { SkirmishReply, WarMapItem, WarMapState } from '../records';
+import {
+  Component,
+  contains,
+  type Node,
+  type Point,
+  screen,
+  type Tile,
+  type TileMap,
+  type Touch,
+} from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { type SkirmishReply, Thing, type WarMapState } from '../records';
 import type { MapThings } from '../things/MapThings';
+import type { arrowToPlayer } from './arrowToPlayer';
 import type { fogLayer } from './fogLayer';
+import type { MapFigure } from './MapFigure';
+import { isSameTile, neighboursOf } from './neighbours';
+import type { StepMarks } from './StepMarks';
+
+/** Seconds without a touch or a walk after which the map is asked for anew. */
+const MaxTime = 5;
+
+/** Seconds from one tile to the next. */
+const STEP = 0.5;
+
+/** A finger that has gone further has dragged the map. */
+const DRAG = 12;
+
+/** Where newcomers stand: the only place of the map's own that does not block its tile. */
+const START = 'chushengdian';
 
 /** The ground of the war map, and the player's figure on it. What else stands there belongs to `MapThings`. */
 export class LegionMap extends Component {
   tileLayer!: TileMap;
-  /** Above the tiles: the figure, the buildings, marks of tiles, and all things. */
-  putlayer!: Node;
-  fogLayer!: fogLayer;
+  marks!: StepMarks;
   things!: MapThings;
+  figure!: MapFigure;
+  fogLayer!: fogLayer;
+  arrowToPlayer!: arrowToPlayer;
+  /** The main city and the portal, around which the player can always see. */
+  buildings: Node[] = [];
+
+  /** Asks for the map anew. */
+  refresh = (): void => {};
 
   /** The map as the server has told it last. */
   _data: WarMapState | null = null;
@@ -17,23 +50,102 @@ export class LegionMap extends Component {
   _playerPos: Tile = { x: 0, y: 0 };
   /** The figure disappears at the end of its walk: it joins those who stand there. */
   _IsSelf = false;
+  /**
+   * Counts what the player has done here. A map that was asked for earlier knows nothing of it, and would set him back.
+   */
+  deeds = 0;
+
+  private _isMoving = false;
+  private upTime = MaxTime;
+  private dragged = 0;
+  private readonly steps = new OneAtATime();
+
+  override onLoad(): void {
+    const { width, height } = this.tileLayer.node;
+    Object.assign(this.node, { width, height });
+    for (const building of this.buildings) {
+      const tile = this.getObjectTilePos(building.name);
+      if (tile) Object.assign(building, this.getNodeInMapPos(tile));
+    }
+    this.node.on('touchStart', this.onTouchStart, this);
+    this.node.on('touchMove', this.onTouchMove, this);
+    this.node.on('touchEnd', this.onTouchTileEnd, this);
+    this.every(1, this.callback);
+  }
+
+  // The map as the server tells it
 
   initData(state: WarMapState): void {
     this._data = state;
+    this.figure.node.active = true;
+    this.things.show(state);
+    this.figure.show(state);
+    this.fogLayer.setPlayerNode(this.figure.node);
+    for (const building of this.buildings) this.fogLayer.addTarget(building);
+    this.arrowToPlayer.setTarget(this.figure.node);
+    this.arrowToPlayer.onClickFunc = () => this.movePlayerToCenter();
+    this.updataPlayerPos({ x: state.X, y: state.Y }, true);
   }
 
-  /** Shows a later state; `centres` brings the figure into the middle. */
-  upDataMap(state: WarMapState, _centres: boolean): void {
+  /**
+   * Shows a later state. During a walk that leaves the figure alone: the walk's end asks anew. Only the way back to the
+   * city, which `centres` the view, ends the walk.
+   */
+  upDataMap(state: WarMapState, centres = false): void {
+    if (this.things.isFighting) return;
+    this.things.show(state);
     this._data = state;
+    this.figure.show(state);
+    if (this._isMoving && !centres) return;
+    const tile = { x: state.X, y: state.Y };
+    if (!isSameTile(tile, this._playerPos)) this.setPlayerActive(!this.things.hidesFigure(tile));
+    this.updataPlayerPos(tile, centres);
   }
 
-  /** Walks to a tile. */
-  movePlayer(_tile: Tile): void {}
+  // The figure
 
   /** Puts the figure on a tile at once. */
-  updataPlayerPos(_tile: Tile, _centres: boolean): void {}
+  updataPlayerPos(tile: Tile, centres: boolean): void {
+    this.stopTimer(this.onArrival);
+    this._isMoving = false;
+    this._IsSelf = false;
+    this._playerPos = tile;
+    this.figure.standAt(this.getNodeInMapPos(tile));
+    this.markSteps();
+    if (centres) this.movePlayerToCenter();
+  }
 
-  setPlayerActive(_isShown: boolean): void {}
+  setPlayerActive(isShown: boolean): void {
+    this.figure.node.active = isShown;
+  }
+
+  /** Walks to a tile. Motions of a hidden node stand still, so the map itself knows when the walk is over. */
+  movePlayer(tile: Tile): void {
+    this.setPlayerActive(true);
+    const { X } = this._data ?? { X: tile.x };
+    this.figure.face(tile.y % 2 === 0 ? tile.x > X : tile.x >= X);
+    this._isMoving = true;
+    this._playerPos = tile;
+    this.marks.hide();
+    this.upTime = MaxTime;
+    this.figure.walkTo(this.getNodeInMapPos(tile), STEP);
+    this.after(STEP, this.onArrival);
+  }
+
+  private readonly onArrival = (): void => {
+    const joins = this._IsSelf;
+    this.updataPlayerPos(this._playerPos, false);
+    if (joins) this.setPlayerActive(false);
+    this.upTime = MaxTime;
+    this.refresh();
+  };
+
+  private markSteps(): void {
+    const around = neighboursOf(this._playerPos).filter((tile) => this.tileLayer.has(tile));
+    this.marks.show(this, around);
+  }
+
+  // The ground
 
   /** Where the editor has placed something, as "boss". */
   getObjectTilePos(name: string): Tile | null {
@@ -41,21 +153,107 @@ export class LegionMap extends Component {
     return found ? this.getTilePos(found.place) : null;
   }
 
-  /** The tile at a place of the ground. */
+  /**
+   * The tile at a place of the ground. The rectangles of neighbours overlap, and the first one counts, column by column
+   * and from the lowest row up.
+   */
   getTilePos(place: Point): Tile | null {
-    const tile = this.tileLayer.tileAt(place);
-    return this.tileLayer.has(tile) ? tile : null;
+    const middle = this.tileLayer.tileAt(place);
+    for (let x = middle.x - 1; x <= middle.x + 1; x += 1) {
+      for (let y = middle.y + 1; y >= middle.y - 1; y -= 1) {
+        const tile = { x, y };
+        if (this.tileLayer.has(tile) && contains(this.tileLayer.boxOf(tile), place.x, place.y)) return tile;
+      }
+    }
+    return null;
   }
 
-  /** The middle of a tile, as things in `putlayer` need it. */
+  /** The middle of a tile, as things on the map need it. */
   getNodeInMapPos(tile: Tile): Point {
     return this.tileLayer.placeOf(tile);
   }
 
-  /** What stands on a tile. */
-  getChooseTileType({ x, y }: Tile): WarMapItem | null {
-    return this._data?.Items.find((item) => item.X === x && item.Y === y) ?? null;
+  /** Whether the figure can step there. The boss's place is free while he is away. */
+  isFree(tile: Tile): boolean {
+    const names = this.tileLayer
+      .objects('citys')
+      .filter(({ name, place }) => name !== START && isSameTile(this.tileLayer.tileAt(place), tile))
+      .map(({ name }) => name);
+    if (names.some((name) => name.startsWith('boss'))) return !this.things.has(Thing.boss);
+    return names.length === 0 && this.tileLayer.layer('barrier').get(tile) === 0;
   }
 
-  setBattleResult(_reply: SkirmishReply): void {}
+  /** Whether the tile belongs to the boss, and he is there. */
+  isBoss(tile: Tile): boolean {
+    const isHis = this.tileLayer
+      .objects('citys')
+      .some(({ name, place }) => name.startsWith('boss') && isSameTile(this.tileLayer.tileAt(place), tile));
+    return isHis && this.things.has(Thing.boss);
+  }
+
+  // Taps
+
+  private onTouchStart(): void {
+    this.dragged = 0;
+  }
+
+  private onTouchMove({ dx, dy }: Touch): void {
+    this.dragged += Math.hypot(dx, dy);
+    this.moveTo(this.node.x + dx, this.node.y + dy);
+  }
+
+  private onTouchTileEnd(touch: Touch): void {
+    this.upTime = MaxTime;
+    const isReady = this._data && !this._isMoving && !this.things.isFighting && this.dragged < DRAG;
+    if (!isReady || !this.fogLayer.checkClickPoint(touch)) return;
+    const { x, y } = this.tileLayer.node.fromScreen(touch.x, touch.y);
+    const tile = this.getTilePos({ x, y });
+    if (tile) this.choose(tile);
+  }
+
+  private choose(tile: Tile): void {
+    const isNear = this.marks.tiles.some((near) => isSameTile(near, tile));
+    if (isNear && this.things.workOn(tile)) return;
+    if (!isNear) this.things.tellAbout(tile);
+    if (this.isBoss(tile)) this.things.askForBoss();
+    else if (isNear && this.isFree(tile)) this.step(tile);
+  }
+
+  /** The server decides about every step. */
+  private step({ x, y }: Tile): void {
+    this.steps.run(() => Scut.send({ ActionId: 2180, X: x, Y: y }));
+  }
+
+  // The view
+
+  movePlayerToCenter(): void {
+    const { x, y } = this.figure.node;
+    this.moveTo(-x, -y);
+  }
+
+  /** The map always covers the screen. */
+  private moveTo(x: number, y: number): void {
+    const { width, height } = this.node;
+    const [roomX, roomY] = [(width - screen.width) / 2, (height - screen.height) / 2];
+    this.node.x = Math.min(roomX, Math.max(-roomX, x));
+    this.node.y = Math.min(roomY, Math.max(-roomY, y));
+  }
+
+  override update(): void {
+    if (this._isMoving) this.movePlayerToCenter();
+  }
+
+  /** A tick each second. */
+  private callback(): void {
+    this.upTime -= 1;
+    if (this.upTime > 0) return;
+    this.upTime = MaxTime;
+    this.refresh();
+  }
+
+  // Fights
+
+  setBattleResult(reply: SkirmishReply): void {
+    this.things.setBattleResult(reply);
+  }
 }
