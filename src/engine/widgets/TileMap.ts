@@ -47,6 +47,12 @@ export class TileMap extends Drawing {
     return this.open().data;
   }
 
+  /** That of its node, also before the map begins. */
+  get size(): { width: number; height: number } {
+    const { width, height } = this.hexes;
+    return { width, height };
+  }
+
   get columns(): number {
     return this.data.shape.width;
   }

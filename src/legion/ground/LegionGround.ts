@@ -1,7 +1,15 @@
-import { Component } from '#engine';
+import { Component, copy, type Tile } from '#engine';
+import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
+import { KovData } from '../../core/KovData';
+import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import type { FormationData, GameReplies, PlayerRecord, RedItems } from '../../core/records';
+import { answerMenu } from '../../home/menu/replies';
 import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
+import { toast } from '../../ui/boxes/toast';
+import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
 import type { buffInfoLayer } from './buffs/buffInfoLayer';
 import type { chooseBuffLayer } from './buffs/chooseBuffLayer';
@@ -13,7 +21,11 @@ import type { fightLayer } from './popups/fightLayer';
 import type { mineInfoLayer } from './popups/mineInfoLayer';
 import type { personalInfoLayer } from './popups/personalInfoLayer';
 import type { portalLayer } from './portal/portalLayer';
+import { type GatherTeams, type MinesItems, Thing, type WarMapState } from './records';
 import type { caiTeamLayer } from './teams/caiTeamLayer';
+
+/** Seconds in which a player reads why the map cannot be shown, before he is led out of it. */
+const READING = 0.5;
 
 /** The war map of the legions. Its map and its panels ask for what the player does; all replies come here. */
 export class LegionGround extends Component {
@@ -32,11 +44,259 @@ export class LegionGround extends Component {
   /** What pops out of a chest is a copy of it. */
   popItemLayer!: popItemLayer;
 
+  /** The mine to which the player wants to send a team. */
+  private minedata: (MinesItems & { tilePos: Tile }) | null = null;
+  /** The server has told of the teams and of the news for the menu. */
+  private knowsTeams = false;
+  private readonly looks = new OneAtATime();
+  private readonly battles = new OneAtATime();
+
   override onLoad(): void {
-    Scut.send({ ActionId: 2179 }, (state) => this.exists && this.legionMap.initData(state));
+    this.hearMap();
+    this.hearTiles();
+    this.hearTeams();
+    this.hearPanels();
+    this.hearFailures();
+    AudioMng.running.playMusic();
+    this.legionMap.refresh = () => this.look();
+    Scut.send({ ActionId: 2179 });
   }
 
   onClickBack(): void {
     CommonData.onShowNextScene('NewLegionScene');
+  }
+
+  // The map
+
+  private hearMap(): void {
+    const { legionMap } = this;
+    Scut.events.add(2179, (state) => this.showMap(state));
+    Scut.events.add(2208, (state) => {
+      if (legionMap.things.isFighting) return;
+      legionMap.countDeed();
+      legionMap.upDataMap(state, true);
+      this.showPlayer(state.Player);
+    });
+    Scut.events.add(2207, () => {
+      this.portalLayer.node.active = false;
+      this.minedata = null;
+      legionMap.countDeed();
+      Scut.send({ ActionId: 2179 }, (state) => {
+        if (!this.exists) return;
+        legionMap.changeGround(state);
+        this.showPlayer(state.Player);
+      });
+    });
+  }
+
+  private showMap(state: WarMapState): void {
+    if (this.legionMap._data) this.legionMap.upDataMap(state);
+    else this.legionMap.initData(state);
+    this.showPlayer(state.Player);
+    if (!this.knowsTeams) this.askForStates();
+  }
+
+  /**
+   * Looks what has changed. Nobody waits for that. While he does wait for something else, that is sent again: here
+   * nothing else would ever take the sign of a long wait away.
+   */
+  private look(): void {
+    if (Scut.Instance().isWaiting) {
+      Scut.Instance().reSend();
+      return;
+    }
+    this.looks.run(async () => {
+      const isTrue = this.legionMap.beginLook();
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2179 }, { isAwaited: false });
+      if (ErrorCode === 0 && isTrue()) this.showMap(Data);
+    });
+  }
+
+  private showPlayer(player: PlayerRecord): void {
+    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, player);
+  }
+
+  // What stands on tiles
+
+  private hearTiles(): void {
+    const { legionMap } = this;
+    const { requests, things } = legionMap;
+    requests.hear(2186, (monsters) => {
+      this.fightLayer.node.active = true;
+      this.fightLayer.initData(monsters, legionMap);
+    });
+    requests.hear(2187, (fight, tile) => {
+      this.fightLayer.node.active = false;
+      things.setBattleResult(fight, tile);
+    });
+    requests.hear(2213, (fight, tile) => {
+      this.closeGarrisons();
+      things.setBattleResult(fight, tile);
+    });
+    requests.hear(2188, ({ GetGoods, Player }, tile) => {
+      for (const [turn, goods] of GetGoods.entries()) {
+        const item = copy(this.popItemLayer.node);
+        item.active = true;
+        this.popItemLayer.node.parent!.add(item);
+        item.need<popItemLayer>('popItemLayer').initData(goods, turn);
+      }
+      this.showPlayer(Player);
+      things.show_BoxSprite(tile);
+    });
+    requests.hear(2189, (offer, tile) => {
+      this.chooseBuffLayer.node.active = true;
+      this.chooseBuffLayer.initData(offer, legionMap, tile);
+    });
+    requests.hear(2190, (_data, tile) => {
+      this.chooseBuffLayer.doAnifunc();
+      things.setOpenBuffBoxResult(tile);
+    });
+    requests.hear(2191, (garrison, tile) => {
+      const isPlayer = things.itemOn(tile)?.Type === Thing.player;
+      const popup = isPlayer ? this.personalInfoLayer : this.campInfoLayer;
+      popup.node.active = true;
+      popup.initData(garrison, legionMap, tile);
+    });
+    requests.hear(2192, (_data, tile) => {
+      this.closeGarrisons();
+      legionMap._IsSelf = true;
+      legionMap.movePlayer(tile);
+    });
+    requests.hear(2193, (mine, tile) => {
+      if (mine.Type === 1) {
+        this.minedata = { ...mine, tilePos: tile };
+        this.askForTeams(0, tile);
+        return;
+      }
+      this.mineInfoLayer.node.active = true;
+      this.mineInfoLayer.initData(mine, legionMap, tile);
+    });
+  }
+
+  private closeGarrisons(): void {
+    this.campInfoLayer.node.active = false;
+    this.personalInfoLayer.node.active = false;
+  }
+
+  // Teams that gather
+
+  private hearTeams(): void {
+    Scut.events.add(2181, (teams) => this.showTeams(teams));
+    Scut.events.add(2182, (candidates) => {
+      if (candidates.Result > 0) this.refillTeams(candidates.Result);
+      else if (this.caiTeamLayer.node.active) this.caiTeamLayer.openMonsterList(candidates);
+    });
+    Scut.events.add(2183, ({ TeamId }) => this.refillTeams(TeamId));
+    Scut.events.add(2185, () => this.refillTeams(0));
+    Scut.events.add(2184, async ({ TeamId }) => {
+      this.legionMap.countDeed();
+      // One after the other: of several, only the last one could be sent again.
+      await Scut.send({ ActionId: 2179 });
+      await this.refillTeams(TeamId);
+      this.askForStates();
+    });
+    Scut.events.add(2209, async ({ TeamId }) => {
+      this.minedata = null;
+      await this.refillTeams(TeamId);
+      this.askForStates();
+    });
+    Scut.events.add(2197, ({ TeamItems, Player, RedItems }) => {
+      this.knowsTeams = true;
+      this.btUIScene.showLeftBtns({ TeamItems });
+      this.showMenu(Player, RedItems);
+    });
+  }
+
+  set_Minedata_NUll(): void {
+    this.minedata = null;
+  }
+
+  private askForStates(): void {
+    Scut.send({ ActionId: 2197 });
+  }
+
+  private askForTeams(TeamId: number, tile = this.minedata?.tilePos): Promise<unknown> {
+    const place = tile && { x: tile.x, y: tile.y };
+    return Scut.send({ ActionId: 2181, ...(TeamId > 0 && { TeamId }), ...place });
+  }
+
+  /** Brings the window up to date, if the player still looks at it. */
+  private async refillTeams(TeamId: number): Promise<void> {
+    if (this.exists && this.caiTeamLayer.node.active) await this.askForTeams(TeamId);
+  }
+
+  private showTeams(teams: GatherTeams): void {
+    const { caiTeamLayer, minedata } = this;
+    const hasMine = teams.MinesItems && !Array.isArray(teams.MinesItems);
+    const shown = minedata && !hasMine ? { ...teams, MinesItems: minedata } : teams;
+    caiTeamLayer.node.active = true;
+    if (caiTeamLayer.data) caiTeamLayer.updataLayer(shown);
+    else caiTeamLayer.initData(shown);
+  }
+
+  // Other panels
+
+  private hearPanels(): void {
+    answerMenu(this, 1);
+    Scut.events.add(2121, (news) => {
+      const { GroupInvite } = news as RedItems;
+      this.showMenu(CommonData.getPlayerInfo(), news as RedItems);
+      KovData.panelLoadFunc(this, 'prefabs/groupInvite', 'open', GroupInvite);
+    });
+    Scut.events.add(2206, (legions) => this.openPortal(legions));
+    Scut.events.add(2211, (legions) => {
+      if (this.portalLayer.node.active) this.portalLayer.upDataLayer(legions);
+      else this.openPortal(legions);
+    });
+    Scut.events.add(2210, (buffs) => {
+      this.buffInfoLayer.node.active = true;
+      this.buffInfoLayer.initData(buffs);
+    });
+    Scut.events.add(2194, (boss) => {
+      this.bossInfoLayer.node.active = true;
+      this.bossInfoLayer.initData(boss);
+    });
+    Scut.events.add(2066, (team) => this.chooseAgainstBoss(team));
+  }
+
+  private showMenu(Player: PlayerRecord | null, RedItems: RedItems): void {
+    KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', null, { Player, RedItems });
+  }
+
+  private openPortal(legions: GameReplies[2206]): void {
+    this.portalLayer.node.active = true;
+    this.portalLayer.initData(legions);
+  }
+
+  // The boss
+
+  private chooseAgainstBoss(team: FormationData): void {
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', team);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
+      this.battles.run(() => this.fightBoss(ids));
+    });
+  }
+
+  private async fightBoss(ids: readonly number[]): Promise<void> {
+    const tile = this.legionMap.getObjectTilePos('boss');
+    if (!tile) return;
+    const MIds = JSON.stringify(ids);
+    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2195, X: tile.x, Y: tile.y, MIds });
+    if (ErrorCode !== 0 || !this.exists) return;
+    CommonData.setBattleType(legionBossBattle.type);
+    CommonData.setZhudiBossPos(tile);
+    CommonData.setBattleData(Data);
+    CommonData.onShowNextScene('Battle');
+  }
+
+  // Refusals
+
+  private hearFailures(): void {
+    Scut.events.addErrorShow((code, why, _data, action) => {
+      toast(this, why);
+      if (action === 2190) this.chooseBuffLayer.node.active = false;
+      // A reply that could not be read is no refusal: the next one may be better.
+      if (action === 2179 && code !== NO_CODE) this.after(READING, () => this.onClickBack());
+    }, this);
   }
 }

@@ -75,7 +75,7 @@ export function WayBack() {
       <node name="content" active={false} width={90} height={90}>
         <Button click={[call(ArrowToPlayer, 'onClickArrow')]} />
         <node name="arrow">
-          <Picture image="ui/arrow" y={34} />
+          <Picture image="ui/arrow_up" y={34} />
         </node>
         <Text name="distance" look="picture" size={20} width={80} height={28} />
       </node>

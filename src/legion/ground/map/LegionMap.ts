@@ -10,13 +10,14 @@ import {
 } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { type SkirmishReply, Thing, type WarMapState } from '../records';
+import { Thing, type WarMapState } from '../records';
 import type { MapThings } from '../things/MapThings';
 import type { arrowToPlayer } from './arrowToPlayer';
 import type { fogLayer } from './fogLayer';
 import type { MapFigure } from './MapFigure';
 import { isSameTile, neighboursOf } from './neighbours';
 import type { StepMarks } from './StepMarks';
+import { TileRequests } from './TileRequests';
 
 /** Seconds without a touch or a walk after which the map is asked for anew. */
 const MaxTime = 5;
@@ -53,7 +54,13 @@ export class LegionMap extends Component {
   /**
    * Counts what the player has done here. A map that was asked for earlier knows nothing of it, and would set him back.
    */
-  deeds = 0;
+  private deeds = 0;
+
+  /** What is asked about tiles. */
+  readonly requests = new TileRequests(
+    () => this.exists,
+    () => this.countDeed(),
+  );
 
   private _isMoving = false;
   private upTime = MaxTime;
@@ -61,8 +68,7 @@ export class LegionMap extends Component {
   private readonly steps = new OneAtATime();
 
   override onLoad(): void {
-    const { width, height } = this.tileLayer.node;
-    Object.assign(this.node, { width, height });
+    Object.assign(this.node, this.tileLayer.size);
     for (const building of this.buildings) {
       const tile = this.getObjectTilePos(building.name);
       if (tile) Object.assign(building, this.getNodeInMapPos(tile));
@@ -92,7 +98,6 @@ export class LegionMap extends Component {
    * city, which `centres` the view, ends the walk.
    */
   upDataMap(state: WarMapState, centres = false): void {
-    if (this.things.isFighting) return;
     this.things.show(state);
     this._data = state;
     this.figure.show(state);
@@ -100,6 +105,23 @@ export class LegionMap extends Component {
     const tile = { x: state.X, y: state.Y };
     if (!isSameTile(tile, this._playerPos)) this.setPlayerActive(!this.things.hidesFigure(tile));
     this.updataPlayerPos(tile, centres);
+  }
+
+  /** Begins anew: the player is on another ground. */
+  changeGround(state: WarMapState): void {
+    this.things.clear();
+    this.upDataMap(state, true);
+  }
+
+  /** To be called when the server has answered what changes the map. */
+  countDeed(): void {
+    this.deeds += 1;
+  }
+
+  /** Tells whether a map that is asked for now is still true when it comes. */
+  beginLook(): () => boolean {
+    const { deeds } = this;
+    return () => this.exists && deeds === this.deeds && !this.things.isFighting;
   }
 
   // The figure
@@ -221,7 +243,13 @@ export class LegionMap extends Component {
 
   /** The server decides about every step. */
   private step({ x, y }: Tile): void {
-    this.steps.run(() => Scut.send({ ActionId: 2180, X: x, Y: y }));
+    this.steps.run(() =>
+      Scut.send({ ActionId: 2180, X: x, Y: y }, ({ X, Y }) => {
+        if (!this.exists) return;
+        this.countDeed();
+        this.movePlayer({ x: X, y: Y });
+      }),
+    );
   }
 
   // The view
@@ -231,10 +259,12 @@ export class LegionMap extends Component {
     this.moveTo(-x, -y);
   }
 
-  /** The map always covers the screen. */
+  /** The map always covers the screen, its jagged edges too. */
   private moveTo(x: number, y: number): void {
     const { width, height } = this.node;
-    const [roomX, roomY] = [(width - screen.width) / 2, (height - screen.height) / 2];
+    const tile = this.tileLayer.boxOf(this._playerPos);
+    const roomX = (width - tile.width - screen.width) / 2;
+    const roomY = (height - tile.height - screen.height) / 2;
     this.node.x = Math.min(roomX, Math.max(-roomX, x));
     this.node.y = Math.min(roomY, Math.max(-roomY, y));
   }
@@ -249,11 +279,5 @@ export class LegionMap extends Component {
     if (this.upTime > 0) return;
     this.upTime = MaxTime;
     this.refresh();
-  }
-
-  // Fights
-
-  setBattleResult(reply: SkirmishReply): void {
-    this.things.setBattleResult(reply);
   }
 }

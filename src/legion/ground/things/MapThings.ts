@@ -15,6 +15,10 @@ export class MapThings extends Component {
     this.items = Items;
   }
 
+  clear(): void {
+    this.items = [];
+  }
+
   /** Whether there is something of a kind, see `Thing`. */
   has(type: number): boolean {
     return this.items.some(({ Type }) => Type === type);
@@ -39,5 +43,12 @@ export class MapThings extends Component {
 
   askForBoss(): void {}
 
-  setBattleResult(_reply: SkirmishReply): void {}
+  /** Shows a fight on a tile, and how it has ended. */
+  setBattleResult(_reply: SkirmishReply, _tile: Tile): void {}
+
+  /** A chest opens, and disappears. */
+  show_BoxSprite(_tile: Tile): void {}
+
+  /** A crystal has given its power. */
+  setOpenBuffBoxResult(_tile: Tile): void {}
 }

@@ -1,0 +1,47 @@
+import type { Tile } from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import type { GameReplies, RequestRecord } from '../../../core/records';
+
+/** Monsters, a fight with them, chest, crystal, its powers, who stands there, to join him, a mine, a fight with others. */
+type TileAction = 2186 | 2187 | 2188 | 2189 | 2190 | 2191 | 2192 | 2193 | 2213;
+
+type Use<Action extends TileAction> = (data: GameReplies[Action], tile: Tile) => void;
+
+/** After these the map looks different. */
+const changes: readonly TileAction[] = [2187, 2188, 2190, 2192, 2213];
+
+/**
+ * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for, whatever the player has
+ * tapped meanwhile, and to nobody who has left the map.
+ */
+export class TileRequests {
+  private readonly uses = new Map<TileAction, Use<TileAction>>();
+  private readonly requests = new OneAtATime();
+
+  constructor(
+    private readonly isHere: () => boolean,
+    /** The map has changed: what was asked for earlier knows nothing of it. */
+    private readonly onChange: () => void,
+  ) {}
+
+  /** Says who gets the replies to an action. */
+  hear<Action extends TileAction>(action: Action, use: Use<Action>): void {
+    this.uses.set(action, use as Use<TileAction>);
+  }
+
+  ask<Action extends TileAction>(
+    action: Action,
+    tile: Tile,
+    more: Partial<RequestRecord<Action>> = {},
+  ): Promise<void> {
+    const request = { ...more, ActionId: action, X: tile.x, Y: tile.y } as RequestRecord<Action>;
+    return this.requests.run(() =>
+      Scut.send(request, (data) => {
+        if (!this.isHere()) return;
+        if (changes.includes(action)) this.onChange();
+        this.uses.get(action)?.(data, tile);
+      }),
+    );
+  }
+}
