@@ -85,6 +85,8 @@ export interface WarMapItem extends Spot {
   NickName: string;
   AbbName: string;
   HpPercent: number;
+  /** How a player looks. */
+  AdvenId: number;
   /** What a mine still holds, and how much of it a team digs in an hour. */
   Product: number;
   Speed: number;
