@@ -21,15 +21,33 @@ export const workplaces: ReadonlyMap<number, Workplace> = new Map([
 
 const mostWorkers = 3;
 
+/** The powers of the crystals on the legions' ground, by their kind: how strong they can be, in per mille. */
+const powers: Record<number, readonly number[]> = {
+  // A fallen monster stands up again, and a hurt one gets health back.
+  1: [500],
+  2: [300, 500, 1000],
+  // All fight better: health, both attacks, both defences, critical hits and dodging.
+  3: [50, 100, 150],
+  4: [50, 100, 150],
+  5: [50, 100, 150],
+  6: [50, 100, 150],
+  7: [50, 100, 150],
+  8: [30, 60, 90],
+  9: [30, 60, 90],
+};
+
 export function AllBuffData(): Rows<'AllBuffData'> {
-  const rows = [...workplaces.values()].flatMap(({ kind, adds }) =>
+  const ofWorkers = [...workplaces.values()].flatMap(({ kind, adds }) =>
     range(1, mostWorkers).map((workers) => ({
       rowid: buffOfWorkers(kind, workers),
       typeid: kind,
       value: adds * workers,
     })),
   );
-  return keyed('rowid', rows);
+  const ofCrystals = Object.entries(powers).flatMap(([kind, values]) =>
+    values.map((value, at) => ({ rowid: 10 * Number(kind) + at + 1, typeid: Number(kind), value })),
+  );
+  return keyed('rowid', [...ofCrystals, ...ofWorkers]);
 }
 
 /** The row for the effect of so many workers together. */

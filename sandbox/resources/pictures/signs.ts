@@ -374,6 +374,22 @@ export function pictures(): Pictures {
       { tongmeng: 'handshake', ziji: 'triangular-flag', diren: 'crossed-swords', caiji: 'pick', zzz: 'zzz' },
       small(44),
     ),
+    // The powers of crystals, as `AllBuffData` numbers their kinds.
+    ...folder(
+      'crystalBuff/',
+      {
+        1: 'phoenix-bird',
+        2: 'red-heart',
+        3: 'flexed-biceps',
+        4: 'crossed-swords',
+        5: 'magic-wand',
+        6: 'shield',
+        7: 'nazar-amulet',
+        8: 'bullseye',
+        9: 'dashing-away',
+      },
+      plate,
+    ),
     'tileMap/grid2': tileMark(tones.green),
     'tileMap/grid3': tileMark(tones.red),
     'homeScene/petlead': picture(760, 420, lineUp),

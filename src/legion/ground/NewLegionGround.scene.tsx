@@ -5,6 +5,7 @@ import { Messages } from '../../social/mail/LegionMsgLayer.layout';
 import { BackButton, Popup } from '../../ui/look';
 import { bossInfoLayer } from './boss/bossInfoLayer';
 import { BossBox } from './boss/bossInfoLayer.layout';
+import { BuffFlight } from './buffs/buffAniLayer.layout';
 import { buffInfoLayer } from './buffs/buffInfoLayer';
 import { BuffList } from './buffs/buffInfoLayer.layout';
 import { chooseBuffLayer } from './buffs/chooseBuffLayer';
@@ -43,6 +44,7 @@ const above = [
   <PopItem />,
   <BuffChoice />,
   <BuffList />,
+  <BuffFlight />,
   <PortalBox />,
   <BossBox />,
   <TeamsWindow />,

@@ -41,7 +41,7 @@ declare module '../../core/records' {
 
 declare module '../../core/tables/rows' {
   interface Tables {
-    StationBossRewardData: { startRank: number; endRank: number; reward: string };
+    StationBossRewardData: BossBracketRow;
   }
 }
 
@@ -251,4 +251,12 @@ export interface BossHurtEntry {
   Damage: number;
   /** 1 for the player himself. */
   Type: number;
+}
+
+/** What some ranks among those who have hurt the boss are worth. */
+export interface BossBracketRow {
+  startRank: number;
+  /** 9999 for all that follow. */
+  endRank: number;
+  reward: string;
 }

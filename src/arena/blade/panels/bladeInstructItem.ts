@@ -1,8 +1,8 @@
 import { Component, type Label, type Sprite } from '#engine';
+import { showPlace } from '../../../ui/cells/medal';
 import { listedPictures } from '../../../ui/cells/refill';
 import { bracketPay } from '../brackets';
 import type { BladeBracketRow } from '../records';
-import { showPlace } from './medal';
 
 /** What some places are paid. */
 export class bladeInstructItem extends Component {

@@ -3,10 +3,10 @@ import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
+import { showPlace } from '../../../ui/cells/medal';
 import { listedPictures } from '../../../ui/cells/refill';
 import { showUser } from '../../../ui/cells/show-item';
 import type { BladeRankRow } from '../records';
-import { showPlace } from './medal';
 
 /** Somebody in the ranking. A tap tells more about him. */
 export class bladeRankItem extends Component {
