@@ -38,12 +38,12 @@ function buildingFigure(building: Building): Figure {
 
 /** Buildings on a map share a skeleton: each is seen in the animation of its name, at its size. */
 export function buildingsFigure(
-  buildings: Record<string, { building: Building; size: number }>,
+  buildings: Record<string, { building: Building; size: number; lift?: number }>,
   foot: number,
 ): Figure {
-  const all = Object.entries(buildings).map(([name, { building, size }]) => {
+  const all = Object.entries(buildings).map(([name, { building, size, lift = 0 }]) => {
     const pieces = piecesOf(building, name);
-    const place = { name, parent: 'root', y: foot, scale: size };
+    const place = { name, parent: 'root', y: foot + lift, scale: size };
     return { ...pieces, name, bones: [place, ...pieces.bones] };
   });
   return {

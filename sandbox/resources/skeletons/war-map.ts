@@ -17,8 +17,9 @@ export function dragonBonesFigures(): Map<string, Figure> {
     famu: { building: lumberYard(1), size: 0.5 },
     shitou: { building: quarry(1), size: 0.5 },
     xiangrikui: { building: sunflowers(2), size: 0.5 },
-    zhucheng: { building: mainCity(2), size: 0.72 },
-    chuansongmen: { building: timeDoor(), size: 0.56 },
+    // The map sets the city 100 units lower than other things.
+    zhucheng: { building: mainCity(2), size: 0.72, lift: 100 },
+    chuangsongmen: { building: timeDoor(), size: 0.56 },
   };
   return new Map([
     ['tileMap/buldin/buldin', buildingsFigure(buildings, FOOT)],

@@ -23,7 +23,8 @@ export const sketchPainter: Painter<Sketch, PictureView> = {
     brush.scale(density, density);
     paint(brush);
     canvas.update();
-    view.fill(x, -y - height, width, height);
+    // The last pixels may reach past the edges.
+    view.fill(x, -y - height, canvas.width / density, canvas.height / density);
   },
 
   destroy(view) {

@@ -1,9 +1,22 @@
-import { Align, at, Button, call, Label, ProgressBar, Sketch, Spine, TileMap } from '#engine';
+import {
+  Align,
+  at,
+  Button,
+  call,
+  DragonBones,
+  Label,
+  ProgressBar,
+  Sketch,
+  Spine,
+  Sprite,
+  TileMap,
+} from '#engine';
 import { Bar, Picture, Text } from '../../../ui/look';
 import { MapThings } from '../things/MapThings';
 import { arrowToPlayer as ArrowToPlayer } from './arrowToPlayer';
 import { fogLayer as FogLayer } from './fogLayer';
 import { LegionMap } from './LegionMap';
+import { legionMapGridMesh as GridMesh } from './legionMapGridMesh';
 import { MapFigure } from './MapFigure';
 import { StepMarks } from './StepMarks';
 
@@ -25,13 +38,17 @@ export function GroundMap() {
       <node name="tileLayer">
         <TileMap path="tileMap/ground" />
       </node>
+      <node name="grid">
+        <GridMesh groundTiled={at('/Canvas/map/tileLayer', TileMap)} gridSp={at('cell', Sprite)} />
+        <Picture name="cell" image="tileMap/grid" opacity={36} active={false} />
+      </node>
       <node name="putlayer">
         <MapThings />
         <node name="marks" order={0}>
           <StepMarks />
         </node>
-        <node name="zhucheng" order={1000} />
-        <node name="chuansongmen" order={1000} />
+        <Building name="zhucheng" animation="zhucheng" />
+        <Building name="chuansongmen" animation="chuangsongmen" />
         <Figure />
       </node>
       <node name="fogLayer">
@@ -43,6 +60,15 @@ export function GroundMap() {
   );
 }
 
+/** `name` is its place on the map. */
+function Building({ name, animation }: { name: string; animation: string }) {
+  return (
+    <node name={name} order={1000}>
+      <DragonBones path="tileMap/buldin/buldin" animation={animation} loop />
+    </node>
+  );
+}
+
 function Figure() {
   return (
     <node name="figure" order={60_000} active={false}>
@@ -50,15 +76,17 @@ function Figure() {
         bone={at('bone', Spine)}
         nameLabel={at('name', Label)}
         hpBar={at('hp', ProgressBar)}
-        hpLabel={at('hp/text', Label)}
+        hpLabel={at('hp/hpLabel', Label)}
       />
-      <node name="bone" y={-25} scale={0.35}>
+      <node name="bone" y={-25} scale={0.22}>
         <Spine />
       </node>
-      <Bar name="hp" y={62} width={90} height={16}>
-        <Text name="text" look="picture" size={14} width={84} height={18} />
+      <Bar name="hp" y={98} width={76} height={16} tone="green">
+        <Text name="hpLabel" look="picture" size={13} width={70} height={18} />
       </Bar>
-      <Text name="name" look="picture" size={17} y={84} width={200} height={24} />
+      <node name="name" y={118} width={190} height={24}>
+        <Label size={17} bold color="#02ac16" outlineColor="#f2f2f2" outlineWidth={2} />
+      </node>
     </node>
   );
 }

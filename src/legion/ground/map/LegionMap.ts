@@ -8,8 +8,6 @@ import {
   type TileMap,
   type Touch,
 } from '#engine';
-import { OneAtATime } from '../../../core/common/OneAtATime';
-import { Scut } from '../../../core/net/Scut';
 import { Thing, type WarMapState } from '../records';
 import type { MapThings } from '../things/MapThings';
 import type { arrowToPlayer } from './arrowToPlayer';
@@ -30,6 +28,9 @@ const DRAG = 12;
 
 /** Where newcomers stand: the only place of the map's own that does not block its tile. */
 const START = 'chushengdian';
+
+/** Its picture stands higher than others. */
+const CITY = 'zhucheng';
 
 /** The ground of the war map, and the player's figure on it. What else stands there belongs to `MapThings`. */
 export class LegionMap extends Component {
@@ -65,18 +66,31 @@ export class LegionMap extends Component {
   private _isMoving = false;
   private upTime = MaxTime;
   private dragged = 0;
-  private readonly steps = new OneAtATime();
 
   override onLoad(): void {
-    Object.assign(this.node, this.tileLayer.size);
-    for (const building of this.buildings) {
-      const tile = this.getObjectTilePos(building.name);
-      if (tile) Object.assign(building, this.getNodeInMapPos(tile));
-    }
+    this.fitView();
+    this.placeBuildings();
     this.node.on('touchStart', this.onTouchStart, this);
     this.node.on('touchMove', this.onTouchMove, this);
     this.node.on('touchEnd', this.onTouchTileEnd, this);
+    // The server decides about every step.
+    this.requests.hear(2180, ({ X, Y }) => this.movePlayer({ x: X, y: Y }));
     this.every(1, this.callback);
+  }
+
+  /** The view ends where all rows and columns do, so that nobody looks past the jagged edges of the map. */
+  private fitView(): void {
+    const { width, height } = this.tileLayer.size;
+    const tile = this.tileLayer.boxOf({ x: 0, y: 0 });
+    this.node.fit(width - tile.width, height - tile.height);
+  }
+
+  private placeBuildings(): void {
+    for (const building of this.buildings) {
+      const tile = this.getObjectTilePos(building.name);
+      if (tile) Object.assign(building, this.getNodeInMapPos(tile));
+      if (building.name === CITY) building.y -= 100;
+    }
   }
 
   // The map as the server tells it
@@ -238,18 +252,7 @@ export class LegionMap extends Component {
     if (isNear && this.things.workOn(tile)) return;
     if (!isNear) this.things.tellAbout(tile);
     if (this.isBoss(tile)) this.things.askForBoss();
-    else if (isNear && this.isFree(tile)) this.step(tile);
-  }
-
-  /** The server decides about every step. */
-  private step({ x, y }: Tile): void {
-    this.steps.run(() =>
-      Scut.send({ ActionId: 2180, X: x, Y: y }, ({ X, Y }) => {
-        if (!this.exists) return;
-        this.countDeed();
-        this.movePlayer({ x: X, y: Y });
-      }),
-    );
+    else if (isNear && this.isFree(tile)) this.requests.ask(2180, tile);
   }
 
   // The view
@@ -259,12 +262,10 @@ export class LegionMap extends Component {
     this.moveTo(-x, -y);
   }
 
-  /** The map always covers the screen, its jagged edges too. */
+  /** The map always covers the screen. */
   private moveTo(x: number, y: number): void {
-    const { width, height } = this.node;
-    const tile = this.tileLayer.boxOf(this._playerPos);
-    const roomX = (width - tile.width - screen.width) / 2;
-    const roomY = (height - tile.height - screen.height) / 2;
+    const roomX = (this.node.width - screen.width) / 2;
+    const roomY = (this.node.height - screen.height) / 2;
     this.node.x = Math.min(roomX, Math.max(-roomX, x));
     this.node.y = Math.min(roomY, Math.max(-roomY, y));
   }

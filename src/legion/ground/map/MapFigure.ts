@@ -8,7 +8,6 @@ import {
   stopMotions,
   to,
 } from '#engine';
-import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import type { WarMapState } from '../records';
 
@@ -19,20 +18,16 @@ export class MapFigure extends Component {
   hpBar!: ProgressBar;
   hpLabel!: Label;
 
-  override onLoad(): void {
-    const player = CommonData.getPlayerInfo();
-    if (player) KovData._set_player_model(player, this.bone, 1);
-  }
-
-  show({ UserHp, AbbName, NickName }: WarMapState): void {
+  show({ UserHp, AbbName, NickName, Player }: WarMapState): void {
+    // Later states must not interrupt its steps.
+    if (this.bone.path === '') KovData._set_player_model(Player, this.bone, 1);
     this.nameLabel.text = `[${AbbName}]${NickName}`;
     this.hpBar.progress = UserHp / 100;
     this.hpLabel.text = `${UserHp}%`;
   }
 
-  /** It looks to the left by itself. */
   face(isRight: boolean): void {
-    this.bone.node.scaleX = Math.abs(this.bone.node.scaleX) * (isRight ? -1 : 1);
+    this.bone.node.scaleX = Math.abs(this.bone.node.scaleX) * (isRight ? 1 : -1);
   }
 
   walkTo(place: Point, seconds: number): void {
@@ -44,6 +39,6 @@ export class MapFigure extends Component {
   standAt(place: Point): void {
     stopMotions(this.node);
     Object.assign(this.node, place);
-    this.bone.play('idle', { loop: true });
+    if (this.bone.animation !== 'idle') this.bone.play('idle', { loop: true });
   }
 }

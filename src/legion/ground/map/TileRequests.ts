@@ -3,13 +3,13 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
 
-/** Monsters, a fight with them, chest, crystal, its powers, who stands there, to join him, a mine, a fight with others. */
-type TileAction = 2186 | 2187 | 2188 | 2189 | 2190 | 2191 | 2192 | 2193 | 2213;
+/** A step, monsters, a fight with them, chest, crystal, its powers, who stands there, to join him, a mine, a fight with others. */
+type TileAction = 2180 | 2186 | 2187 | 2188 | 2189 | 2190 | 2191 | 2192 | 2193 | 2213;
 
 type Use<Action extends TileAction> = (data: GameReplies[Action], tile: Tile) => void;
 
 /** After these the map looks different. */
-const changes: readonly TileAction[] = [2187, 2188, 2190, 2192, 2213];
+const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
 
 /**
  * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for, whatever the player has
