@@ -76,7 +76,9 @@ export class Fields {
 
   /** A list of anything, sent as its JSON text. An absent one is empty. */
   list<Entry>(name: string): (Entry | null)[] {
-    const list = parse(decode(this.values.get(name) ?? '[]'));
+    const text = this.values.get(name) ?? '[]';
+    // Texts in a list can be encoded once more: they must not break it.
+    const list = parse(text) ?? parse(decode(text));
     if (!Array.isArray(list)) throw wrongField(name);
     return list;
   }
@@ -200,7 +202,7 @@ function md5(text: string): string {
 }
 
 /** Undoes percent-encoding; a text that was not encoded stays as it is. */
-function decode(text: string): string {
+export function decode(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

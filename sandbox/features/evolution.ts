@@ -133,7 +133,8 @@ function openPath(state: State, player: Player, pet: PetRecord): Path {
 
 function isFood({ MonsterId, IsLock, ST }: PetRecord, type: number): boolean {
   const isWanted = MonsterId === blueSlime || table('MonsterData')[MonsterId]?.pos === roles[type - 1];
-  return isWanted && !IsLock && MonsterId !== goldSlime && ST !== PetState.defending;
+  const isBusy = ST === PetState.defending || ST === PetState.gathering;
+  return isWanted && !IsLock && MonsterId !== goldSlime && !isBusy;
 }
 
 function worthOf({ MonsterId }: PetRecord): number {

@@ -46,6 +46,7 @@ export const game: GameHandlers = {
   2166: ({ fields, player, time }) => {
     const sold = [...new Set(fields.numbers('MIds'))].map((id) => ownedMonster(player, id));
     if (sold.some(({ ST }) => ST === PetState.defending)) throw new Refusal('无法出售在防守阵型中的怪兽');
+    if (sold.some(({ ST }) => ST === PetState.gathering)) throw new Refusal('这只怪兽正忙着');
     letGo(player, sold);
     player.person.Coin += sold.reduce((sum, pet) => sum + priceOf(pet), 0);
     return roster(player, time);

@@ -1,5 +1,5 @@
 import type { RedItems } from '../../src/core/records';
-import type { GameHandlers } from '../handlers';
+import type { GameHandlers, PlayerCall } from '../handlers';
 import { allRows } from '../rows';
 import type { Player } from '../state';
 import { features } from '.';
@@ -43,16 +43,20 @@ export const game: GameHandlers = {
   2121: (call) => {
     if (call.fields.has('UserId')) return takeMonsterBack(call);
     if (call.fields.number('Id', 0) === 1) refuseInvitation(call.player);
-    // Several features can share a dot: it shows when one of them has something.
-    const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
-    const toCome = Object.entries(drawer).filter(([, feature]) => !hasButton(call.player, feature));
-    return {
-      ...quiet,
-      ...Object.fromEntries(dots.filter(([, waits]) => waits)),
-      ...Object.fromEntries(toCome.map(([name]) => [name, false])),
-    };
+    return newsFor(call);
   },
 };
+
+export function newsFor(call: PlayerCall): RedItems {
+  // Several features can share a dot: it shows when one of them has something.
+  const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
+  const toCome = Object.entries(drawer).filter(([, feature]) => !hasButton(call.player, feature));
+  return {
+    ...quiet,
+    ...Object.fromEntries(dots.filter(([, waits]) => waits)),
+    ...Object.fromEntries(toCome.map(([name]) => [name, false])),
+  };
+}
 
 function hasButton({ person }: Player, feature: number): boolean {
   const button = allRows('homeBtnData').find(({ gotoScene }) => gotoScene === feature);

@@ -17,10 +17,15 @@ export const game: GameHandlers = {
       ...petRecord(player, pet),
       ...statsOf(player, pet),
       TotenList: kindsOf(player, pet),
-      FuZhong: 100 + 10 * pet.Level,
+      FuZhong: loadOf(pet),
     };
   },
 };
+
+/** How much a monster carries. */
+export function loadOf({ Level }: PetRecord): number {
+  return 100 + 10 * Level;
+}
 
 /** What a monster of the player can do with its totems, and all that the tribe and its legion have researched. */
 export function statsOf(player: Player, owned: PetRecord) {

@@ -193,7 +193,7 @@ export interface RewardEntry extends Partial<GoodsEntry> {
 }
 
 /** What keeps a monster busy. */
-export const PetState = { working: 2, defending: 3, atAltar: 4, hiredOut: 5 } as const;
+export const PetState = { working: 2, defending: 3, atAltar: 4, hiredOut: 5, gathering: 6 } as const;
 
 export interface PetRecord {
   /** This one monster; `MonsterId` tells its kind. */

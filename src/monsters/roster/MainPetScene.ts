@@ -5,10 +5,11 @@ import type { GoodsEntry, PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { CardMarks, mCardItem } from '../../ui/cells/mCardItem';
 import { priceOf } from '../../ui/cells/price';
+import { whyUnsold } from '../../ui/monsters/busy-monster';
 import type { newMonsterInfoLayer } from '../detail/newMonsterInfoLayer';
 import { CardGrid } from './CardGrid';
 import type { cellBoard } from './cellBoard';
-import { inRosterOrder, isDefending } from './roster-order';
+import { inRosterOrder } from './roster-order';
 
 type Pet = PetRecord & CardMarks;
 
@@ -147,7 +148,7 @@ export class MainPetScene extends CardGrid<Pet> {
     for (const pet of this.all) pet.isSelect = false;
     const list = ofKind.filter((pet) => this.isWanted(pet));
     if (this.mode === SELLING && this.cellBoard.IsAllSelect) {
-      for (const pet of list) pet.isSelect = !isDefending(pet);
+      for (const pet of list) pet.isSelect = !whyUnsold(pet);
     }
     this.setTotal(list.reduce((sum, pet) => sum + (pet.isSelect ? priceOf(pet) : 0), 0));
     // Whoever opens the tab of a kind sees what is new in it; the first tab has too many for that.

@@ -12,7 +12,7 @@ export function inRosterOrder(one: PetRecord, other: PetRecord): number {
   );
 }
 
-export function isDefending({ ST }: PetRecord): boolean {
+function isDefending({ ST }: PetRecord): boolean {
   return ST === PetState.defending;
 }
 

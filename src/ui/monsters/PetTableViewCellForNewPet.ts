@@ -1,9 +1,9 @@
 import type { Component } from '#engine';
-import { type PetRecord, PetState } from '../../core/records';
-import { phrase } from '../../texts/phrases';
+import type { PetRecord } from '../../core/records';
 import { toast } from '../boxes/toast';
 import { type CardRecord, mCardItem } from '../cells/mCardItem';
 import { ItemRow } from '../lists/ItemRow';
+import { whyUnsold } from './busy-monster';
 
 type Pet = PetRecord & CardRecord;
 
@@ -35,8 +35,9 @@ export class PetTableViewCellForNewPet extends ItemRow<Pet, mCardItem> {
       roster.onSelectItemDetail(card);
       return;
     }
-    if (pet.ST === PetState.defending) {
-      toast(this, phrase('AutoTrans.D3e36128'));
+    const refusal = whyUnsold(pet);
+    if (refusal) {
+      toast(this, refusal);
       return;
     }
     pet.isSelect = !pet.isSelect;
