@@ -121,9 +121,9 @@ export class LegionGround extends Component {
   private hearTiles(): void {
     const { legionMap } = this;
     const { requests, things } = legionMap;
-    requests.hear(2186, (monsters) => {
+    requests.hear(2186, (monsters, tile) => {
       this.fightLayer.node.active = true;
-      this.fightLayer.initData(monsters, legionMap);
+      this.fightLayer.initData(monsters, legionMap, tile);
     });
     requests.hear(2187, (fight, tile) => {
       this.fightLayer.node.active = false;

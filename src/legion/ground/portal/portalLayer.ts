@@ -1,10 +1,62 @@
-import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import type { EditBox, Label, Node } from '#engine';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { ListLayer } from '../../../ui/lists/ListLayer';
 import type { PortalEntry } from '../records';
 
+/** Where a tap has changed the list, a second one that follows at once does not mean what it hits. */
+const REST = 0.5;
+
+interface Legions {
+  Items: PortalEntry[];
+}
+
 /** The way to the grounds of other legions. */
-export class portalLayer extends LayerCommon {
-  initData(_reply: { Items: PortalEntry[] }): void {}
+export class portalLayer extends ListLayer<PortalEntry> {
+  mEdit!: EditBox;
+  /** The button searches, or leads back to all legions. */
+  queryLabel!: Label;
+  nothing!: Node;
+
+  private isSearch = false;
+  private readonly taps = new OneAtATime(REST);
+
+  initData(reply: Legions): void {
+    this.mEdit.text = '';
+    this.showLegions(reply, false);
+    // The tap that has opened the portal may have been a double one.
+    this.taps.run(() => Promise.resolve());
+  }
 
   /** Shows what was searched for. */
-  upDataLayer(_reply: { Items: PortalEntry[] }): void {}
+  upDataLayer(reply: Legions): void {
+    this.showLegions(reply, true);
+  }
+
+  onQueryBack(): void {
+    this.taps.run(() => {
+      if (this.isSearch) this.mEdit.text = '';
+      const GroupIdName = Scut.Utils.encodeUtf8(this.mEdit.text);
+      return GroupIdName === ''
+        ? Scut.send({ ActionId: 2206, Type: 0 })
+        : Scut.send({ ActionId: 2211, GroupIdName });
+    });
+  }
+
+  travelTo(GroupId: number): void {
+    this.taps.run(() => Scut.send({ ActionId: 2207, GroupId }));
+  }
+
+  /** One more row, so that the last one can be scrolled clear of the edge. */
+  override getTotalCount(): number {
+    return this.currentArray.length > 0 ? this.currentArray.length + 1 : 0;
+  }
+
+  private showLegions({ Items }: Legions, isSearch: boolean): void {
+    this.isSearch = isSearch;
+    this.queryLabel.text = phrase(isSearch ? ['返回', '返回', 'Back'] : 'GoodFirends.cz');
+    this.nothing.active = Items.length === 0;
+    this.setAllMonster(Items);
+  }
 }
