@@ -18,10 +18,10 @@ export function CampBox() {
         <TextButton
           name="act"
           x={232}
-          y={-32}
+          y={-36}
           width={190}
-          height={58}
-          size={22}
+          height={52}
+          size={21}
           click={call(CampInfoLayer, 'onAddYinDi')}
         />
       </PlacePanel>

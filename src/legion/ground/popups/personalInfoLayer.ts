@@ -53,6 +53,6 @@ export class personalInfoLayer extends LayerCommon {
     this.heroItemsLayer.add(cell);
     const item = cell.need(newMonsItem);
     item.init_caiLayer(monster, true);
-    item.showHpP(true, { isbfb: true, posY: 0, scaleX: 1 });
+    item.showHpP(true, { isbfb: true });
   }
 }

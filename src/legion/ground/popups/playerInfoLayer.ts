@@ -9,6 +9,7 @@ export class playerInfoLayer extends mineInfoItem {
 
   override initData(player: GuardRow): void {
     this.showPerson(player);
+    this.selectButton.active = false;
     this.ZdlRichtext.text = CommonData.replaceStr(
       '<color=#DCECF8>{0}</color><color=#ffff00> {1}</color>',
       phrase(['战斗力:', '戰鬥力:', 'Power:']),
