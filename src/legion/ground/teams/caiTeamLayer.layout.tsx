@@ -64,9 +64,9 @@ export function TeamsWindow() {
         <TextButton
           name="rename"
           tone="blue"
-          x={390}
+          x={388}
           y={204}
-          width={78}
+          width={76}
           height={54}
           size={18}
           textKey={['改名', '改名', 'Rename']}
@@ -95,11 +95,11 @@ function TeamTab(place: NodeAttributes) {
         nameLabel={at('name', Label)}
       />
       <Button click={[call(Teams, 'onClickBtn')]} />
-      <Picture name="log" image="homeBtn/ui_icon_bt_duiwu" x={-66} width={48} height={48} />
+      <Picture name="log" image="tileMap/ui_icon_ziji" x={-68} width={36} height={36} />
       <Text name="name" look="light" x={8} width={96} height={40} />
       <Picture name="state" x={74} width={34} height={34} />
       <Box name="locked" kind="board" width={190} height={70} />
-      <Text name="condition" look="light" size={17} width={170} height={60} />
+      <Text name="condition" look="light" size={15} width={170} height={60} />
     </node>
   );
 }
@@ -168,13 +168,13 @@ function TeamPanel() {
         <TextButton
           name="power"
           {...change}
-          textKey={['战力优先', '戰力優先', 'By power']}
+          textKey={['战力优先', '戰力優先', 'Strongest']}
           click={call(Left, 'onClickCEHero')}
         />
         <TextButton
           name="load"
           {...change}
-          textKey={['负重优先', '負重優先', 'By load']}
+          textKey={['负重优先', '負重優先', 'Best load']}
           click={call(Left, 'onClickFZHero')}
         />
         <TextButton
@@ -320,18 +320,18 @@ function NamesBox() {
           textKey={['队伍名称', '隊伍名稱', 'Names of the teams']}
         />
         {[1, 2, 3, 4].map((team) => (
-          <>
-            <Text name={`name${team}`} x={-150} y={136 - 52 * team} width={200} height={34} align="right" />
-            <Input
-              name={String(team)}
-              x={90}
-              y={136 - 52 * team}
-              width={250}
-              height={46}
-              limit={8}
-              change={call(Names, 'changedText')}
-            />
-          </>
+          <Text name={`name${team}`} x={-150} y={136 - 52 * team} width={200} height={34} align="right" />
+        ))}
+        {[1, 2, 3, 4].map((team) => (
+          <Input
+            name={String(team)}
+            x={90}
+            y={136 - 52 * team}
+            width={250}
+            height={46}
+            limit={8}
+            change={call(Names, 'changedText')}
+          />
         ))}
         <PictureButton name="close" image="ui/close" x={286} y={192} click={call(Names, 'onClickBack')} />
       </Panel>

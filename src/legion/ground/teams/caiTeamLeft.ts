@@ -122,7 +122,7 @@ export class caiTeamLeft extends Component {
 }
 
 function fillSlot(slot: Node, monster: GatherMonster | undefined): void {
-  const item = slot.at('monster').need(newMonsItem);
+  const item = slot.at('monster/newMonsItem').need(newMonsItem);
   item.node.active = Boolean(monster);
   slot.at('TK_H').active = !monster;
   if (!monster) return;
