@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { Bar, Picture, Text } from '../../../ui/look';
 import { MapThings } from '../things/MapThings';
+import { MapThings as ThingsLayer } from '../things/MapThings.layout';
 import { arrowToPlayer as ArrowToPlayer } from './arrowToPlayer';
 import { fogLayer as FogLayer } from './fogLayer';
 import { LegionMap } from './LegionMap';
@@ -42,15 +43,14 @@ export function GroundMap() {
         <GridMesh groundTiled={at('/Canvas/map/tileLayer', TileMap)} gridSp={at('cell', Sprite)} />
         <Picture name="cell" image="tileMap/grid" opacity={36} active={false} />
       </node>
-      <node name="putlayer">
-        <MapThings />
+      <ThingsLayer>
         <node name="marks" order={0}>
           <StepMarks />
         </node>
         <Building name="zhucheng" animation="zhucheng" />
         <Building name="chuansongmen" animation="chuangsongmen" />
         <Figure />
-      </node>
+      </ThingsLayer>
       <node name="fogLayer">
         <Align left={0} right={0} top={0} bottom={0} />
         <Sketch density={0.125} />

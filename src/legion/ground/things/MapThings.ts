@@ -1,54 +1,190 @@
-import { Component, type Tile } from '#engine';
-import type { SkirmishReply, WarMapItem, WarMapState } from '../records';
+import { Component, DragonBones, Node, type Tile } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Scut } from '../../../core/net/Scut';
+import type { LegionMap } from '../map/LegionMap';
+import { isSameTile } from '../map/neighbours';
+import type { infoLayer } from '../popups/infoLayer';
+import { type SkirmishReply, Thing, type WarMapItem, type WarMapState } from '../records';
+import type { battlebone } from './battlebone';
+import { BOXES, BUILDINGS, type Deed, kinds } from './kinds';
+import type { ThingSigns } from './ThingSigns';
+
+/** What stands on a tile, and its node. */
+interface Standing {
+  item: WarMapItem;
+  node: Node;
+}
 
 /** What stands on the war map: mines, monsters, boxes, camps, the boss and other players. */
 export class MapThings extends Component {
+  static needs = () => [BUILDINGS, BOXES];
+
+  map!: LegionMap;
+  signs!: ThingSigns;
+  battleBone!: battlebone;
+  infoLayer!: infoLayer;
+
   /** Until a fight's animation has ended, nothing else happens on the map. */
   isFighting = false;
   /** The tile with something on it that was tapped last. */
   _curWorkTile: Tile | null = null;
 
-  private items: readonly WarMapItem[] = [];
+  private readonly things = new Map<string, Standing>();
+  private readonly questions = new OneAtATime();
 
   /** Builds and removes things as a new state of the map asks. */
-  show({ Items }: WarMapState): void {
-    this.items = Items;
+  show({ X, Y, Items }: WarMapState): void {
+    const own = { x: X, y: Y };
+    const wasHidden = this.hidesFigure(own);
+    const items = new Map<string, WarMapItem>();
+    // The first one on a tile counts.
+    for (const item of Items) if (!items.has(nameOf(item))) items.set(nameOf(item), item);
+    for (const [name, { item }] of this.things) if (!looksLike(items.get(name), item)) this.remove(name);
+    for (const [name, item] of items) {
+      const known = this.things.get(name);
+      if (known) known.item = item;
+      else this.build(name, item, own);
+    }
+    const isHidden = this.hidesFigure(own);
+    if (isHidden !== wasHidden) this.map.setPlayerActive(!isHidden);
   }
 
   clear(): void {
-    this.items = [];
+    for (const name of this.things.keys()) this.remove(name);
+  }
+
+  private build(name: string, item: WarMapItem, own: Tile): void {
+    const { draw, isTall } = kinds[item.Type] ?? {};
+    const node = new Node(name);
+    Object.assign(node, this.map.getNodeInMapPos(tileOf(item)));
+    node.order = (isTall ? 10_000 : 100) * item.X - item.Y;
+    // The figure stands there itself.
+    const isPlayer = item.Type === Thing.player && item.NickName === CommonData.getPlayerInfo()?.NickName;
+    this.node.add(node);
+    if (!(isPlayer && isSameTile(tileOf(item), own))) draw?.(node, item, this.signs);
+    this.things.set(name, { item, node });
+  }
+
+  private remove(name: string): void {
+    this.things.get(name)?.node.destroy();
+    this.things.delete(name);
   }
 
   /** Whether there is something of a kind, see `Thing`. */
   has(type: number): boolean {
-    return this.items.some(({ Type }) => Type === type);
+    return [...this.things.values()].some(({ item }) => item.Type === type);
   }
 
-  itemOn({ x, y }: Tile): WarMapItem | null {
-    return this.items.find((item) => item.X === x && item.Y === y) ?? null;
+  itemOn(tile: Tile): WarMapItem | null {
+    return this.thingOn(tile)?.item ?? null;
+  }
+
+  private thingOn({ x, y }: Tile): Standing | undefined {
+    return this.things.get(nameOf({ X: x, Y: y }));
   }
 
   /** Whether the figure is out of sight there, as in a camp. */
-  hidesFigure(_tile: Tile): boolean {
-    return false;
+  hidesFigure(tile: Tile): boolean {
+    return this.itemOn(tile)?.Type === Thing.camp;
   }
 
+  // Taps
+
   /** Does what can be done with what stands next to the figure. False where nothing does. */
-  workOn(_tile: Tile): boolean {
-    return false;
+  workOn(tile: Tile): boolean {
+    const item = this.itemOn(tile);
+    if (!item) return false;
+    this._curWorkTile = tile;
+    const deed = kinds[item.Type]?.near?.(item);
+    if (deed === undefined) this.infoLayer.node.active = false;
+    else if (deed !== null) this.do(deed, tile, item);
+    return deed !== undefined;
   }
 
   /** Tells about what stands further away. */
-  tellAbout(_tile: Tile): void {}
+  tellAbout(tile: Tile): void {
+    const item = this.itemOn(tile);
+    if (!item) return;
+    this._curWorkTile = tile;
+    const isWithFigure = item.Type === Thing.player && isSameTile(tile, this.map._playerPos);
+    const deed = kinds[item.Type]?.far;
+    if (deed && !isWithFigure) this.do(deed, tile, item);
+  }
 
-  askForBoss(): void {}
+  private do(deed: Deed, tile: Tile, item: WarMapItem): void {
+    if (deed === 'bubble') this.showInfoLayer(tile, item);
+    else if (deed === 'portal') this.questions.run(() => Scut.send({ ActionId: 2206, Type: 0 }));
+    else this.map.requests.ask(deed, tile);
+  }
+
+  private showInfoLayer(tilePos: Tile, item: WarMapItem): void {
+    const { x, y } = this.map.getNodeInMapPos(tilePos);
+    this.infoLayer.node.active = true;
+    this.infoLayer.initData({ ...item, tilePos, newPos: this.node.toWorld(x, y) });
+  }
+
+  askForBoss(): void {
+    const tile = this.map.getObjectTilePos('boss');
+    if (tile) this.questions.run(() => Scut.send({ ActionId: 2194, X: tile.x, Y: tile.y }));
+  }
+
+  // What has come of it
 
   /** Shows a fight on a tile, and how it has ended. */
-  setBattleResult(_reply: SkirmishReply, _tile: Tile): void {}
+  async setBattleResult({ Result, X, Y }: SkirmishReply, tile: Tile): Promise<void> {
+    const { map, battleBone } = this;
+    const fought = this.thingOn(tile);
+    const place = map.getNodeInMapPos(tile);
+    this.isFighting = true;
+    map.setPlayerActive(false);
+    if (fought) fought.node.active = false;
+    Object.assign(battleBone.node, { x: place.x, y: place.y - 30 });
+    await battleBone.doPlay();
+    if (!this.exists) return;
+    this.isFighting = false;
+    if (Result === 1) {
+      this.remove(nameOf({ X: tile.x, Y: tile.y }));
+      map.movePlayer(tile);
+      return;
+    }
+    if (fought) fought.node.active = true;
+    const own = { x: X, y: Y };
+    map.updataPlayerPos(own, true);
+    map.setPlayerActive(!this.hidesFigure(own));
+  }
 
-  /** A chest opens, and disappears. */
-  show_BoxSprite(_tile: Tile): void {}
+  /** A chest opens, and disappears. Nobody can open it again meanwhile. */
+  async show_BoxSprite(tile: Tile): Promise<void> {
+    const node = this.takeBox(tile);
+    await node?.need(DragonBones).play('open');
+    node?.destroy();
+  }
 
   /** A crystal has given its power. */
-  setOpenBuffBoxResult(_tile: Tile): void {}
+  setOpenBuffBoxResult(tile: Tile): void {
+    this.takeBox(tile)?.destroy();
+  }
+
+  /** Something else may stand there by now. */
+  private takeBox(tile: Tile): Node | null {
+    const thing = this.thingOn(tile);
+    if (thing?.item.Type !== Thing.box) return null;
+    this.things.delete(nameOf(thing.item));
+    return thing.node;
+  }
+}
+
+function tileOf({ X, Y }: Pick<WarMapItem, 'X' | 'Y'>): Tile {
+  return { x: X, y: Y };
+}
+
+function nameOf({ X, Y }: Pick<WarMapItem, 'X' | 'Y'>): string {
+  return `${1000 * X + Y}`;
+}
+
+/** Else a newcomer would wear the last one's face. Levels and health alone are no reason to build anew. */
+function looksLike(item: WarMapItem | undefined, last: WarMapItem): boolean {
+  const marks = ['Type', 'TypeId', 'State', 'NickName', 'AbbName', 'AdvenId'] as const;
+  return item !== undefined && marks.every((mark) => item[mark] === last[mark]);
 }
