@@ -72,7 +72,7 @@ export const features: readonly Feature[] = [
   { id: 19, level: 5, icon: 'auto', way: jump.stages, name: ['自动战斗', '自動戰鬥', 'Auto battle'], about: ['怪兽会自己释放星技能。', '怪獸會自己釋放星技能。', 'Your monsters cast their star skills by themselves.'] },
   { id: 20, level: 7, icon: 'speed', way: jump.stages, name: ['战斗加速', '戰鬥加速', 'Battle speed'], about: ['让战斗进行得更快。', '讓戰鬥進行得更快。', 'Battles run faster.'] },
   { id: 21, level: 22, icon: 'boss', way: jump.worldBoss, name: ['世界首领', '世界首領', 'World boss'], about: ['和所有玩家一起讨伐巨大的首领。', '和所有玩家一起討伐巨大的首領。', 'Fight a giant boss together with everybody.'], yields: ['钻石、技能书', '鑽石、技能書', 'Diamonds, skill books'] },
-  { id: 23, level: 28, icon: 'war', way: jump.warMap, name: ['兵团战场', '兵團戰場', 'Legion war map'], about: ['派出队伍采集资源，占领战场。', '派出隊伍採集資源，佔領戰場。', 'Send teams to gather and to conquer.'], yields: ['联盟币、资源', '聯盟幣、資源', 'Alliance coins, resources'] },
+  { id: 23, level: 7, icon: 'war', way: jump.warMap, name: ['兵团战场', '兵團戰場', 'Legion war map'], about: ['派出队伍采集资源，占领战场。', '派出隊伍採集資源，佔領戰場。', 'Send teams to gather and to conquer.'], yields: ['联盟币、资源', '聯盟幣、資源', 'Alliance coins, resources'] },
   { id: 27, level: 1, icon: 'totem', way: jump.bag, name: ['图腾', '圖騰', 'Totems'], about: ['为怪兽佩戴图腾，激活套装效果。', '為怪獸佩戴圖騰，啟動套裝效果。', 'Give your monsters totems and wake their set bonuses.'] },
   { id: 28, level: 16, icon: 'evolution', way: jump.monsters, name: ['怪兽进化', '怪獸進化', 'Evolution'], about: ['点亮基因，让怪兽进化成新的形态。', '點亮基因，讓怪獸進化成新的形態。', 'Light up its genes and a monster takes a new form.'] },
   { id: 29, level: 1, icon: 'skills', way: jump.monsters, name: ['技能升级', '技能升級', 'Skill books'], about: ['用技能书提升怪兽的技能。', '用技能書提升怪獸的技能。', 'Skill books raise the skills of your monsters.'] },

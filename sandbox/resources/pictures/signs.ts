@@ -359,10 +359,11 @@ export function pictures(): Pictures {
       'homeBtn/ui_icon_',
       {
         bt_qingbao: 'scroll',
-        bt_duiwu: 'busts-in-silhouette',
+        bt_duiwu: 'pick',
         'fy-fjx': 'envelope',
         bt_zhandui: 'crossed-swords',
-        bt_huicheng: 'hut',
+        bt_huicheng: 'castle',
+        bt_buff: 'magic-wand',
       },
       icon,
     ),

@@ -2,12 +2,14 @@ import { Component, copy, type Tile } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData, GameReplies, PlayerRecord, RedItems } from '../../core/records';
 import { answerMenu } from '../../home/menu/replies';
 import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
+import { Tab } from '../../social/mail/tabs';
 import { toast } from '../../ui/boxes/toast';
 import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
@@ -27,6 +29,9 @@ import type { caiTeamLayer } from './teams/caiTeamLayer';
 /** Seconds in which a player reads why the map cannot be shown, before he is led out of it. */
 const READING = 0.5;
 
+/** Which teams the server is to tell of: all, one of them, those that could go to a mine. */
+type TeamsOf = { TeamId?: number; x?: number; y?: number };
+
 /** The war map of the legions. Its map and its panels ask for what the player does; all replies come here. */
 export class LegionGround extends Component {
   legionMap!: LegionMap;
@@ -44,11 +49,15 @@ export class LegionGround extends Component {
   /** What pops out of a chest is a copy of it. */
   popItemLayer!: popItemLayer;
 
-  /** The mine to which the player wants to send a team. */
-  private minedata: (MinesItems & { tilePos: Tile }) | null = null;
-  /** The server has told of the teams and of the news for the menu. */
+  /** The mine to which the player wants to send a team, and the tap that has led to it. */
+  private minedata: (MinesItems & { tilePos: Tile; tap: Tile | null }) | null = null;
+  /** The player was taken elsewhere: the next state of the map begins anew. */
+  private isElsewhere = false;
+  /** The server has told what the teams do, and the news for the menu. */
   private knowsTeams = false;
+  private readonly patience = new Patience();
   private readonly looks = new OneAtATime();
+  private readonly states = new OneAtATime();
   private readonly battles = new OneAtATime();
 
   override onLoad(): void {
@@ -59,41 +68,52 @@ export class LegionGround extends Component {
     this.hearFailures();
     AudioMng.running.playMusic();
     this.legionMap.refresh = () => this.look();
-    Scut.send({ ActionId: 2179 });
+    this.btUIScene.openMessages = () => this.openMessages();
+    this.btUIScene.openTeam = (TeamId) => {
+      this.set_Minedata_NUll();
+      this.askForTeams({ TeamId });
+    };
+    this.askForMap();
   }
 
-  onClickBack(): void {
+  readonly onClickBack = (): void => {
     CommonData.onShowNextScene('NewLegionScene');
-  }
+  };
 
   // The map
 
   private hearMap(): void {
     const { legionMap } = this;
-    Scut.events.add(2179, (state) => this.showMap(state));
     Scut.events.add(2208, (state) => {
-      if (legionMap.things.isFighting) return;
       legionMap.countDeed();
-      legionMap.upDataMap(state, true);
-      this.showPlayer(state.Player);
+      this.isElsewhere = true;
+      if (!legionMap.things.isFighting) this.showMap(state);
     });
     Scut.events.add(2207, () => {
-      this.portalLayer.node.active = false;
-      this.minedata = null;
       legionMap.countDeed();
-      Scut.send({ ActionId: 2179 }, (state) => {
-        if (!this.exists) return;
-        legionMap.changeGround(state);
-        this.showPlayer(state.Player);
-      });
+      this.isElsewhere = true;
+      this.portalLayer.node.active = false;
+      this.set_Minedata_NUll();
+      this.askForMap();
+    });
+  }
+
+  /** A state that something has overtaken is dropped: the map looks again by itself. */
+  private askForMap(): Promise<unknown> {
+    const isTrue = this.legionMap.beginLook();
+    return Scut.send({ ActionId: 2179 }, (state) => {
+      if (isTrue()) this.showMap(state);
     });
   }
 
   private showMap(state: WarMapState): void {
-    if (this.legionMap._data) this.legionMap.upDataMap(state);
-    else this.legionMap.initData(state);
+    const { legionMap } = this;
+    if (!legionMap._data) legionMap.initData(state);
+    else if (this.isElsewhere) legionMap.changeGround(state);
+    else legionMap.upDataMap(state);
+    this.isElsewhere = false;
     this.showPlayer(state.Player);
-    if (!this.knowsTeams) this.askForStates();
+    if (!this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime())) this.askForStates();
   }
 
   /**
@@ -151,9 +171,8 @@ export class LegionGround extends Component {
       this.chooseBuffLayer.doAnifunc();
       things.setOpenBuffBoxResult(tile);
     });
-    requests.hear(2191, (garrison, tile) => {
-      const isPlayer = things.itemOn(tile)?.Type === Thing.player;
-      const popup = isPlayer ? this.personalInfoLayer : this.campInfoLayer;
+    requests.hear(2191, (garrison, tile, item) => {
+      const popup = item?.Type === Thing.player ? this.personalInfoLayer : this.campInfoLayer;
       popup.node.active = true;
       popup.initData(garrison, legionMap, tile);
     });
@@ -164,8 +183,8 @@ export class LegionGround extends Component {
     });
     requests.hear(2193, (mine, tile) => {
       if (mine.Type === 1) {
-        this.minedata = { ...mine, tilePos: tile };
-        this.askForTeams(0, tile);
+        this.minedata = { ...mine, tilePos: tile, tap: things._curWorkTile };
+        this.askForTeams({ x: tile.x, y: tile.y });
         return;
       }
       this.mineInfoLayer.node.active = true;
@@ -181,23 +200,26 @@ export class LegionGround extends Component {
   // Teams that gather
 
   private hearTeams(): void {
-    Scut.events.add(2181, (teams) => this.showTeams(teams));
+    Scut.events.add(2181, (teams) => {
+      this.caiTeamLayer.node.active = true;
+      this.showTeams(teams);
+    });
     Scut.events.add(2182, (candidates) => {
-      if (candidates.Result > 0) this.refillTeams(candidates.Result);
+      if (candidates.Result > 0) this.refillTeams({ TeamId: candidates.Result, ...this.mineTile });
       else if (this.caiTeamLayer.node.active) this.caiTeamLayer.openMonsterList(candidates);
     });
-    Scut.events.add(2183, ({ TeamId }) => this.refillTeams(TeamId));
-    Scut.events.add(2185, () => this.refillTeams(0));
+    Scut.events.add(2183, ({ TeamId }) => this.refillTeams({ TeamId, ...this.mineTile }));
+    Scut.events.add(2185, () => this.refillTeams({}));
     Scut.events.add(2184, async ({ TeamId }) => {
       this.legionMap.countDeed();
       // One after the other: of several, only the last one could be sent again.
-      await Scut.send({ ActionId: 2179 });
-      await this.refillTeams(TeamId);
+      await this.askForMap();
+      await this.refillTeams({ TeamId });
       this.askForStates();
     });
     Scut.events.add(2209, async ({ TeamId }) => {
-      this.minedata = null;
-      await this.refillTeams(TeamId);
+      this.set_Minedata_NUll();
+      await this.refillTeams({ TeamId });
       this.askForStates();
     });
     Scut.events.add(2197, ({ TeamItems, Player, RedItems }) => {
@@ -207,29 +229,40 @@ export class LegionGround extends Component {
     });
   }
 
-  set_Minedata_NUll(): void {
+  private set_Minedata_NUll(): void {
     this.minedata = null;
   }
 
+  private get mineTile(): TeamsOf {
+    const { x, y } = this.minedata?.tilePos ?? {};
+    return x === undefined ? {} : { x, y };
+  }
+
+  /** Until an answer comes, each state of the map reminds of it. */
   private askForStates(): void {
-    Scut.send({ ActionId: 2197 });
+    if (!this.exists) return;
+    this.knowsTeams = false;
+    this.states.run(() => Scut.send({ ActionId: 2197 }));
   }
 
-  private askForTeams(TeamId: number, tile = this.minedata?.tilePos): Promise<unknown> {
-    const place = tile && { x: tile.x, y: tile.y };
-    return Scut.send({ ActionId: 2181, ...(TeamId > 0 && { TeamId }), ...place });
+  private askForTeams(which: TeamsOf): void {
+    Scut.send({ ActionId: 2181, ...which });
   }
 
-  /** Brings the window up to date, if the player still looks at it. */
-  private async refillTeams(TeamId: number): Promise<void> {
-    if (this.exists && this.caiTeamLayer.node.active) await this.askForTeams(TeamId);
+  /** Brings the window up to date, as long as the player looks at it. */
+  private async refillTeams(which: TeamsOf): Promise<void> {
+    const isOpen = (): boolean => this.exists && this.caiTeamLayer.node.active;
+    if (!isOpen()) return;
+    await Scut.send({ ActionId: 2181, ...which }, (teams) => {
+      if (isOpen()) this.showTeams(teams);
+    });
   }
 
   private showTeams(teams: GatherTeams): void {
     const { caiTeamLayer, minedata } = this;
     const hasMine = teams.MinesItems && !Array.isArray(teams.MinesItems);
-    const shown = minedata && !hasMine ? { ...teams, MinesItems: minedata } : teams;
-    caiTeamLayer.node.active = true;
+    const isWanted = minedata && minedata.tap === this.legionMap.things._curWorkTile;
+    const shown = isWanted && !hasMine ? { ...teams, MinesItems: minedata } : teams;
     if (caiTeamLayer.data) caiTeamLayer.updataLayer(shown);
     else caiTeamLayer.initData(shown);
   }
@@ -259,7 +292,19 @@ export class LegionGround extends Component {
     Scut.events.add(2066, (team) => this.chooseAgainstBoss(team));
   }
 
+  private openMessages(): void {
+    const { LegionMsgLayer: messages } = this;
+    const popup = messages.node.parent!;
+    popup.active = true;
+    messages.closing = () => {
+      popup.active = false;
+      Scut.send({ ActionId: 2121 });
+    };
+    messages.set_page(Tab.monsters);
+  }
+
   private showMenu(Player: PlayerRecord | null, RedItems: RedItems): void {
+    this.btUIScene.show_Btn_HongDian({ MailRed: RedItems.HasNewMail });
     KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', null, { Player, RedItems });
   }
 
@@ -296,7 +341,7 @@ export class LegionGround extends Component {
       toast(this, why);
       if (action === 2190) this.chooseBuffLayer.node.active = false;
       // A reply that could not be read is no refusal: the next one may be better.
-      if (action === 2179 && code !== NO_CODE) this.after(READING, () => this.onClickBack());
+      if (action === 2179 && code !== NO_CODE) this.after(READING, this.onClickBack);
     }, this);
   }
 }

@@ -1,8 +1,8 @@
-import { at, call } from '#engine';
+import { Align, at, call } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Messages } from '../../social/mail/LegionMsgLayer.layout';
-import { BackButton, Popup } from '../../ui/look';
+import { PictureButton, Popup } from '../../ui/look';
 import { bossInfoLayer } from './boss/bossInfoLayer';
 import { BossBox } from './boss/bossInfoLayer.layout';
 import { BuffFlight } from './buffs/buffAniLayer.layout';
@@ -31,11 +31,24 @@ import { PortalBox } from './portal/portalLayer.layout';
 import { caiTeamLayer } from './teams/caiTeamLayer';
 import { TeamsWindow } from './teams/caiTeamLayer.layout';
 
+/** Stands on the shelf: the upper corner belongs to the player's head. */
+function WayOut() {
+  return (
+    <PictureButton
+      name="back"
+      image="ui/back"
+      click={call(at('/Canvas/LegionGround', Ground), 'onClickBack')}
+    >
+      <Align left={14} bottom={2} />
+    </PictureButton>
+  );
+}
+
 /** What lies over the main menu. */
 const above = [
   <WayBack />,
   <GroundButtons />,
-  <BackButton click={call(at('/Canvas/LegionGround', Ground), 'onClickBack')} />,
+  <WayOut />,
   <MineBubble />,
   <MineBox />,
   <CampBox />,

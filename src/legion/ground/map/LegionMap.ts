@@ -61,6 +61,7 @@ export class LegionMap extends Component {
   readonly requests = new TileRequests(
     () => this.exists,
     () => this.countDeed(),
+    (tile) => this.things.itemOn(tile),
   );
 
   private _isMoving = false;

@@ -2,18 +2,23 @@ import type { Tile } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
+import type { WarMapItem } from '../records';
 
 /** A step, monsters, a fight with them, chest, crystal, its powers, who stands there, to join him, a mine, a fight with others. */
 type TileAction = 2180 | 2186 | 2187 | 2188 | 2189 | 2190 | 2191 | 2192 | 2193 | 2213;
 
-type Use<Action extends TileAction> = (data: GameReplies[Action], tile: Tile) => void;
+type Use<Action extends TileAction> = (
+  data: GameReplies[Action],
+  tile: Tile,
+  item: WarMapItem | null,
+) => void;
 
 /** After these the map looks different. */
 const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
 
 /**
- * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for, whatever the player has
- * tapped meanwhile, and to nobody who has left the map.
+ * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for and to what stood there
+ * then, whatever the player has tapped meanwhile, and to nobody who has left the map.
  */
 export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
@@ -23,6 +28,7 @@ export class TileRequests {
     private readonly isHere: () => boolean,
     /** The map has changed: what was asked for earlier knows nothing of it. */
     private readonly onChange: () => void,
+    private readonly itemOn: (tile: Tile) => WarMapItem | null,
   ) {}
 
   /** Says who gets the replies to an action. */
@@ -36,12 +42,13 @@ export class TileRequests {
     more: Partial<RequestRecord<Action>> = {},
   ): Promise<void> {
     const request = { ...more, ActionId: action, X: tile.x, Y: tile.y } as RequestRecord<Action>;
-    return this.requests.run(() =>
-      Scut.send(request, (data) => {
+    return this.requests.run(() => {
+      const item = this.itemOn(tile);
+      return Scut.send(request, (data) => {
         if (!this.isHere()) return;
         if (changes.includes(action)) this.onChange();
-        this.uses.get(action)?.(data, tile);
-      }),
-    );
+        this.uses.get(action)?.(data, tile, item);
+      });
+    });
   }
 }
