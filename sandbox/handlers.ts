@@ -1,4 +1,5 @@
 import type { ChatReplies, GameReplies, LoginReplies, RedItems } from '../src/core/records';
+import type { WarMapItem } from '../src/legion/ground/records';
 import type { GroupBasicData } from '../src/legion/records';
 import type { ActivityOffer } from './features/activities';
 import type { Product } from './features/purchases';
@@ -24,6 +25,8 @@ export interface Feature {
   redDots?(call: PlayerCall): Partial<RedItems>;
   /** The same for the buttons of his legion's home. They light up what leads there, too. */
   legionDots?(call: PlayerCall): Partial<Pick<GroupBasicData, 'ApplyRed' | 'TecRed' | 'HelpRed'>>;
+  /** What it puts on the war map, on the ground where the player is. */
+  groundThings?(call: PlayerCall): WarMapItem[];
   /** What it sells for real money. */
   products?(call: PlayerCall): Product[];
   /** What its requests count as towards tasks, once they are carried out. */

@@ -194,5 +194,7 @@ export const refusals = {
   申请已经失效: ['申請已經失效', 'This application is no longer open'],
   他已经不在兵团里了: ['他已經不在兵團裡了', 'He is in the legion no longer'],
   您已经是团长了: ['您已經是團長了', 'You are the leader already'],
+  那里太远了: ['那裡太遠了', 'That is too far away'],
+  那里过不去: ['那裡過不去', 'There is no way through'],
   团长离开七天后才能取代: ['團長離開七天後才能取代', 'A leader can be replaced after seven days away'],
 } as const satisfies Record<string, readonly [zhTw: string, en: string]>;

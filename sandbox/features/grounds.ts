@@ -1,10 +1,23 @@
-import type { WarMapState } from '../../src/legion/ground/records';
+import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { Side, Thing, type WarMapItem, type WarMapState } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { wordsIn } from '../protocol';
+import { Refusal, wordsIn } from '../protocol';
 import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
-import { legionOf } from './memberships';
+import { features } from '.';
+import { findFriend } from './friendships';
+import { groundOf, presentSites } from './ground-land';
+import { contentOf, mineOf } from './ground-mines';
+import { isSolid, nameOf, type Site, sitesOf, staysOpen, type Tile } from './ground-sites';
+import { walkersOn } from './ground-walkers';
+import { legionName, legionOf, legionWith } from './memberships';
+import { adventurerOf, findNeighbour, levelOf } from './neighbours';
+import { nameOf as nameOfPerson, playersAround } from './people';
 import { playerRecord } from './person';
+
+/*
+ * The legions' war map, as a player sees it. Other features put something on it with `groundThings`.
+ */
 
 declare module '../state' {
   interface Player {
@@ -21,24 +34,128 @@ declare module '../state' {
 }
 
 const [start = { x: 0, y: 0 }] = tilesWith('S');
+const bossTiles = tilesWith('Bb');
 
 export const newPlayer = (): Pick<Player, 'journey'> => ({ journey: { ground: 0, ...start, health: 100 } });
 
 export const game: GameHandlers = {
   /** What the player sees of the map. */
   2179: (call) => mapState(call),
+
+  /** Goes a step. */
+  2180: (call) => {
+    const tile = nearTile(call);
+    if (thingAt(call, tile.x, tile.y) || !isFree(call, tile)) throw new Refusal('那里过不去');
+    Object.assign(call.player.journey, tile);
+    return { X: tile.x, Y: tile.y };
+  },
+
+  /** Goes back to the city, where all get well. */
+  2208: (call) => {
+    Object.assign(call.player.journey, { ground: 0, ...start, health: 100 });
+    return mapState(call);
+  },
 };
 
 export function mapState(call: PlayerCall): WarMapState {
   const { player, language, time } = call;
+  const legion = legionOf(call);
+  const Items = thingsAround(call);
   const { x, y, health } = player.journey;
   return {
     X: x,
     Y: y,
-    Items: [],
+    Items,
     UserHp: health,
-    AbbName: wordsIn(language, legionOf(call).short),
+    AbbName: wordsIn(language, legion.short),
     NickName: player.person.NickName,
     Player: playerRecord(player, time),
   };
+}
+
+/** The tile that a request names. It has to lie next to the player. */
+export function nearTile({ fields, player }: PlayerCall): Tile {
+  const tile = { x: fields.number('X'), y: fields.number('Y') };
+  if (!neighboursOf(player.journey).some((near) => isSameTile(near, tile))) throw new Refusal('那里太远了');
+  return tile;
+}
+
+/** Whether one can go there, if nothing stands there. The boss's place is free while he is away. */
+function isFree(call: PlayerCall, tile: Tile): boolean {
+  if (!bossTiles.some((one) => isSameTile(one, tile))) return !isSolid(tile);
+  return !thingsAround(call).some(({ Type }) => Type === Thing.boss);
+}
+
+// What stands on the ground where the player is
+
+export function thingAt(call: PlayerCall, x: number, y: number): WarMapItem | undefined {
+  return thingsAround(call).find((thing) => thing.X === x && thing.Y === y);
+}
+
+export function thingsAround(call: PlayerCall): WarMapItem[] {
+  const { journey } = call.player;
+  const isElsewhere = ({ X, Y, Type }: WarMapItem) =>
+    Type === Thing.camp || X !== journey.x || Y !== journey.y;
+  const added = features.flatMap((feature) => feature.groundThings?.(call) ?? []);
+  const sites = presentSites(call).map((site) => itemOf(call, site));
+  return [...added, ...sites, ...people(call)].filter(isElsewhere);
+}
+
+export function newThing({ x, y }: Tile, Type: number, more: Partial<WarMapItem>): WarMapItem {
+  const nobody = { NickName: '', AbbName: '', AdvenId: 0, State: Side.neutral, HpPercent: 100 };
+  return { X: x, Y: y, Type, TypeId: 0, Level: 0, Product: 0, Speed: 0, ...nobody, ...more };
+}
+
+function itemOf(call: PlayerCall, site: Site): WarMapItem {
+  const { state, player, time } = call;
+  if (site.type === Thing.mine) {
+    const mine = mineOf(site);
+    const Product = contentOf(state, groundOf(player), mine, time);
+    return newThing(site, site.type, { TypeId: mine.kind, Level: mine.level, Product, Speed: mine.speed });
+  }
+  return newThing(site, site.type, { TypeId: site.kind });
+}
+
+/** Who is in the way stays so many steps behind, or is out of sight. */
+const longestDetour = 5;
+
+/** Other players and neighbours. Nobody is shown where he would close a way. */
+function people(call: PlayerCall): WarMapItem[] {
+  const { player } = call;
+  const taken = new Set(sitesOf(groundOf(player)).map(nameOf));
+  const items: WarMapItem[] = [];
+  const place = (id: number, trail: readonly Tile[]) => {
+    const tile = trail.slice(0, longestDetour).find((one) => {
+      const isTaken = taken.has(nameOf(one)) || isSameTile(one, player.journey);
+      return !isTaken && staysOpen(new Set([...taken, nameOf(one)]));
+    });
+    if (!tile) return;
+    taken.add(nameOf(tile));
+    items.push(personOn(call, tile, id));
+  };
+  for (const other of playersAround(call)) {
+    if (other.person.GroupId && groundOf(other) === groundOf(player)) place(other.id, [other.journey]);
+  }
+  for (const { id, trail } of walkersOn(call)) place(id, trail);
+  return items;
+}
+
+function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
+  const { language, state } = call;
+  const other = state.players.find((one) => one.id === id);
+  const neighbour = findNeighbour(id);
+  return newThing(tile, Thing.player, {
+    TypeId: id,
+    NickName: wordsIn(language, nameOfPerson(state, id)),
+    AbbName: legionName(call, id, language),
+    AdvenId: other?.person.AdvenId ?? adventurerOf(id),
+    Level: other?.person.Level ?? (neighbour ? levelOf(neighbour, call.player) : 0),
+    State: sideOf(call, id),
+  });
+}
+
+/** Friends in other legions are allies. */
+export function sideOf(call: PlayerCall, id: number): number {
+  if (legionWith(call, id)?.id === call.player.person.GroupId) return Side.own;
+  return findFriend(call.player, id) ? Side.allied : Side.enemy;
 }
