@@ -23,7 +23,6 @@ import {
   Input,
   Panel,
   Picture,
-  PictureButton,
   Popup,
   Scroll,
   Text,
@@ -333,7 +332,12 @@ function NamesBox() {
             change={call(Names, 'changedText')}
           />
         ))}
-        <PictureButton name="close" image="ui/close" x={286} y={192} click={call(Names, 'onClickBack')} />
+        <TextButton
+          name="close"
+          y={-138}
+          textKey={['保存', '儲存', 'Save']}
+          click={call(Names, 'onClickBack')}
+        />
       </Panel>
     </Popup>
   );
