@@ -1,6 +1,7 @@
 import { Component, copy, type Tile } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
@@ -25,6 +26,7 @@ import type { personalInfoLayer } from './popups/personalInfoLayer';
 import type { portalLayer } from './portal/portalLayer';
 import { type GatherTeams, type MinesItems, Thing, type WarMapState } from './records';
 import type { caiTeamLayer } from './teams/caiTeamLayer';
+import type { TargetedTeams } from './teams/gather-teams';
 
 /** Seconds in which a player reads why the map cannot be shown, before he is led out of it. */
 const READING = 0.5;
@@ -58,6 +60,7 @@ export class LegionGround extends Component {
   private readonly patience = new Patience();
   private readonly looks = new OneAtATime();
   private readonly states = new OneAtATime();
+  private readonly refills = new Latest();
   private readonly battles = new OneAtATime();
 
   override onLoad(): void {
@@ -200,27 +203,29 @@ export class LegionGround extends Component {
   // Teams that gather
 
   private hearTeams(): void {
+    const { caiTeamLayer } = this;
+    caiTeamLayer.requests.refresh = (TeamId, isAwaited) =>
+      this.refillTeams({ TeamId, ...this.mineTile }, isAwaited);
     Scut.events.add(2181, (teams) => {
-      this.caiTeamLayer.node.active = true;
-      this.showTeams(teams);
+      caiTeamLayer.node.active = true;
+      caiTeamLayer.initData(this.withMine(teams));
     });
     Scut.events.add(2182, (candidates) => {
-      if (candidates.Result > 0) this.refillTeams({ TeamId: candidates.Result, ...this.mineTile });
-      else if (this.caiTeamLayer.node.active) this.caiTeamLayer.openMonsterList(candidates);
+      const TeamId = candidates.Result;
+      if (TeamId > 0) caiTeamLayer.follow(this.refillTeams({ TeamId, ...this.mineTile }));
+      else if (caiTeamLayer.node.active) caiTeamLayer.openMonsterList(candidates);
     });
-    Scut.events.add(2183, ({ TeamId }) => this.refillTeams({ TeamId, ...this.mineTile }));
+    Scut.events.add(2183, ({ TeamId }) => {
+      caiTeamLayer.follow(this.refillTeams({ TeamId, ...this.mineTile }));
+    });
     Scut.events.add(2185, () => this.refillTeams({}));
-    Scut.events.add(2184, async ({ TeamId }) => {
+    Scut.events.add(2184, ({ TeamId }) => {
       this.legionMap.countDeed();
-      // One after the other: of several, only the last one could be sent again.
-      await this.askForMap();
-      await this.refillTeams({ TeamId });
-      this.askForStates();
+      caiTeamLayer.follow(this.showMove(TeamId, this.askForMap()));
     });
-    Scut.events.add(2209, async ({ TeamId }) => {
+    Scut.events.add(2209, ({ TeamId }) => {
       this.set_Minedata_NUll();
-      await this.refillTeams({ TeamId });
-      this.askForStates();
+      caiTeamLayer.follow(this.showMove(TeamId));
     });
     Scut.events.add(2197, ({ TeamItems, Player, RedItems }) => {
       this.knowsTeams = true;
@@ -249,22 +254,31 @@ export class LegionGround extends Component {
     Scut.send({ ActionId: 2181, ...which });
   }
 
-  /** Brings the window up to date, as long as the player looks at it. */
-  private async refillTeams(which: TeamsOf): Promise<void> {
-    const isOpen = (): boolean => this.exists && this.caiTeamLayer.node.active;
-    if (!isOpen()) return;
-    await Scut.send({ ActionId: 2181, ...which }, (teams) => {
-      if (isOpen()) this.showTeams(teams);
-    });
+  /** A team has set out, or is back. One request after the other: of several, only the last could be sent again. */
+  private async showMove(TeamId: number, mapIsShown?: Promise<unknown>): Promise<void> {
+    await mapIsShown;
+    await this.refillTeams({ TeamId });
+    this.askForStates();
   }
 
-  private showTeams(teams: GatherTeams): void {
-    const { caiTeamLayer, minedata } = this;
-    const hasMine = teams.MinesItems && !Array.isArray(teams.MinesItems);
-    const isWanted = minedata && minedata.tap === this.legionMap.things._curWorkTile;
-    const shown = isWanted && !hasMine ? { ...teams, MinesItems: minedata } : teams;
-    if (caiTeamLayer.data) caiTeamLayer.updataLayer(shown);
-    else caiTeamLayer.initData(shown);
+  /** Brings the window up to date, as long as the player looks at it. */
+  private async refillTeams(which: TeamsOf, isAwaited = true): Promise<void> {
+    const isOpen = (): boolean => this.exists && this.caiTeamLayer.node.active;
+    if (!isOpen()) return;
+    const isNewest = this.refills.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2181, ...which }, { isAwaited });
+    if (ErrorCode === 0 && isOpen() && isNewest()) this.caiTeamLayer.updataLayer(this.withMine(Data));
+  }
+
+  /** Tells where idle teams could go: to the mine that the player has chosen, unless he has tapped elsewhere since. */
+  private withMine(teams: GatherTeams): TargetedTeams {
+    const { minedata } = this;
+    if (!minedata) return teams;
+    const { tap, tilePos } = minedata;
+    if (teams.MinesItems && !Array.isArray(teams.MinesItems)) {
+      return { ...teams, MinesItems: { ...teams.MinesItems, tilePos } };
+    }
+    return tap === this.legionMap.things._curWorkTile ? { ...teams, MinesItems: minedata } : teams;
   }
 
   // Other panels
