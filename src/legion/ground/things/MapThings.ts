@@ -14,6 +14,8 @@ import type { ThingSigns } from './ThingSigns';
 interface Standing {
   item: WarMapItem;
   node: Node;
+  /** A chest springs open. */
+  isOpening?: true;
 }
 
 /** What stands on the war map: mines, monsters, boxes, camps, the boss and other players. */
@@ -40,7 +42,11 @@ export class MapThings extends Component {
     const items = new Map<string, WarMapItem>();
     // The first one on a tile counts.
     for (const item of Items) if (!items.has(nameOf(item))) items.set(nameOf(item), item);
-    for (const [name, { item }] of this.things) if (!looksLike(items.get(name), item)) this.remove(name);
+    for (const [name, { item, isOpening }] of this.things) {
+      const next = items.get(name);
+      const stays = next ? looksLike(next, item) : isOpening;
+      if (!stays) this.remove(name);
+    }
     for (const [name, item] of items) {
       const known = this.things.get(name);
       if (known) known.item = item;
@@ -93,8 +99,9 @@ export class MapThings extends Component {
 
   /** Does what can be done with what stands next to the figure. False where nothing does. */
   workOn(tile: Tile): boolean {
-    const item = this.itemOn(tile);
+    const { item, isOpening } = this.thingOn(tile) ?? {};
     if (!item) return false;
+    if (isOpening) return true;
     this._curWorkTile = tile;
     const deed = kinds[item.Type]?.near?.(item);
     if (deed === undefined) this.infoLayer.node.active = false;
@@ -154,24 +161,25 @@ export class MapThings extends Component {
     map.setPlayerActive(!this.hidesFigure(own));
   }
 
-  /** A chest opens, and disappears. Nobody can open it again meanwhile. */
+  /** A chest opens, and disappears. */
   async show_BoxSprite(tile: Tile): Promise<void> {
-    const node = this.takeBox(tile);
-    await node?.need(DragonBones).play('open');
-    node?.destroy();
+    const box = this.boxOn(tile);
+    if (!box) return;
+    box.isOpening = true;
+    await box.node.need(DragonBones).play('open');
+    if (this.boxOn(tile) === box) this.remove(nameOf(box.item));
   }
 
   /** A crystal has given its power. */
   setOpenBuffBoxResult(tile: Tile): void {
-    this.takeBox(tile)?.destroy();
+    const box = this.boxOn(tile);
+    if (box) this.remove(nameOf(box.item));
   }
 
   /** Something else may stand there by now. */
-  private takeBox(tile: Tile): Node | null {
+  private boxOn(tile: Tile): Standing | null {
     const thing = this.thingOn(tile);
-    if (thing?.item.Type !== Thing.box) return null;
-    this.things.delete(nameOf(thing.item));
-    return thing.node;
+    return thing?.item.Type === Thing.box ? thing : null;
   }
 }
 
@@ -184,7 +192,7 @@ function nameOf({ X, Y }: Pick<WarMapItem, 'X' | 'Y'>): string {
 }
 
 /** Else a newcomer would wear the last one's face. Levels and health alone are no reason to build anew. */
-function looksLike(item: WarMapItem | undefined, last: WarMapItem): boolean {
+function looksLike(item: WarMapItem, last: WarMapItem): boolean {
   const marks = ['Type', 'TypeId', 'State', 'NickName', 'AbbName', 'AdvenId'] as const;
-  return item !== undefined && marks.every((mark) => item[mark] === last[mark]);
+  return marks.every((mark) => item[mark] === last[mark]);
 }
