@@ -103,6 +103,9 @@ export const deeds = {
   donations: { id: 116, goesTo: jump.legion,
     name: ['为兵团科技捐献{0}次', '為兵團科技捐獻{0}次', 'Donate {0} times to legion tech'],
     about: ['大家一起捐献，科技升得更快。', '大家一起捐獻，科技升得更快。', 'Techs grow fast when everybody pays for them.'] },
+  gatherings: { id: 117, goesTo: jump.warMap,
+    name: ['派队伍采集{0}次', '派隊伍採集{0}次', 'Send {0} teams to gather'],
+    about: ['兵团战场上的矿等着你的队伍。', '兵團戰場上的礦等著你的隊伍。', 'Mines wait for them on the war map.'] },
 } satisfies Record<string, TaskKind>;
 
 export type Standing = keyof typeof standings;

@@ -5,6 +5,9 @@ import { nameOf, type Site, sitesOf, type Tile } from './ground-sites';
 /** An empty mine is full again after so many seconds. */
 const refill = 6 * 3600;
 
+/** What a unit of each resource weighs. Of what is heavy there is less, and it is dug slowly. */
+export const weights: Readonly<Record<number, number>> = { 1: 1, 2: 1, 3: 1, 4: 10 };
+
 export interface Mine extends Tile {
   /** See `mineKinds`. */
   kind: number;
@@ -22,7 +25,15 @@ export function findMine(ground: number, tile: Tile): Mine | undefined {
 
 export function mineOf({ x, y, kind, distance }: Site): Mine {
   const level = 1 + Math.round(9 * distance);
-  return { x, y, kind, level, capacity: 2000 + 2000 * level, speed: 3600 + 600 * level };
+  const weight = weights[kind]!;
+  return {
+    x,
+    y,
+    kind,
+    level,
+    capacity: (2000 + 2000 * level) / weight,
+    speed: (3600 + 600 * level) / weight,
+  };
 }
 
 /** What a mine holds now. */
