@@ -52,7 +52,7 @@ export function PlacePanel({
       </Box>
       <node name="row" active={false} {...PERSON}>
         <Row prefabItem={at('item')} />
-        <Person caption={caption} />
+        <Person active={false} caption={caption} />
       </node>
     </Panel>
   );

@@ -30,7 +30,7 @@ export class fightLayer extends LayerCommon {
     this.show(this.monsterList, monsters, true);
     this.show(
       this.toolsList,
-      ToolItems.map((id) => ({ Id: id })),
+      ToolItems.map((id) => ({ Id: id, Count: 0 })),
     );
   }
 

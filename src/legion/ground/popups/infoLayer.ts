@@ -1,4 +1,13 @@
-import { clock, type Label, type Node, type Point, type Sprite, screen, type Tile } from '#engine';
+import {
+  type Button,
+  clock,
+  type Label,
+  type Node,
+  type Point,
+  type Sprite,
+  screen,
+  type Tile,
+} from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -54,11 +63,11 @@ export class infoLayer extends LayerCommon {
   }
 
   /** 0 tells about the mine, the other button works there. */
-  onClickBtn(button: string): void {
+  onClickBtn(_button: Button, choice: string): void {
     const { tilePos, State } = this.data;
     const { requests } = this.map;
     this.onClose();
-    if (button === '0') requests.ask(2193, tilePos, { Type: 0 });
+    if (choice === '0') requests.ask(2193, tilePos, { Type: 0 });
     else if (State === Side.enemy) requests.ask(2213, tilePos);
     else requests.ask(2193, tilePos, { Type: 1 });
   }

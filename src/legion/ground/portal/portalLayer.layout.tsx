@@ -62,7 +62,7 @@ export function PortalBox() {
 
 function Legion() {
   return (
-    <Box name="item" kind="row" {...ROW}>
+    <Box name="item" kind="row" active={false} {...ROW}>
       <PortalItem
         titleSprite={at('flag', Sprite)}
         richtext1={at('name', Label)}
