@@ -177,21 +177,21 @@ export class LegionGround extends Component {
     requests.hear(2191, (garrison, tile, item) => {
       const popup = item?.Type === Thing.player ? this.personalInfoLayer : this.campInfoLayer;
       popup.node.active = true;
-      popup.initData(garrison, legionMap, tile);
+      popup.initData(garrison, legionMap, tile, item);
     });
     requests.hear(2192, (_data, tile) => {
       this.closeGarrisons();
       legionMap._IsSelf = true;
       legionMap.movePlayer(tile);
     });
-    requests.hear(2193, (mine, tile) => {
+    requests.hear(2193, (mine, tile, item) => {
       if (mine.Type === 1) {
         this.minedata = { ...mine, tilePos: tile, tap: things._curWorkTile };
         this.askForTeams({ x: tile.x, y: tile.y });
         return;
       }
       this.mineInfoLayer.node.active = true;
-      this.mineInfoLayer.initData(mine, legionMap, tile);
+      this.mineInfoLayer.initData(mine, item);
     });
   }
 

@@ -1,7 +1,7 @@
 import type { Label, Tile } from '#engine';
 import { phrase } from '../../../texts/phrases';
 import type { LegionMap } from '../map/LegionMap';
-import type { GarrisonReply } from '../records';
+import type { GarrisonReply, WarMapItem } from '../records';
 import { isFriendly } from './friendly';
 import { fact, TileLayer } from './TileLayer';
 
@@ -14,8 +14,13 @@ export class campInfoLayer extends TileLayer {
   private tilePos!: Tile;
   private IsAlly = false;
 
-  initData({ Num, CE, AbbName, GroupName, Items }: GarrisonReply, map: LegionMap, tile: Tile): void {
-    const IsAlly = isFriendly(map, tile);
+  initData(
+    { Num, CE, AbbName, GroupName, Items }: GarrisonReply,
+    map: LegionMap,
+    tile: Tile,
+    item: WarMapItem | null,
+  ): void {
+    const IsAlly = isFriendly(item);
     Object.assign(this, { map, tilePos: tile, IsAlly });
     this.labelMineName.text = AbbName + GroupName;
     this.richtext1.text = fact(phrase(['驻守人数:', '駐守人數:', 'Guards:']), Num);

@@ -1,9 +1,6 @@
-import type { Tile } from '#engine';
-import type { LegionMap } from '../map/LegionMap';
-import { Side } from '../records';
+import { Side, type WarMapItem } from '../records';
 
-/** Whether what stands on a tile belongs to the player or to his allies. */
-export function isFriendly(map: LegionMap, tile: Tile): boolean {
-  const side = map.things.itemOn(tile)?.State;
-  return side === Side.own || side === Side.allied;
+/** Whether what was on a tile when the player asked about it belongs to him or to his allies. */
+export function isFriendly(item: WarMapItem | null): boolean {
+  return item?.State === Side.own || item?.State === Side.allied;
 }

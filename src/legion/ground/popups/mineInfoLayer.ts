@@ -1,10 +1,9 @@
-import type { RichText, Sprite, Tile } from '#engine';
+import type { RichText, Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
 import { showPicture } from '../../../ui/cells/refill';
-import type { LegionMap } from '../map/LegionMap';
 import { mineKinds } from '../mine-kinds';
-import type { Gatherer, MinesItems } from '../records';
+import type { Gatherer, MinesItems, WarMapItem } from '../records';
 import { isFriendly } from './friendly';
 import { fact, TileLayer } from './TileLayer';
 
@@ -13,7 +12,7 @@ export class mineInfoLayer extends TileLayer {
   mineLogImg!: Sprite;
   BuffRichtext!: RichText;
 
-  initData(mine: MinesItems, map: LegionMap, tile: Tile): void {
+  initData(mine: MinesItems, item: WarMapItem | null): void {
     const { TypeId, Level, Product, Speed, SpeedAdd, Items } = mine;
     const kind = mineKinds[TypeId - 1];
     const name = kind ? phrase(kind.name) : '';
@@ -30,7 +29,7 @@ export class mineInfoLayer extends TileLayer {
       '/h',
     );
     this.labeltip.active = Items.length === 0;
-    const IsAlly = isFriendly(map, tile);
+    const IsAlly = isFriendly(item);
     this.setAllMonster(Items.map((gatherer) => ({ ...gatherer, ...workOf(gatherer, Speed), IsAlly })));
   }
 }

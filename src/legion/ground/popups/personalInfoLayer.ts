@@ -2,7 +2,7 @@ import type { Node, Prefab, Tile } from '#engine';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { newMonsItem } from '../../../ui/cells/newMonsItem';
 import type { LegionMap } from '../map/LegionMap';
-import type { GarrisonReply } from '../records';
+import type { GarrisonReply, WarMapItem } from '../records';
 import { isFriendly } from './friendly';
 import type { playerInfoLayer } from './playerInfoLayer';
 
@@ -21,12 +21,12 @@ export class personalInfoLayer extends LayerCommon {
   private map!: LegionMap;
   private tilePos!: Tile;
 
-  initData({ Items: [player] }: GarrisonReply, map: LegionMap, tile: Tile): void {
+  initData({ Items: [player] }: GarrisonReply, map: LegionMap, tile: Tile, item: WarMapItem | null): void {
     if (!player) {
       this.onClose();
       return;
     }
-    const IsAlly = isFriendly(map, tile);
+    const IsAlly = isFriendly(item);
     this.map = map;
     this.tilePos = tile;
     this.payerInfoTop.initData({ ...player, IsAlly });
