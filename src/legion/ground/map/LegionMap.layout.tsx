@@ -91,7 +91,7 @@ function Figure() {
   );
 }
 
-/** Lies over the map, in the middle of the screen. */
+/** Measures from the middle of the screen, and shows above it, where nothing else is. */
 export function WayBack() {
   return (
     <node name="arrowToPlayer">
@@ -100,12 +100,13 @@ export function WayBack() {
         arrowNode={at('content/arrow')}
         contentNode={at('content')}
       />
-      <node name="content" active={false} width={90} height={90}>
+      <node name="content" active={false} y={190} width={100} height={100}>
         <Button click={[call(ArrowToPlayer, 'onClickArrow')]} />
+        <Picture image="home/menu/plate" width={72} height={72} />
         <node name="arrow">
-          <Picture image="ui/arrow_up" y={34} />
+          <Picture image="ui/arrow_up" y={46} scale={0.7} />
         </node>
-        <Text name="distance" look="picture" size={20} width={80} height={28} />
+        <Text name="distance" look="picture" size={20} width={64} height={28} />
       </node>
     </node>
   );

@@ -66,12 +66,13 @@ export class LegionMap extends Component {
 
   private _isMoving = false;
   private upTime = MaxTime;
-  private dragged = 0;
+  /** Fingers that move the map. */
+  private readonly dragging = new Set<number>();
 
   override onLoad(): void {
     this.fitView();
     this.placeBuildings();
-    this.node.on('touchStart', this.onTouchStart, this);
+    this.node.on('touchCancel', this.onTouchCancel, this);
     this.node.on('touchMove', this.onTouchMove, this);
     this.node.on('touchEnd', this.onTouchTileEnd, this);
     // The server decides about every step.
@@ -98,14 +99,14 @@ export class LegionMap extends Component {
 
   initData(state: WarMapState): void {
     this._data = state;
-    this.figure.node.active = true;
     this.things.show(state);
+    this.setPlayerActive(true);
     this.figure.show(state);
     this.fogLayer.setPlayerNode(this.figure.node);
     for (const building of this.buildings) this.fogLayer.addTarget(building);
     this.arrowToPlayer.setTarget(this.figure.node);
     this.arrowToPlayer.onClickFunc = () => this.movePlayerToCenter();
-    this.updataPlayerPos({ x: state.X, y: state.Y }, true);
+    this.putFigure(state, true);
   }
 
   /**
@@ -116,9 +117,14 @@ export class LegionMap extends Component {
     this.things.show(state);
     this._data = state;
     this.figure.show(state);
-    if (this._isMoving && !centres) return;
-    const tile = { x: state.X, y: state.Y };
-    if (!isSameTile(tile, this._playerPos)) this.setPlayerActive(!this.things.hidesFigure(tile));
+    if (!this._isMoving || centres) this.putFigure(state, centres);
+  }
+
+  /** The figure may stay out of sight where it is, as after it has joined others. Elsewhere it shows again. */
+  private putFigure({ X, Y }: WarMapState, centres: boolean): void {
+    const tile = { x: X, y: Y };
+    if (this.things.hidesFigure(tile)) this.setPlayerActive(false);
+    else if (!isSameTile(tile, this._playerPos)) this.setPlayerActive(true);
     this.updataPlayerPos(tile, centres);
   }
 
@@ -159,8 +165,8 @@ export class LegionMap extends Component {
   /** Walks to a tile. Motions of a hidden node stand still, so the map itself knows when the walk is over. */
   movePlayer(tile: Tile): void {
     this.setPlayerActive(true);
-    const { X } = this._data ?? { X: tile.x };
-    this.figure.face(tile.y % 2 === 0 ? tile.x > X : tile.x >= X);
+    const { x } = this._playerPos;
+    this.figure.face(tile.y % 2 === 0 ? tile.x > x : tile.x >= x);
     this._isMoving = true;
     this._playerPos = tile;
     this.marks.hide();
@@ -212,36 +218,37 @@ export class LegionMap extends Component {
 
   /** Whether the figure can step there. The boss's place is free while he is away. */
   isFree(tile: Tile): boolean {
-    const names = this.tileLayer
-      .objects('citys')
-      .filter(({ name, place }) => name !== START && isSameTile(this.tileLayer.tileAt(place), tile))
-      .map(({ name }) => name);
-    if (names.some((name) => name.startsWith('boss'))) return !this.things.has(Thing.boss);
-    return names.length === 0 && this.tileLayer.layer('barrier').get(tile) === 0;
+    const names = this.namesOn(tile);
+    if (names.some(isOfBoss)) return !this.things.has(Thing.boss);
+    return names.every((name) => name === START) && this.tileLayer.layer('barrier').get(tile) === 0;
   }
 
   /** Whether the tile belongs to the boss, and he is there. */
   isBoss(tile: Tile): boolean {
-    const isHis = this.tileLayer
-      .objects('citys')
-      .some(({ name, place }) => name.startsWith('boss') && isSameTile(this.tileLayer.tileAt(place), tile));
-    return isHis && this.things.has(Thing.boss);
+    return this.namesOn(tile).some(isOfBoss) && this.things.has(Thing.boss);
+  }
+
+  /** What the editor has placed on a tile. */
+  private namesOn(tile: Tile): string[] {
+    const isThere = (place: Point) => isSameTile(this.getTilePos(place) ?? place, tile);
+    return this.tileLayer.objects('citys').flatMap(({ name, place }) => (isThere(place) ? [name] : []));
   }
 
   // Taps
 
-  private onTouchStart(): void {
-    this.dragged = 0;
-  }
-
-  private onTouchMove({ dx, dy }: Touch): void {
-    this.dragged += Math.hypot(dx, dy);
+  private onTouchMove({ id, x, y, dx, dy, startX, startY }: Touch): void {
+    if (Math.hypot(x - startX, y - startY) > DRAG) this.dragging.add(id);
     this.moveTo(this.node.x + dx, this.node.y + dy);
   }
 
+  private onTouchCancel({ id }: Touch): void {
+    this.dragging.delete(id);
+  }
+
   private onTouchTileEnd(touch: Touch): void {
+    const hasDragged = this.dragging.delete(touch.id);
     this.upTime = MaxTime;
-    const isReady = this._data && !this._isMoving && !this.things.isFighting && this.dragged < DRAG;
+    const isReady = this._data && !this._isMoving && !this.things.isFighting && !hasDragged;
     if (!isReady || !this.fogLayer.checkClickPoint(touch)) return;
     const { x, y } = this.tileLayer.node.fromScreen(touch.x, touch.y);
     const tile = this.getTilePos({ x, y });
@@ -282,4 +289,9 @@ export class LegionMap extends Component {
     this.upTime = MaxTime;
     this.refresh();
   }
+}
+
+/** His own tile, and those around it. */
+function isOfBoss(name: string): boolean {
+  return name === 'boss' || name === 'boss0';
 }

@@ -6,9 +6,14 @@ const PAUSE = 0.5;
 /** How much further the figure explores than it sees. */
 const EXPLORED = 100;
 
-/** What lies where the player has never been, and where he sees nothing now. */
-const UNKNOWN = 'rgba(18, 24, 40, .8)';
-const VEIL = 'rgba(18, 24, 40, .4)';
+/** Clouds lie where the player has never been, and a thin mist where he sees nothing now. The land shines through. */
+const SKY = 'rgb(166, 195, 214)';
+const CLOUD = 'rgb(224, 237, 244)';
+const SHINE = 'rgba(0, 0, 0, .16)';
+const MIST = 'rgba(150, 185, 215, .34)';
+
+/** From one cloud to the next. */
+const CLOUDS = 150;
 
 /**
  * Fog lies over the war map. The player sees what is around his figure and some buildings, and remembers the ground that
@@ -65,26 +70,46 @@ export class fogLayer extends Component {
   }
 
   private paint(brush: Brush): void {
-    const { rect } = this.node;
-    const fill = (colour: string) => {
-      brush.fillStyle = colour;
-      brush.fillRect(0, 0, rect.width, rect.height);
-    };
-    const clear = ({ x, y }: Point, radius: number) => {
-      const [left, top] = [x - rect.x, rect.y + rect.height - y];
-      const shine = brush.createRadialGradient(left, top, radius * 0.7, left, top, radius);
-      shine.addColorStop(0, '#000');
-      shine.addColorStop(1, 'rgba(0, 0, 0, 0)');
-      brush.fillStyle = shine;
-      brush.fillRect(left - radius, top - radius, 2 * radius, 2 * radius);
-    };
-    fill(UNKNOWN);
+    const { width, height } = this.node.rect;
+    paintClouds(brush, width, height);
     brush.globalCompositeOperation = 'destination-out';
-    for (const place of this.explored) clear(place, this.cr + EXPLORED);
+    cover(brush, SHINE, width, height);
+    for (const place of this.explored) this.clear(brush, place, this.cr + EXPLORED);
     brush.globalCompositeOperation = 'destination-over';
-    fill(VEIL);
+    cover(brush, MIST, width, height);
     brush.globalCompositeOperation = 'destination-out';
-    for (const place of this.sight) clear(place, this.cr);
+    for (const place of this.sight) this.clear(brush, place, this.cr);
+  }
+
+  private clear(brush: Brush, { x, y }: Point, radius: number): void {
+    const { rect } = this.node;
+    const [left, top] = [x - rect.x, rect.y + rect.height - y];
+    const shine = brush.createRadialGradient(left, top, radius * 0.7, left, top, radius);
+    shine.addColorStop(0, '#000');
+    shine.addColorStop(1, 'rgba(0, 0, 0, 0)');
+    brush.fillStyle = shine;
+    brush.fillRect(left - radius, top - radius, 2 * radius, 2 * radius);
+  }
+}
+
+/** The last pixels reach past the edges. */
+function cover(brush: Brush, colour: string, width: number, height: number): void {
+  brush.fillStyle = colour;
+  brush.fillRect(0, 0, width + CLOUDS, height + CLOUDS);
+}
+
+/** The same ones each time, in shifted rows. */
+function paintClouds(brush: Brush, width: number, height: number): void {
+  cover(brush, SKY, width, height);
+  brush.fillStyle = CLOUD;
+  for (let y = 0, row = 0; y < height + CLOUDS; y += CLOUDS * 0.6, row += 1) {
+    for (let x = (row % 2) * CLOUDS * 0.7, column = 0; x < width + CLOUDS; x += CLOUDS * 1.4, column += 1) {
+      const size = CLOUDS * (0.3 + 0.07 * ((3 * column + 5 * row) % 4));
+      brush.beginPath();
+      brush.ellipse(x, y, size * 1.5, size * 0.6, 0, 0, 2 * Math.PI);
+      brush.ellipse(x - size * 0.2, y - size * 0.4, size * 0.7, size * 0.6, 0, 0, 2 * Math.PI);
+      brush.fill();
+    }
   }
 }
 
