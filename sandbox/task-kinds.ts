@@ -106,6 +106,9 @@ export const deeds = {
   gatherings: { id: 117, goesTo: jump.warMap,
     name: ['派队伍采集{0}次', '派隊伍採集{0}次', 'Send {0} teams to gather'],
     about: ['兵团战场上的矿等着你的队伍。', '兵團戰場上的礦等著你的隊伍。', 'Mines wait for them on the war map.'] },
+  legionBossFights: { id: 118, goesTo: jump.warMap,
+    name: ['挑战{0}次兵团首领', '挑戰{0}次兵團首領', 'Fight the legion boss {0} times'],
+    about: ['他每天都会来到兵团战场。', '他每天都會來到兵團戰場。', 'He comes to the war map every day.'] },
 } satisfies Record<string, TaskKind>;
 
 export type Standing = keyof typeof standings;

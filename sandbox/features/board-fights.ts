@@ -19,6 +19,7 @@ import {
 import { use } from './board-tiles';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give, pay } from './goods';
+import { meetLegionBoss } from './legion-boss';
 import { neighbourPower, neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
 import { gainExperience, playerRecord } from './person';
 import { relicSkillsOf } from './relics';
@@ -39,9 +40,10 @@ const RAISED: Record<number, ('FAttack' | 'MAttack' | 'FDef' | 'MDef' | 'Crit')[
 };
 
 export const game: GameHandlers = {
-  /** Who waits on the tile, and whom the player can send. */
+  /** Who waits on the tile, and whom the player can send. With `Type` 1 it is the boss of his legion. */
   2066: (call) => {
-    const { player } = call;
+    const { player, fields } = call;
+    if (fields.number('Type', 0) === 1) return meetLegionBoss(call);
     const tile = visit(call, MONSTER, 9, BOSS);
     player.board.battle = tile.Id;
     const enemies = enemyBriefing(enemiesOn(player, tile));

@@ -9,6 +9,7 @@ import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { features } from '.';
+import { bossHours } from './legion-boss';
 import { sendMail } from './mail';
 import {
   capacityOf,
@@ -24,13 +25,10 @@ import {
 } from './memberships';
 import { adventurerOf } from './neighbours';
 import { findPlayer, nameOf, personRecord } from './people';
-import { nextDay, playerRecord } from './person';
+import { playerRecord } from './person';
 import { isAtAssociation } from './whereabouts';
 
 const newsKept = 50;
-
-/** The boss comes every evening, in seconds before the end of a day. */
-const boss = { start: 4 * 3600, end: 3 * 3600 };
 
 export const game: GameHandlers = {
   /** The legion `GroupId`; without it the player's own, as the older association asks. */
@@ -150,7 +148,7 @@ export function basicData(call: PlayerCall, legion = legionOf(call)): GroupBasic
     Dynamic: role && news[0] ? wordsIn(language, news[0].words) : '',
     Role: role ?? 0,
     ...(role ? redDotsOf(call) : { ApplyRed: false, TecRed: false, HelpRed: false }),
-    ...bossTimes(call.time),
+    ...bossHours(call.state, legion.id, call.time),
     JoinType: Number(terms.level > 1 || terms.power > 0),
     JoinLv: terms.level,
     JoinCE: terms.power,
@@ -165,16 +163,6 @@ function redDotsOf(call: PlayerCall): Pick<GroupBasicData, 'ApplyRed' | 'TecRed'
     ApplyRed: dots.some((dot) => dot?.ApplyRed),
     TecRed: dots.some((dot) => dot?.TecRed),
     HelpRed: dots.some((dot) => dot?.HelpRed),
-  };
-}
-
-/** While it is here, and after that, its next start is tomorrow's. */
-function bossTimes(time: number): Pick<GroupBasicData, 'BossStartTimeStamp' | 'BossEndTimeStamp'> {
-  const midnight = nextDay(time);
-  const [start, end] = [midnight - boss.start, midnight - boss.end];
-  return {
-    BossStartTimeStamp: time < start ? start : start + 86400,
-    BossEndTimeStamp: time >= start && time < end ? end : 0,
   };
 }
 

@@ -16,12 +16,20 @@ import { neighbours } from '../neighbours';
 import { Refusal, wordsIn } from '../protocol';
 import { allRows } from '../rows';
 import type { Player, State } from '../state';
-import { enemyUnits } from './enemies';
+import {
+  beginFight,
+  endFight,
+  type Giant,
+  type Hunt,
+  isOwed,
+  letHuntersHit,
+  newGiant,
+  newHunt,
+  rankOf,
+} from './giants';
 import { sendMail } from './mail';
-import { findNeighbour, levelOf, momentsOf, type Viewer } from './neighbours';
+import { findNeighbour, levelOf, type Viewer } from './neighbours';
 import { hasRole, playerRecord } from './person';
-import { relicSkillsOf } from './relics';
-import { chosenTeam, strongestTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
 
 /*
@@ -32,45 +40,11 @@ import { petRecords } from './totems';
 declare module '../state' {
   interface State {
     /** By the server. */
-    bosses: Record<number, Boss>;
+    bosses: Record<number, Giant>;
   }
   interface Player {
-    worldBoss: {
-      /** The team that fought last, and how many blows of all of it its best fight was worth. */
-      team: number[];
-      blows: number;
-      /** A fight whose end is not known yet. */
-      fight: Fight | null;
-    };
+    worldBoss: Hunt;
   }
-}
-
-interface Boss {
-  came: number;
-  level: number;
-  life: number;
-  left: number;
-  /** What the neighbours have done until then is known. */
-  until: number;
-  hits: Hit[];
-  /** Who hit him last, a player or a neighbour. */
-  last: number;
-  /** When he fell or left; 0 while he is there. */
-  gone: number;
-  /** The players who got their rewards. */
-  paid: number[];
-}
-
-interface Hit {
-  id: number;
-  damage: number;
-}
-
-interface Fight {
-  begun: number;
-  /** What the boss had left, and how hard the team strikes. */
-  left: number;
-  attack: number;
 }
 
 const minute = 60;
@@ -78,20 +52,17 @@ const day = 86400;
 const opensAt = 12 * 3600;
 const staysFor = day - 10 * minute;
 const comesBackAfter = 10 * minute;
-/** The rewards wait so long for a fight that had begun before he was gone. */
-const longestFight = 5 * minute;
 
 const kind = 60001;
 /** His life, in best hits of the strongest player. */
 const hitsForLife = 17;
-const usualBlows = 20;
 
 /** Neighbours take all of his life in so long. */
 const neighboursNeed = 3 * 3600;
 const hitEvery = 8 * minute;
 const hunters = 18;
 
-export const newPlayer = () => ({ worldBoss: { team: [], blows: 0, fight: null } });
+export const newPlayer = () => ({ worldBoss: newHunt() });
 export const newState = () => ({ bosses: {} });
 
 export const game: GameHandlers = {
@@ -116,35 +87,16 @@ export const deeds: DeedCounters = {
 
 // What the double requests mean here
 
-export function fightBoss({ fields, player, state, time, language }: PlayerCall): BattleData {
-  const boss = presentBoss(state, player);
-  const team = chosenTeam(player, fields.numbers('MIds'));
-  const units = teamUnits(player, team);
-  const [giant] = enemyUnits([{ id: kind, star: 1, level: boss.level }]);
-  const { worldBoss } = player;
-  worldBoss.team = team.map(({ Id }) => Id);
-  worldBoss.fight = { begun: time, left: boss.left, attack: attackOf(units) };
-  return {
-    Items: units,
-    RoundItems: [{ Items: [{ ...giant!, Hp: boss.life, CurHp: boss.left }] }],
-    HolyItems: { HolySkills: relicSkillsOf(player) },
-    Name: wordsIn(language, monsters.get(kind)!.name),
-    Level: boss.level,
-    HeadId: kind,
-  };
+export function fightBoss(call: PlayerCall): BattleData {
+  const { player, state } = call;
+  return beginFight(call, presentBoss(state, player), kind, player.worldBoss);
 }
 
 /** The end of a fight. It counts also when the boss has gone meanwhile, and when he is back already. */
-export function endBossFight({ fields, player, state, time }: PlayerCall): BattleResultReply {
-  const { worldBoss } = player;
-  const boss = bossOf(state, player);
-  const { fight } = worldBoss;
-  if (!fight) throw new Refusal('战斗已经结束');
-  const damage = Math.min(fields.number('Damage'), fight.left);
-  worldBoss.fight = null;
+export function endBossFight(call: PlayerCall): BattleResultReply {
+  const { player, state, time } = call;
+  endFight(call, bossOf(state, player), player.worldBoss);
   player.person.Valiant += 1;
-  worldBoss.blows = Math.max(worldBoss.blows, damage / fight.attack);
-  hit(boss, player.id, damage, time);
   payOut(state, player.serverId, time);
   return { player: playerRecord(player, time) };
 }
@@ -196,7 +148,7 @@ export function bossHours({
   };
 }
 
-function phaseOf(boss: Boss, time: number): number {
+function phaseOf(boss: Giant, time: number): number {
   if (!boss.gone) return phase.open;
   return time >= leavesAt(boss.came) ? phase.waiting : phase.fallen;
 }
@@ -210,7 +162,7 @@ function leavesAt(time: number): number {
   return eveningOf(time) + staysFor;
 }
 
-function comesAfter({ came, gone }: Boss): number {
+function comesAfter({ came, gone }: Giant): number {
   const back = gone + comesBackAfter;
   return back < leavesAt(came) ? back : eveningOf(came) + day;
 }
@@ -233,76 +185,43 @@ export function letTimePass(player: Player, time: number, state: State): void {
   payOut(state, serverId, time);
 }
 
-function newBoss(state: State, serverId: number, came: number): Boss {
+function newBoss(state: State, serverId: number, came: number): Giant {
   const players = state.players.filter((player) => player.serverId === serverId && hasRole(player));
-  const life = Math.round(hitsForLife * Math.max(...players.map(expectedHit)));
-  const level = Math.max(...players.map(({ person }) => person.Level));
-  return { came, level, life, left: life, until: came, hits: [], last: 0, gone: 0, paid: [] };
-}
-
-function expectedHit(player: Player): number {
-  const attack = attackOf(teamUnits(player, strongestTeam(player)));
-  return Math.max(1000, attack * (player.worldBoss.blows || usualBlows));
-}
-
-function attackOf(team: readonly { FAttack: number; MAttack: number }[]): number {
-  return team.reduce((sum, { FAttack, MAttack }) => sum + Math.max(FAttack, MAttack), 1);
+  return newGiant(players, hitsForLife, came);
 }
 
 /** Some hunt him for long, others come by. */
-function letNeighboursHit(boss: Boss, serverId: number, time: number): void {
-  if (boss.gone) return;
-  const until = Math.min(time, leavesAt(boss.came));
+function letNeighboursHit(boss: Giant, serverId: number, time: number): void {
   const luck = ({ id }: { id: number }) => fate('boss', serverId, boss.came, id);
   const all = neighbours
     .filter(({ isGone }) => !isGone)
     .toSorted((one, other) => luck(one) - luck(other))
     .slice(0, hunters);
-  const weights = all.map((_, place) => 1 / (place + 3));
-  const whole = weights.reduce((sum, weight) => sum + weight, 0);
-  const blows = all.flatMap((neighbour, place) => {
-    const usual = ((boss.life * weights[place]!) / whole) * (hitEvery / neighboursNeed);
-    return momentsOf(neighbour, 'boss', boss.until, until, hitEvery).map((moment) => ({
-      moment,
-      id: neighbour.id,
-      damage: Math.ceil(usual * (0.6 + 0.8 * fate('blow', neighbour.id, moment))),
-    }));
-  });
-  boss.until = until;
-  for (const { moment, id, damage } of blows.toSorted((one, other) => one.moment - other.moment)) {
-    if (!boss.gone) hit(boss, id, damage, moment);
-  }
-  if (!boss.gone && time >= leavesAt(boss.came)) boss.gone = leavesAt(boss.came);
-}
-
-function hit(boss: Boss, id: number, damage: number, time: number): void {
-  const known = boss.hits.find((one) => one.id === id);
-  if (known) known.damage += damage;
-  else boss.hits.push({ id, damage });
-  boss.hits.sort((one, other) => other.damage - one.damage);
-  if (boss.gone) return;
-  boss.left = Math.max(0, boss.left - damage);
-  boss.last = id;
-  if (boss.left === 0) boss.gone = time;
+  letHuntersHit(
+    boss,
+    all,
+    { deed: 'boss', hitEvery, need: neighboursNeed, leaves: leavesAt(boss.came) },
+    time,
+  );
 }
 
 // What others know of him
 
-function bossOf(state: State, { serverId }: Player): Boss {
+function bossOf(state: State, { serverId }: Player): Giant {
   return state.bosses[serverId]!;
 }
 
-function presentBoss(state: State, player: Player): Boss {
+function presentBoss(state: State, player: Player): Giant {
   const boss = bossOf(state, player);
   if (boss.gone) throw new Refusal('首领现在不在');
   return boss;
 }
 
-function endOf({ left }: Boss): number {
+function endOf({ left }: Giant): number {
   return left === 0 ? BossEnd.beaten : BossEnd.escaped;
 }
 
-function rankingOf(viewer: Viewer, { hits, last }: Boss): Pick<BossLobbyInfo, 'Item' | 'EndUserId'> {
+function rankingOf(viewer: Viewer, { hits, last }: Giant): Pick<BossLobbyInfo, 'Item' | 'EndUserId'> {
   const Item = hits.map(({ id, damage }, place) => ({
     Id: place + 1,
     UserId: id,
@@ -338,16 +257,13 @@ function payOut(state: State, serverId: number, time: number): void {
   const boss = state.bosses[serverId]!;
   if (!boss.gone) return;
   for (const player of state.players) {
-    const { fight } = player.worldBoss;
-    const isFighting = fight !== null && time < fight.begun + longestFight;
-    const hasHit = player.serverId === serverId && boss.hits.some(({ id }) => id === player.id);
-    if (!hasHit || isFighting || boss.paid.includes(player.id)) continue;
+    if (player.serverId !== serverId || !isOwed(player, player.worldBoss, boss, time)) continue;
     boss.paid.push(player.id);
     sendReward(state, player, boss);
   }
 }
 
-function sendReward(state: State, player: Player, boss: Boss): void {
+function sendReward(state: State, player: Player, boss: Giant): void {
   const rank = rankOf(boss, player.id);
   const [zh, zhTw, en] =
     endOf(boss) === BossEnd.beaten
@@ -364,11 +280,7 @@ function sendReward(state: State, player: Player, boss: Boss): void {
   });
 }
 
-function rankOf({ hits }: Boss, id: number): number {
-  return hits.findIndex((one) => one.id === id) + 1;
-}
-
-function rewardsOf(boss: Boss, id: number): GoodsEntry[] {
+function rewardsOf(boss: Giant, id: number): GoodsEntry[] {
   const isBeaten = endOf(boss) === BossEnd.beaten;
   const rank = rankOf(boss, id);
   const rows = allRows('BossRewardData').filter(({ rewardKind, startRank, overRank }) => {

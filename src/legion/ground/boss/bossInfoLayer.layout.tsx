@@ -9,7 +9,7 @@ import { EndRewards } from './jishaLayer.layout';
 import { rankLayer as RankLayer } from './rankLayer';
 import { RankRewards } from './rankLayer.layout';
 
-const BOSS = { x: -222, width: 380 };
+const BOSS = { x: -214, width: 372 };
 const LIST = { x: 204, width: 410, row: 52 };
 
 export function BossBox() {
@@ -66,10 +66,10 @@ export function BossBox() {
 /** He stands above his health, and below it is told what he is worth. */
 function Boss() {
   const { width } = BOSS;
-  const button = { y: -186, width: 122, height: 60, size: 18, tone: 'orange' } as const;
+  const button = { y: -186, width: 116, height: 60, size: 18, tone: 'orange' } as const;
   return (
     <Box name="boss" kind="box_dark" x={BOSS.x} y={0} width={width} height={440}>
-      <node name="figure" y={-30} scale={0.5}>
+      <node name="figure" y={-52} scale={1.6}>
         <Spine />
       </node>
       <Text name="time" size={19} y={194} width={width - 30} height={28} />
@@ -79,7 +79,7 @@ function Boss() {
       </Bar>
       <TextButton
         name="rank"
-        x={-126}
+        x={-120}
         {...button}
         textKey={['排名奖励', '排名獎勵', 'Rank rewards']}
         click={call(BossInfoLayer, 'onClickRankBtn')}
@@ -93,7 +93,7 @@ function Boss() {
       />
       <TextButton
         name="lastBlow"
-        x={126}
+        x={120}
         {...button}
         textKey="AutoTrans.3dcd3c8"
         click={call(BossInfoLayer, 'onClickEndKillBtn')}

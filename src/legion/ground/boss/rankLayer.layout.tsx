@@ -50,7 +50,7 @@ function Row() {
         />
         <Picture name="medal" x={-206} width={52} height={52} />
         <Text name="ranks" look="heading" x={-206} width={110} height={38} />
-        <node name="goods" anchorX={0} x={-120} height={60}>
+        <node name="goods" anchorX={0} x={-120} height={50} scale={1.3}>
           <Arrange gapX={14} scaled />
         </node>
       </Box>

@@ -28,5 +28,5 @@ export function powerOf(id: number): { kind: number; name: string; percent: numb
 
 /** What a power adds, in the colours of dark boards. */
 export function describePower(name: string, gain: string): string {
-  return `<color=a8cfed>${name}</c><color=81ff3d>${gain}</color>`;
+  return `<color=a8cfed>${name} </c><color=81ff3d>${gain}</color>`;
 }
