@@ -1,4 +1,4 @@
-import { Component, copy, type Tile } from '#engine';
+import { Component, copy, scenes, type Tile } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
@@ -9,6 +9,7 @@ import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData, GameReplies, PlayerRecord, RedItems } from '../../core/records';
 import { answerMenu } from '../../home/menu/replies';
+import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
 import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Tab } from '../../social/mail/tabs';
 import { toast } from '../../ui/boxes/toast';
@@ -77,6 +78,12 @@ export class LegionGround extends Component {
       this.askForTeams({ TeamId });
     };
     this.askForMap();
+  }
+
+  /** The chat opens below the buttons, so they make room for it. */
+  override update(): void {
+    const chat = scenes.running.find('Canvas/loadNodeB/UI_scene/MiddleChatInfo')?.get(MiddleChatInfo);
+    this.btUIScene.node.active = !chat?.isOpen;
   }
 
   readonly onClickBack = (): void => {

@@ -47,8 +47,9 @@ function WayOut() {
 /** What lies over the main menu. */
 const above = [
   <WayBack />,
-  <GroundButtons />,
-  <WayOut />,
+  <GroundButtons>
+    <WayOut />
+  </GroundButtons>,
   <MineBubble />,
   <MineBox />,
   <CampBox />,

@@ -99,6 +99,11 @@ export class MiddleChatInfo extends Component {
     this.chatRoomNode?.need(newCharLayer).initData(tab);
   }
 
+  /** Whether one of its windows covers a part of the screen. */
+  get isOpen(): boolean {
+    return Boolean(this.chatRoomNode?.active || this.privateCharNode?.active);
+  }
+
   /** Opens the window, or closes it. */
   openChat(tab?: number): void {
     if (this.chatRoomNode?.active) this.chatRoomNode.active = false;

@@ -3,6 +3,7 @@ import {
   Arrange,
   at,
   Button,
+  type Children,
   Clips,
   call,
   clip,
@@ -37,7 +38,7 @@ const snore = clip(
   { loop: true },
 );
 
-export function GroundButtons() {
+export function GroundButtons({ children }: { children?: Children }) {
   return (
     <Layer name="btUI_scene">
       <BtUIScene
@@ -72,6 +73,7 @@ export function GroundButtons() {
           <Arrange as="row" fits />
         </node>
       </node>
+      {children}
     </Layer>
   );
 }
