@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest';
+import { join } from '../../../sandbox/features/memberships';
+import { arriveHome } from '../../../test/arrive-home';
+import type { Player } from '../../../test/play';
+
+const HUD = 'Canvas/btUI_scene';
+const TEAMS = `${HUD}/leftLayout`;
+const MENU = 'Canvas/loadNodeB/UI_scene';
+
+/** Lets a member of a legion open its war map from the town's menu. */
+async function goThere(prepare = (_player: Player): void => {}): Promise<Player> {
+  const player = await arriveHome();
+  const { players, legions } = player.world.state;
+  players[0]!.person.Level = 7;
+  join(player.world.state, legions[0]!, players[0]!.id);
+  await player.opens('Home_tribal_scene');
+  await player.sees('兵团战场');
+  prepare(player);
+  await player.tap('兵团战场');
+  await player.arrivesIn('NewLegionGround');
+  return player;
+}
+
+const asked = ({ world }: Player, action: number): number =>
+  world.requests.filter(({ ActionId }) => ActionId === action).length;
+
+const seesTeams = (player: Player): Promise<void> =>
+  player.until('the teams', () => player.texts(player.node(TEAMS)).length > 0, 20);
+
+test('the menu leads to the map, and back over the legion or straight home', async () => {
+  const player = await goThere();
+  await player.sees('家园');
+  await player.tap(`${HUD}/back`);
+  await player.arrivesIn('NewLegionScene');
+  await player.until('the legion', () => player.isShown('Canvas/mainLegion/content'));
+  await player.tap('Canvas/back');
+  await player.arrivesIn('Home_tribal_scene');
+  await player.sees('兵团战场');
+  await player.tap('兵团战场');
+  await player.arrivesIn('NewLegionGround');
+  await player.sees('家园');
+  await player.tap('家园');
+  await player.arrivesIn('Home_tribal_scene');
+});
+
+test('teams and menu come although the first reply about them got lost or was refused', async () => {
+  const player = await goThere(({ world }) => {
+    world.damage(2197, '', 502);
+    world.refuse(2197, '服务器繁忙');
+  });
+  await player.sees('服务器繁忙', 20);
+  await seesTeams(player);
+  await player.sees('家园');
+  const requests = asked(player, 2197);
+  await player.wait(11);
+  expect(asked(player, 2197)).toBe(requests);
+});
+
+test('a line that breaks while the player waits comes back by itself', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  player.world.offline = true;
+  await player.tap('回城');
+  await player.wait(12);
+  player.world.offline = false;
+  await player.wait(6);
+  const requests = asked(player, 2208);
+  expect(player.isShown('quanquan/loading')).toBe(false);
+  await player.tap('回城');
+  await player.wait(1);
+  expect(asked(player, 2208)).toBe(requests + 1);
+});
+
+test('only a refusal of the map leads out of it', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  player.world.damage(2179, '<html>Log in to the hotel</html>');
+  await player.wait(8);
+  expect(player.scene).toBe('NewLegionGround');
+  player.world.refuse(2179, '战场已关闭');
+  await player.sees('战场已关闭');
+  await player.arrivesIn('NewLegionScene');
+});
+
+test('replies that come late find nobody, and do no harm', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  player.world.delay = 2;
+  await player.tap('队伍');
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.openScene('NewLegionScene');
+  await player.arrivesIn('NewLegionScene');
+  await player.wait(5);
+  expect(player.scene).toBe('NewLegionScene');
+});
+
+test('the messages open from here however often the menu has shown them', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  for (let visit = 0; visit < 2; visit += 1) {
+    await player.tap('邮件');
+    await player.sees('消息中心');
+    await player.until('the first list', () => player.isShown('Canvas/messages/LegionMsgLayer/box/empty'));
+    await player.tap('Canvas/messages/LegionMsgLayer/box/close');
+    await player.wait(0.5);
+    expect(player.isShown('Canvas/messages')).toBe(false);
+  }
+});
+
+test('the buttons fold away, and make room for the chat', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  const [row, fold] = [`${HUD}/bottom/folding/layout2`, `${HUD}/bottom/folding/switch/button`];
+  await player.tap(fold);
+  await player.tap(fold);
+  await player.wait(0.6);
+  expect(player.isShown(row)).toBe(false);
+  await player.tap(fold);
+  await player.wait(0.6);
+  await player.tap('聊天');
+  await player.wait(0.5);
+  expect(player.isShown(HUD)).toBe(false);
+  await player.tap(`${MENU}/MiddleChatInfo/newCharLayer/window/close`);
+  await player.wait(0.5);
+  await player.tap('情报');
+  expect(player.isShown(row)).toBe(true);
+});
