@@ -59,16 +59,15 @@ test('teams and menu come although the first reply about them got lost or was re
 test('a line that breaks while the player waits comes back by itself', async () => {
   const player = await goThere();
   await seesTeams(player);
+  // The menu asks for the story by itself.
+  await player.wait(2);
   player.world.offline = true;
   await player.tap('回城');
+  await player.until('the sign of a long wait', () => player.isShown('quanquan'));
   await player.wait(12);
   player.world.offline = false;
-  await player.wait(6);
-  const requests = asked(player, 2208);
-  expect(player.isShown('quanquan/loading')).toBe(false);
-  await player.tap('回城');
-  await player.wait(1);
-  expect(asked(player, 2208)).toBe(requests + 1);
+  await player.until('the end of it', () => !player.isShown('quanquan'), 6);
+  expect(asked(player, 2208)).toBe(1);
 });
 
 test('only a refusal of the map leads out of it', async () => {
@@ -94,7 +93,7 @@ test('replies that come late find nobody, and do no harm', async () => {
   expect(player.scene).toBe('NewLegionScene');
 });
 
-test('the messages open from here however often the menu has shown them', async () => {
+test('the messages open from here again and again', async () => {
   const player = await goThere();
   await seesTeams(player);
   for (let visit = 0; visit < 2; visit += 1) {
@@ -120,7 +119,7 @@ test('the buttons fold away, and make room for the chat', async () => {
   await player.tap('聊天');
   await player.wait(0.5);
   expect(player.isShown(HUD)).toBe(false);
-  await player.tap(`${MENU}/MiddleChatInfo/newCharLayer/window/close`);
+  await player.tap(`${MENU}/MiddleChatInfo/newCharLayer/side/bg/close`);
   await player.wait(0.5);
   await player.tap('情报');
   expect(player.isShown(row)).toBe(true);
