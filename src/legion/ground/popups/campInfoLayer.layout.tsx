@@ -14,7 +14,7 @@ export function CampBox() {
         nobody={['没有人驻守这里', '沒有人駐守這裡', 'Nobody guards this camp']}
         caption={['生命: ', '生命: ', 'Health: ']}
       >
-        <Picture image="tileMap/camp" x={-256} width={122} height={110} />
+        <Picture image="tileMap/camp" x={-256} width={130} height={110} />
         <TextButton
           name="act"
           x={232}

@@ -22,7 +22,8 @@ export class campInfoLayer extends TileLayer {
   ): void {
     const IsAlly = isFriendly(item);
     Object.assign(this, { map, tilePos: tile, IsAlly });
-    this.labelMineName.text = AbbName + GroupName;
+    const name = AbbName + GroupName;
+    this.labelMineName.text = phrase([name, name, `${AbbName} ${GroupName}`]);
     this.richtext1.text = fact(phrase(['驻守人数:', '駐守人數:', 'Guards:']), Num);
     this.richtext2.text = fact(phrase(['总战斗力:', '總戰鬥力:', 'Total power:']), CE);
     this.labelActBut.text = phrase(IsAlly ? 'AutoTrans.3dd2998' : 'AutoTrans.3dc0a28');

@@ -16,12 +16,13 @@ export function MineBubble() {
         actionLabel={at('bubble/work/text', Label)}
         spriteframes={['tileMap/ui_icon_caiji', 'ui/battle']}
       />
-      <node name="bubble" width={250} height={236} anchorY={0}>
-        <Picture image="ui/bubble" x={0} y={148} width={250} height={176} />
-        <Picture name="icon" x={-70} y={190} width={80} height={72} />
-        <Text name="amount" look="heading" x={42} y={192} width={130} height={40} />
-        <Choice name="about" x={-58} button="0" image="ui/magnifier" textKey={['情报', '情報', 'Info']} />
-        <Choice name="work" x={58} button="1" image="tileMap/ui_icon_caiji" textKey="AutoTrans.3ce7518" />
+      {/* Its point lies over the mine. */}
+      <node name="bubble" width={250} height={226} anchorX={0.1} anchorY={0}>
+        <Picture image="ui/bubble" x={100} y={138} width={250} height={176} />
+        <Picture name="icon" x={30} y={180} width={80} height={72} />
+        <Text name="amount" look="heading" x={142} y={182} width={130} height={40} />
+        <Choice name="about" x={42} button="0" image="ui/magnifier" textKey={['情报', '情報', 'Info']} />
+        <Choice name="work" x={158} button="1" image="tileMap/ui_icon_caiji" textKey="AutoTrans.3ce7518" />
       </node>
     </node>
   );
@@ -34,7 +35,7 @@ function Choice({
   ...place
 }: NodeAttributes & { button: string; image: string; textKey: TextKey }) {
   return (
-    <node y={122} width={108} height={56} {...place}>
+    <node y={112} width={108} height={56} {...place}>
       <Sprite image="ui/button_green" />
       <Button click={[call(InfoLayer, 'onClickBtn', button)]} />
       <Picture name="icon" image={image} x={-32} y={4} width={32} height={32} />

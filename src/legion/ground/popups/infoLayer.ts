@@ -80,10 +80,11 @@ export class infoLayer extends LayerCommon {
 
   /** Over its mine, as far as the screen reaches. */
   private place({ x, y }: Point): void {
-    const { infoNode } = this;
-    const place = this.node.fromWorld(x, y);
-    const room = { x: (screen.width - infoNode.width) / 2, y: screen.height / 2 - infoNode.height };
-    infoNode.x = Math.min(room.x, Math.max(-room.x, place.x));
-    infoNode.y = Math.min(room.y, Math.max(-screen.height / 2, place.y));
+    const { infoNode, node } = this;
+    const { anchorX, width, height } = infoNode;
+    const place = node.fromWorld(x, y);
+    const [right, top] = [screen.width / 2, screen.height / 2];
+    infoNode.x = Math.min(right - (1 - anchorX) * width, Math.max(anchorX * width - right, place.x));
+    infoNode.y = Math.min(top - height, Math.max(-top, place.y));
   }
 }

@@ -1,27 +1,26 @@
 import { ink } from './look';
-import { campFire, grass, hut, mushroom, placed, type Shades, stone, tree } from './nature';
+import { grass, mushroom, placed, type Shades, stone, tree } from './nature';
 import { type Pictures, picture } from './picture';
 
-// Places of the war map, as panels show them.
+// The mines of the war map, as its panels show them.
 
 export function pictures(): Pictures {
   return {
-    'tileMap/camp': site(hut(62, 108, 0.5) + campFire(112, 112, 0.2)),
-    'tileMap/mine_wood': site(tree(44, 92, 0.52) + log(84, 108) + log(112, 108) + log(98, 84) + axe(58, 112)),
-    'tileMap/mine_stone': site(
+    'tileMap/mine_wood': mine(tree(44, 92, 0.52) + log(84, 108) + log(112, 108) + log(98, 84) + axe(58, 112)),
+    'tileMap/mine_stone': mine(
       stone(52, 90, 0.95) +
         stone(100, 98, 0.75, ['#f1ece2', '#c2bbb0', '#8a8177']) +
         stone(72, 112, 0.5) +
         pick(94, 70),
     ),
-    'tileMap/mine_sunflower': site(
+    'tileMap/mine_sunflower': mine(
       sunflower(40, 108, 0.82) +
         sunflower(106, 108, 0.9) +
         sunflower(73, 114, 1.05) +
         grass(56, 118, 0.6) +
         grass(94, 118, 0.6),
     ),
-    'tileMap/mine_spores': site(
+    'tileMap/mine_spores': mine(
       mushroom(98, 104, 0.72, ['#fff1fb', '#d98be0', '#9a4fb0']) +
         mushroom(56, 112, 0.9, ['#f3f9ff', '#7fb4f2', '#4a78c4']) +
         [
@@ -37,7 +36,7 @@ export function pictures(): Pictures {
   };
 }
 
-function site(things: string): Pictures[string] {
+function mine(things: string): Pictures[string] {
   return picture(
     144,
     130,
