@@ -85,10 +85,12 @@ test('things get a new look when they are others than before, and keep it while 
 test('a boss past counting is badly hurt, and a camp without a name is a camp', async () => {
   const boss = (X: number, HpPercent: number) => thing(X, 9, Thing.boss, { TypeId: 10001, HpPercent });
   const camp = thing(9, 10, Thing.camp);
-  await look([boss(8, 20), boss(11, 19), camp]);
+  const wild = thing(9, 11, Thing.camp, { AbbName: '' });
+  await look([boss(8, 20), boss(11, 19), camp, wild]);
   expect(textsOn(boss(8, 20))).toEqual(['20%']);
   expect(textsOn(boss(11, 19))).toEqual(['重伤']);
   expect(textsOn(camp)).toEqual(['[Vale]营地']);
+  expect(textsOn(wild)).toEqual(['营地']);
 });
 
 test('the figure is out of sight while a camp stands around it', async () => {

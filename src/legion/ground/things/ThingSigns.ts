@@ -37,7 +37,8 @@ export class ThingSigns extends Component {
 
   addPlayerName(thing: Node, { State, AbbName, NickName }: WarMapItem, y: number): void {
     const label = this.put(thing, this.playerNameNode, y).at('playerName', Label);
-    label.text = `[${AbbName}]${NickName || phrase('AutoTrans.3dd28c0')}`;
+    const legion = AbbName && `[${AbbName}]`;
+    label.text = `${legion}${NickName || phrase('AutoTrans.3dd28c0')}`;
     label.color = nameColors[State] ?? NEUTRAL;
   }
 

@@ -6,6 +6,7 @@ import type { ThingSigns } from './ThingSigns';
 
 export const BUILDINGS = 'tileMap/buldin/buldin';
 export const BOXES = 'tileMap/box/box';
+const SPORES = 'Spine/baozi/baozi';
 
 /** What a tap does: it asks the server about the tile, shows a mine's bubble, or leads to the portal. */
 export type Deed = 2186 | 2188 | 2189 | 2191 | 'bubble' | 'portal';
@@ -36,7 +37,7 @@ export const kinds: Record<number, Kind> = {
     draw(thing, item, signs) {
       const animation = mines[item.TypeId];
       if (animation) thing.attach(DragonBones, { path: BUILDINGS }).play(animation, { loop: true });
-      else figure(thing, { scale: 0.35 }, (bone) => show(bone, 'baozi'));
+      else KovData._set_loader_spineBone(figure(thing, 0.35, 0), SPORES, 'animation', true);
       signs.addBuilding(thing, item);
       signs.addBuildingType(thing, item);
     },
@@ -69,16 +70,14 @@ export const kinds: Record<number, Kind> = {
   },
   [Thing.boss]: {
     draw(thing, item, signs) {
-      figure(thing, { scale: 1, y: -100 }, (bone) =>
-        KovData._set_loader_monsterSpine(bone, item.TypeId, 'wait', true),
-      );
+      KovData._set_loader_monsterSpine(figure(thing, 1, -100), item.TypeId, 'wait', true);
       signs.addPlayerhpProgress2(thing, item);
     },
   },
   [Thing.portal]: { near: () => 'portal' },
   [Thing.player]: {
     draw(thing, item, signs) {
-      figure(thing, { scale: 0.15, y: -25 }, (bone) => KovData._set_player_model(item, bone, 1));
+      KovData._set_player_model(item, figure(thing, 0.15, -25), 1);
       signs.addPlayerName(thing, item, 55);
       signs.addPlayerhpProgress(thing, item);
     },
@@ -88,12 +87,8 @@ export const kinds: Record<number, Kind> = {
   },
 };
 
-function show(bone: Spine, name: string): void {
-  KovData._set_loader_spineBone(bone, `Spine/${name}/${name}`, 'animation', true);
-}
-
-function figure(thing: Node, place: { scale: number; y?: number }, load: (bone: Spine) => void): void {
-  const node = Object.assign(new Node('figure'), place);
+function figure(thing: Node, scale: number, y: number): Spine {
+  const node = Object.assign(new Node('figure'), { scale, y });
   thing.add(node);
-  load(node.attach(Spine));
+  return node.attach(Spine);
 }
