@@ -38,7 +38,9 @@ const look = async (Items: WarMapItem[], more?: Partial<WarMapState>) => {
 const nodeOn = ({ X, Y }: Pick<WarMapItem, 'X' | 'Y'>) =>
   player.node('Canvas/map/putlayer').find(`${1000 * X + Y}`);
 const textsOn = (item: WarMapItem) => player.texts(nodeOn(item)!);
-const asked = () => player.world.requests.filter(({ ActionId }) => ActionId !== 2179 && ActionId !== 2197);
+/** Steps, and whatever else is asked about tiles. */
+const asked = () =>
+  player.world.requests.filter(({ ActionId }) => ActionId >= 2180 && ActionId <= 2213 && ActionId !== 2197);
 
 const tapTile = async ({ X, Y }: Pick<WarMapItem, 'X' | 'Y'>) => {
   const { x, y } = map.getNodeInMapPos({ x: X, y: Y });
