@@ -215,3 +215,12 @@ test('the state of the teams comes with the news for the menu', async () => {
   expect(Player.NickName).toBe('小石头');
   expect(RedItems).toEqual(await game.ask(2121));
 });
+
+test('a mine tells the same whether the player looks at it or chooses it', async () => {
+  const { x: X, y: Y, kind, level } = mineWith(2);
+  for (const Type of [0, 1]) {
+    const mine = await game.ask<GameReplies[2193]>(2193, { X, Y, Type });
+    expect(mine).toMatchObject({ Type, TypeId: kind, Level: level, LeftTimeStamp: 0 });
+  }
+  expect(await game.refusal(2193, { X: 0, Y: 0 })).toEqual([1, '这里什么也没有']);
+});

@@ -104,6 +104,14 @@ export const game: GameHandlers = {
     return { TeamId: team.id };
   },
 
+  /** Tells about the mine on a tile. `Type` 1 comes back when the player wants to send a team there. */
+  2193: (call) => {
+    const { fields, player } = call;
+    const mine = findMine(groundOf(player), { x: fields.number('X'), y: fields.number('Y') });
+    if (!mine) throw new Refusal('这里什么也没有');
+    return { ...mineRecord(call, mine), Type: fields.number('Type', 0) };
+  },
+
   /** Names teams. */
   2185: ({ fields, player }) => {
     const names = fields.list<{ Id: number; Name: string }>('NameList').map((entry) => {
