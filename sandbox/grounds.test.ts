@@ -1,8 +1,20 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { GameReplies } from '../src/core/records';
 import { isSameTile, neighboursOf } from '../src/legion/ground/map/neighbours';
-import { Thing, type WarMapState } from '../src/legion/ground/records';
-import { nameOf, sitesOf, staysOpen } from './features/ground-sites';
+import {
+  type CrystalBuffOffer,
+  type GarrisonReply,
+  Side,
+  type SkirmishReply,
+  Thing,
+  type WarMapItem,
+  type WarMapState,
+} from '../src/legion/ground/records';
+import { crystalPowers, patients, takePower } from './features/ground-health';
+import { groundOf } from './features/ground-land';
+import { isSolid, nameOf, sitesOf, staysOpen } from './features/ground-sites';
 import { join } from './features/memberships';
+import { teamAt } from './features/neighbours';
 import { enterGame, type Line, testKey } from './line';
 import type { Player } from './state';
 import { World } from './world';
@@ -76,4 +88,154 @@ test('other players walk about, a step at a time', async () => {
   }
   // Where two would close a way together, one of them is out of sight.
   expect(jumps).toBeLessThan(places.size);
+});
+
+/** Puts the player beside the first thing of a type, from the city outwards, and tells where it is. */
+async function approach(
+  type: number,
+  isMeant: (item: WarMapItem) => boolean = () => true,
+): Promise<WarMapItem> {
+  const { Items } = await look();
+  const item = Items.filter(isMeant).find(({ Type }) => Type === type)!;
+  const isFree = (tile: { x: number; y: number }) =>
+    !isSolid(tile) && !Items.some(({ X, Y }) => X === tile.x && Y === tile.y);
+  Object.assign(player.journey, neighboursOf({ x: item.X, y: item.Y }).find(isFree), { camp: null });
+  return item;
+}
+
+const at = ({ X, Y }: WarMapItem) => ({ X, Y });
+
+/** Gives the player what players of such a level usually have. */
+function muster(level: number): void {
+  player.person.Level = level;
+  player.monsters.items = teamAt({ id: 1, favourite: 10036 }, level).map((pet, at) => ({
+    ...pet,
+    Id: 900 + at,
+  }));
+  player.campaign.wounds = {};
+}
+
+test('a team of level 7 beats the monsters near the city; those far out wait for one of the tenth day', async () => {
+  const { Items } = await look();
+  const groups = Items.filter(({ Type }) => Type === Thing.monster).toSorted(
+    (one, other) => one.Level - other.Level,
+  );
+  const victories: number[] = [];
+  for (const level of [7, 18, 36]) {
+    let won = 0;
+    for (const group of groups) {
+      muster(level);
+      await approach(Thing.monster, ({ X, Y }) => X === group.X && Y === group.Y);
+      won += (await game.ask<SkirmishReply>(2187, at(group))).Result;
+      // Others have come meanwhile.
+      now += 1600;
+    }
+    victories.push(won);
+  }
+  expect(victories).toEqual([2, 6, groups.length]);
+});
+
+test('a fight moves the winner, costs health that comes back, and leaves a report', async () => {
+  muster(9);
+  const group = await approach(Thing.monster, ({ Level }) => Level < 8);
+  const { CE, ToolItems } = await game.ask<GameReplies[2186]>(2186, at(group));
+  expect(await game.ask(2187, at(group))).toEqual({ Result: 1, ...at(group) });
+  const { UserHp, Items } = await look();
+  expect(UserHp).toBeLessThan(90);
+  expect(Items).not.toContainEqual(expect.objectContaining(at(group)));
+  const [report] = (await game.ask<GameReplies[2198]>(2198)).Items;
+  expect(report).toMatchObject({ Result: 1, TypeId: group.TypeId, Level: group.Level, CE });
+  expect(report?.GetGoods.map(({ Id }) => Id)).toEqual(ToolItems);
+
+  now += 300;
+  expect((await look()).UserHp).toBeGreaterThan(UserHp);
+  const strong = await approach(Thing.monster, ({ Level }) => Level > 30);
+  const { x: X, y: Y } = player.journey;
+  expect(await game.ask(2187, at(strong))).toEqual({ Result: 0, X, Y });
+  expect((await look()).UserHp).toBe(0);
+  expect(await game.refusal(2187, at(strong))).toEqual([1, '怪兽们需要休息']);
+  expect(await game.ask(2208)).toMatchObject({ X: 2, Y: 17, UserHp: 100 });
+});
+
+test('a crystal offers the same powers until one is taken, and revives who has fallen', async () => {
+  muster(9);
+  const crystal = await approach(Thing.box, ({ TypeId }) => TypeId === 1);
+  const offer = await game.ask<CrystalBuffOffer>(2189, at(crystal));
+  now += 60;
+  expect(await game.ask(2189, at(crystal))).toEqual(offer);
+  expect(await game.refusal(2190, { ...at(crystal), TypeId: 9999 })).toEqual([1, '这里什么也没有']);
+  const [power = 0] = offer.Items;
+  await game.ask(2190, { ...at(crystal), TypeId: power });
+  expect((await game.ask<GameReplies[2210]>(2210)).Items).toMatchObject([{ TypeId: power }]);
+  expect(await game.refusal(2189, at(crystal))).toEqual([1, '这里什么也没有']);
+  now += 3600;
+  expect((await look()).Items).toContainEqual(expect.objectContaining(at(crystal)));
+
+  player.campaign.wounds = { 900: 1, 901: 0.5 };
+  takePower(player, crystalPowers().find(({ typeid }) => typeid === 1)!.rowid, 900);
+  expect(patients(player)).toMatchObject({ fallen: [], hurt: [{ Id: 901 }] });
+});
+
+test('a chest opens once, and is full again later', async () => {
+  const chest = await approach(Thing.box, ({ TypeId }) => TypeId === 2);
+  const { GetGoods } = await game.ask<GameReplies[2188]>(2188, at(chest));
+  expect(GetGoods).toHaveLength(2);
+  expect(await game.refusal(2188, at(chest))).toEqual([1, '这里什么也没有']);
+  now += 7200;
+  expect((await look()).Items).toContainEqual(expect.objectContaining(at(chest)));
+});
+
+test('who joins a camp rests there, and an enemy one falls to the strongest', async () => {
+  const own = await approach(Thing.camp, ({ State }) => State === Side.own);
+  expect(await game.refusal(2213, at(own))).toEqual([1, '不能攻击盟友']);
+  await game.ask(2192, at(own));
+  expect(await look()).toMatchObject(at(own));
+  const { Num, Items } = await game.ask<GarrisonReply>(2191, at(own));
+  expect(Num).toBe(2);
+  expect(Items[0]?.Name).toBe('阿石');
+
+  muster(9);
+  const camp = await approach(Thing.camp, ({ State }) => State === Side.enemy);
+  expect(await game.refusal(2192, at(camp))).toEqual([1, '那里是敌人的地盘']);
+  for (const pet of player.monsters.items) Object.assign(pet, { CE: 1e6 });
+  expect(await game.ask(2213, at(camp))).toEqual({ Result: 1, ...at(camp) });
+  expect((await look()).Items).not.toContainEqual(expect.objectContaining({ ...at(camp), Type: Thing.camp }));
+  expect((await game.ask<GameReplies[2205]>(2205)).Items).toMatchObject([{ Result: 1, Winner: player.id }]);
+});
+
+test('neighbours wait for who speaks to them, camp with friends and flee from who beats them', async () => {
+  muster(9);
+  const friend = await approach(Thing.player, ({ State }) => State === Side.own);
+  await game.ask(2191, at(friend));
+  now += 40;
+  expect((await look()).Items).toContainEqual(
+    expect.objectContaining({ ...at(friend), TypeId: friend.TypeId }),
+  );
+  await game.ask(2192, at(friend));
+  const { Items } = await look();
+  expect(Items.filter(({ TypeId, Type }) => TypeId === friend.TypeId && Type >= Thing.camp)).toMatchObject([
+    { ...at(friend), Type: Thing.camp, NickName: friend.NickName },
+  ]);
+
+  const enemy = await approach(Thing.player, ({ State }) => State === Side.enemy);
+  for (const pet of player.monsters.items) Object.assign(pet, { CE: 1e6 });
+  expect(await game.ask(2213, at(enemy))).toEqual({ Result: 1, ...at(enemy) });
+  const { Items: later } = await look();
+  expect(later.filter(({ Type, TypeId }) => Type === Thing.player && TypeId === enemy.TypeId)).toEqual([]);
+});
+
+test('the portal leads to the ground of another legion, and the city button home', async () => {
+  expect(await game.refusal(2207, { GroupId: 2 })).toEqual([1, '那里太远了']);
+  Object.assign(player.journey, { x: 15, y: 7 });
+  const all = await game.ask<GameReplies[2206]>(2206, { Type: 0 });
+  expect(all.Items.map(({ GroupId }) => GroupId)).not.toContain(1);
+  const GroupIdName = encodeURIComponent('风暴');
+  const { Items } = await game.ask<GameReplies[2211]>(2211, { GroupIdName });
+  expect(Items).toMatchObject([{ GroupName: '风暴骑士团' }]);
+  await game.ask(2207, { GroupId: Items[0]!.GroupId });
+  const there = await look();
+  expect(there.Items).not.toContainEqual(expect.objectContaining({ X: there.X, Y: there.Y }));
+  expect(groundOf(player)).toBe(Items[0]!.GroupId);
+  await game.ask(2208);
+  expect(groundOf(player)).toBe(1);
 });

@@ -198,6 +198,10 @@ export const refusals = {
   他已经不在兵团里了: ['他已經不在兵團裡了', 'He is in the legion no longer'],
   您已经是团长了: ['您已經是團長了', 'You are the leader already'],
   那里太远了: ['那裡太遠了', 'That is too far away'],
+  不能攻击盟友: ['不能攻擊盟友', 'You cannot attack an ally'],
+  他已经走开了: ['他已經走開了', 'Nobody is there any more'],
+  怪兽们需要休息: ['怪獸們需要休息', 'Your monsters need a rest. The city heals them at once'],
+  那里是敌人的地盘: ['那裡是敵人的地盤', 'That belongs to an enemy'],
   那里过不去: ['那裡過不去', 'There is no way through'],
   团长离开七天后才能取代: ['團長離開七天後才能取代', 'A leader can be replaced after seven days away'],
 } as const satisfies Record<string, readonly [zhTw: string, en: string]>;

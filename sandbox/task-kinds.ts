@@ -109,6 +109,9 @@ export const deeds = {
   legionBossFights: { id: 118, goesTo: jump.warMap,
     name: ['挑战{0}次兵团首领', '挑戰{0}次兵團首領', 'Fight the legion boss {0} times'],
     about: ['他每天都会来到兵团战场。', '他每天都會來到兵團戰場。', 'He comes to the war map every day.'] },
+  skirmishes: { id: 119, goesTo: jump.warMap,
+    name: ['在兵团战场战斗{0}次', '在兵團戰場戰鬥{0}次', 'Fight {0} times on the war map'],
+    about: ['野怪、营地和其他兵团的人都算。', '野怪、營地和其他兵團的人都算。', 'Wild monsters, camps and people of other legions all count.'] },
 } satisfies Record<string, TaskKind>;
 
 export type Standing = keyof typeof standings;

@@ -2,10 +2,11 @@ import { fate } from '../fate';
 import { type Mood, type Neighbour, neighbours } from '../neighbours';
 import type { Player, State } from '../state';
 import { subdue } from './conqueror';
+import { fightReport, winnersLeft } from './fight-reports';
 import { findFriend } from './friendships';
 import { fileReport } from './mail';
 import { momentsOf, type Viewer } from './neighbours';
-import { defendersOf, defensivePower, personRecord } from './people';
+import { defensivePower } from './people';
 import { nextDay } from './person';
 
 /*
@@ -73,53 +74,18 @@ function nextAttack({ player, time }: Viewer): Attack | undefined {
 /** The stronger side wins, unless luck is against it. */
 function attack(viewer: Viewer, { id, moment }: Attack): void {
   const { state, player } = viewer;
-  const [attacker, defender] = [personRecord(viewer, id), personRecord(viewer, player.id)];
   const [strength, power] = [defensivePower(viewer, id), defensivePower(viewer, player.id)];
   const resistance = power * (0.8 + 0.4 * fate('defence', id, moment));
   const isLost = strength > resistance;
   const loss = isLost ? Math.min(mostLost, Math.floor(share * player.person.Coin)) : 0;
   player.person.Coin -= loss;
-  /** How much of the winners is left. */
-  const rest = 1 - Math.min(strength / resistance, resistance / strength) / 2;
-  const [attackersLeft, defendersLeft] = isLost ? [rest, 0] : [0, rest];
-  const [attackers, defenders] = [
-    survivors(viewer, id, attackersLeft),
-    survivors(viewer, player.id, defendersLeft),
-  ];
-
-  fileReport(state, player, moment, 'players', {
-    Winner: isLost ? id : player.id,
-    UserIdC: id,
-    NameC: attacker.Name,
-    AbbNameC: attacker.AbbName,
-    LevelC: attacker.Level,
-    CEC: strength,
-    MCountC: attackers.count,
-    HpNumC: attackers.health,
-    HeadIdC: attacker.HeadId,
-    HeadPicC: attacker.HeadPic,
-    UserIdD: player.id,
-    NameD: defender.Name,
-    AbbNameD: defender.AbbName,
-    LevelD: defender.Level,
-    CED: power,
-    MCountD: defenders.count,
-    HpNumD: defenders.health,
-    HeadIdD: defender.HeadId,
-    HeadPicD: defender.HeadPic,
-    NewsType: 0,
-    TypeId: 0,
-    MinesLv: 0,
-    MinesUserId: 0,
-    Type: sun,
-    Lose: -loss,
-    Result: isLost ? 0 : 1,
-  });
+  const rest = winnersLeft(strength, resistance);
+  const report = fightReport(
+    viewer,
+    { id, power: strength, left: isLost ? rest : 0 },
+    { id: player.id, power, left: isLost ? 0 : rest },
+    { Type: sun, Lose: -loss },
+  );
+  fileReport(state, player, moment, 'players', report);
   if (isLost) subdue(state, player, id, moment);
-}
-
-function survivors(viewer: Viewer, id: number, share: number): { count: number; health: number } {
-  const team = defendersOf(viewer, id);
-  const health = team.reduce((sum, { Hp }) => sum + Hp, 0);
-  return { count: Math.ceil(share * team.length), health: Math.round(share * health) };
 }

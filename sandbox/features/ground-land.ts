@@ -1,3 +1,4 @@
+import { isSameTile } from '../../src/legion/ground/map/neighbours';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
 import type { Player, State } from '../state';
@@ -39,6 +40,11 @@ export function groundIn(state: State, ground: number): Ground {
 export function presentSites({ state, player, time }: PlayerCall): Site[] {
   const { back } = groundIn(state, groundOf(player));
   return sitesOf(groundOf(player)).filter((site) => (back[nameOf(site)] ?? 0) <= time);
+}
+
+/** What stands at a place of the player's ground now. */
+export function findSite(call: PlayerCall, tile: Tile): Site | undefined {
+  return presentSites(call).find((site) => isSameTile(site, tile));
 }
 
 /** Takes away what stands on a tile, for so many seconds. */

@@ -25,6 +25,9 @@ export interface Site extends Tile {
 
 type Names = ReadonlySet<string>;
 
+/** Where newcomers stand. */
+export const [startTile = { x: 0, y: 0 }] = tilesWith('S');
+
 export const nameOf = ({ x, y }: Tile): string => `${x},${y}`;
 
 const [city = { x: 0, y: 0 }] = tilesWith('C');
@@ -98,6 +101,14 @@ export function sitesOf(ground: number): readonly Site[] {
   return layoutOf(ground).sites;
 }
 
+/** Where there is room for somebody, as near to a tile as possible. */
+export function roomNear(tile: Tile, isTaken: (tile: Tile) => boolean): Tile {
+  const distance = ({ x, y }: Tile) =>
+    Math.hypot(x + (y % 2) / 2 - tile.x - (tile.y % 2) / 2, 0.75 * (y - tile.y));
+  const free = land.filter((one) => !isTaken(one));
+  return free.toSorted((one, other) => distance(one) - distance(other))[0] ?? startTile;
+}
+
 function layoutOf(ground: number): Layout {
   const layout = layouts.get(ground) ?? planGround(ground);
   layouts.set(ground, layout);
@@ -110,11 +121,9 @@ function planGround(ground: number): Layout {
 }
 
 function planSites(ground: number): Site[] {
-  // Newcomers have to find room.
-  const start = tilesWith('S').map(nameOf);
   const taken = new Set<string>();
   const free = land
-    .filter((tile) => !start.includes(nameOf(tile)))
+    .filter((tile) => !isSameTile(tile, startTile))
     .toSorted((one, other) => fate('site', ground, nameOf(one)) - fate('site', ground, nameOf(other)));
   const wishes = plan.flatMap(({ type, kind, count }) =>
     Array.from({ length: count }, (_, turn) => ({ type, kind, from: turn / count, to: (turn + 1) / count })),

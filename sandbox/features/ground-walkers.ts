@@ -16,6 +16,8 @@ const outing = 3 * 3600;
 const secondsForStep = 6;
 const run = 5;
 const patience = 45;
+/** Who was beaten comes back after so long. */
+const flight = 1200;
 /** Of the ground's own legion, and of others. */
 const hosts = 3;
 const guests = 4;
@@ -40,8 +42,13 @@ export function walkersOn(viewer: Viewer): Walker[] {
     .map(({ id }) => ({ id, trail: trailOf(viewer, ground, turn, id) }));
 }
 
+/** Somebody who was beaten goes home for a while. */
+export function driveAway({ state, player, time }: Viewer, id: number): void {
+  groundIn(state, groundOf(player)).back[nameOfWalker(id)] = time + flight;
+}
+
 /** Among the places of a ground. */
-export function nameOfWalker(id: number): string {
+function nameOfWalker(id: number): string {
   return `neighbour ${id}`;
 }
 

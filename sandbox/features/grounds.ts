@@ -6,9 +6,21 @@ import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
 import { features } from '.';
 import { findFriend } from './friendships';
+import { campAt } from './ground-camps';
+import { leaderAt } from './ground-groups';
+import { healAll, teamHealth } from './ground-health';
 import { groundOf, presentSites } from './ground-land';
 import { contentOf, mineOf } from './ground-mines';
-import { isSolid, nameOf, type Site, sitesOf, staysOpen, type Tile } from './ground-sites';
+import {
+  isSolid,
+  nameOf,
+  roomNear,
+  type Site,
+  sitesOf,
+  startTile,
+  staysOpen,
+  type Tile,
+} from './ground-sites';
 import { walkersOn } from './ground-walkers';
 import { legionName, legionOf, legionWith } from './memberships';
 import { adventurerOf, findNeighbour, levelOf } from './neighbours';
@@ -27,16 +39,17 @@ declare module '../state' {
       ground: number;
       x: number;
       y: number;
-      /** Percent. */
-      health: number;
+      /** The camp that he has joined there: the neighbour's whose it is, or 0 for a legion's. Else null. */
+      camp: number | null;
     };
   }
 }
 
-const [start = { x: 0, y: 0 }] = tilesWith('S');
 const bossTiles = tilesWith('Bb');
 
-export const newPlayer = (): Pick<Player, 'journey'> => ({ journey: { ground: 0, ...start, health: 100 } });
+export const newPlayer = (): Pick<Player, 'journey'> => ({
+  journey: { ground: 0, ...startTile, camp: null },
+});
 
 export const game: GameHandlers = {
   /** What the player sees of the map. */
@@ -46,13 +59,15 @@ export const game: GameHandlers = {
   2180: (call) => {
     const tile = nearTile(call);
     if (thingAt(call, tile.x, tile.y) || !isFree(call, tile)) throw new Refusal('那里过不去');
-    Object.assign(call.player.journey, tile);
+    moveTo(call.player, tile);
     return { X: tile.x, Y: tile.y };
   },
 
   /** Goes back to the city, where all get well. */
   2208: (call) => {
-    Object.assign(call.player.journey, { ground: 0, ...start, health: 100 });
+    call.player.journey.ground = 0;
+    moveTo(call.player, startTile);
+    healAll(call.player);
     return mapState(call);
   },
 };
@@ -60,21 +75,40 @@ export const game: GameHandlers = {
 export function mapState(call: PlayerCall): WarMapState {
   const { player, language, time } = call;
   const legion = legionOf(call);
-  const Items = thingsAround(call);
-  const { x, y, health } = player.journey;
+  const { x, y } = player.journey;
   return {
     X: x,
     Y: y,
-    Items,
-    UserHp: health,
+    Items: thingsAround(call),
+    UserHp: Math.round(100 * teamHealth(player)),
     AbbName: wordsIn(language, legion.short),
     NickName: player.person.NickName,
     Player: playerRecord(player, time),
   };
 }
 
+/** Puts the player on a tile of the ground where he is. */
+export function moveTo({ journey }: Player, { x, y }: Tile): void {
+  Object.assign(journey, { x, y, camp: null });
+}
+
+/** Who has come to another ground stands beside what is there. */
+export function makeRoom(call: PlayerCall): void {
+  const things = thingsAround(call);
+  const isTaken = (tile: Tile) => things.some(({ X, Y }) => X === tile.x && Y === tile.y);
+  moveTo(call.player, roomNear(call.player.journey, isTaken));
+}
+
+/** What stands on the tile that a request names, if it is of one of these types and next to the player. */
+export function nearThing(call: PlayerCall, ...types: number[]): WarMapItem {
+  const { x, y } = nearTile(call);
+  const thing = thingAt(call, x, y);
+  if (!thing || !types.includes(thing.Type)) throw new Refusal('这里什么也没有');
+  return thing;
+}
+
 /** The tile that a request names. It has to lie next to the player. */
-export function nearTile({ fields, player }: PlayerCall): Tile {
+function nearTile({ fields, player }: PlayerCall): Tile {
   const tile = { x: fields.number('X'), y: fields.number('Y') };
   if (!neighboursOf(player.journey).some((near) => isSameTile(near, tile))) throw new Refusal('那里太远了');
   return tile;
@@ -92,10 +126,13 @@ export function thingAt(call: PlayerCall, x: number, y: number): WarMapItem | un
   return thingsAround(call).find((thing) => thing.X === x && thing.Y === y);
 }
 
+/** Where these are a player can be, too. */
+const settled: readonly number[] = [Thing.camp, Thing.mine];
+
 export function thingsAround(call: PlayerCall): WarMapItem[] {
   const { journey } = call.player;
   const isElsewhere = ({ X, Y, Type }: WarMapItem) =>
-    Type === Thing.camp || X !== journey.x || Y !== journey.y;
+    settled.includes(Type) || X !== journey.x || Y !== journey.y;
   const added = features.flatMap((feature) => feature.groundThings?.(call) ?? []);
   const sites = presentSites(call).map((site) => itemOf(call, site));
   return [...added, ...sites, ...people(call)].filter(isElsewhere);
@@ -112,6 +149,15 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
     const mine = mineOf(site);
     const Product = contentOf(state, groundOf(player), mine, time);
     return newThing(site, site.type, { TypeId: mine.kind, Level: mine.level, Product, Speed: mine.speed });
+  }
+  if (site.type === Thing.camp) {
+    const { legion } = campAt(call, site);
+    const State = legion.id === player.person.GroupId ? Side.own : Side.enemy;
+    return newThing(site, site.type, { AbbName: wordsIn(call.language, legion.short), State });
+  }
+  if (site.type === Thing.monster) {
+    const { kind, level } = leaderAt(call, site);
+    return newThing(site, site.type, { TypeId: kind, Level: level });
   }
   return newThing(site, site.type, { TypeId: site.kind });
 }
@@ -133,10 +179,18 @@ function people(call: PlayerCall): WarMapItem[] {
     taken.add(nameOf(tile));
     items.push(personOn(call, tile, id));
   };
-  for (const other of playersAround(call)) {
-    if (other.person.GroupId && groundOf(other) === groundOf(player)) place(other.id, [other.journey]);
+  const others = [player, ...playersAround(call)].filter((other) => groundOf(other) === groundOf(player));
+  const hosts = others.flatMap(({ journey }) => (journey.camp ? [{ ...journey, id: journey.camp }] : []));
+  for (const host of hosts) {
+    taken.add(nameOf(host));
+    items.push({ ...personOn(call, host, host.id), Type: Thing.camp });
   }
-  for (const { id, trail } of walkersOn(call)) place(id, trail);
+  for (const other of others) {
+    if (other !== player && other.journey.camp === null) place(other.id, [other.journey]);
+  }
+  for (const { id, trail } of walkersOn(call)) {
+    if (!hosts.some((host) => host.id === id)) place(id, trail);
+  }
   return items;
 }
 

@@ -150,8 +150,10 @@ export function neighbourShare({ id }: Neighbour): number {
   return ((7 * id) % neighbours.length) / neighbours.length;
 }
 
+type Fancier = Pick<Neighbour, 'id' | 'favourite'>;
+
 /** As players of such a level have them: their monsters run ahead of them, and gain stars and skills on the way. */
-export function teamAt(neighbour: Neighbour, level: number): PetRecord[] {
+export function teamAt(neighbour: Fancier, level: number): PetRecord[] {
   const monsterLevel = Math.min(table('PlayerLevData')[level]!.monlv, Math.round(level + level ** 2 / 140));
   const star = 1 + Math.floor(level / 25);
   const skill = Math.min(5, 1 + Math.floor(level / 7));
@@ -162,7 +164,7 @@ export function teamAt(neighbour: Neighbour, level: number): PetRecord[] {
 }
 
 /** The favourite, and others that can fight beside it. */
-function kindsOf({ id, favourite }: Neighbour): number[] {
+function kindsOf({ id, favourite }: Fancier): number[] {
   const rows = table('MonsterData');
   const races = new Set<number>();
   const all = [...monsters.keys()].filter((kind) => kind < 30000);

@@ -25,6 +25,7 @@ export const legionTasks: readonly LegionTask[] = [
   { id: 8, deed: 'hunts', target: 10, activity: 3, experience: 6, zeal: 1 },
   { id: 9, deed: 'gatherings', target: 20, activity: 2, experience: 4, zeal: 2 },
   { id: 10, deed: 'legionBossFights', target: 20, activity: 2, experience: 4, zeal: 1 },
+  { id: 11, deed: 'skirmishes', target: 20, activity: 2, experience: 4, zeal: 2 },
 ];
 
 export function BingTuanMissionData(text: WriteText): Rows<'BingTuanMissionData'> {

@@ -1,0 +1,156 @@
+import type { CopyMonsterEntry, PetRecord } from '../../src/core/records';
+import { Refusal } from '../protocol';
+import { allRows } from '../rows';
+import type { Player } from '../state';
+import { winnersLeft } from './fight-reports';
+import { statsOf } from './stats';
+import { savedTeam } from './teams';
+import { petRecord } from './totems';
+
+/* How the player's monsters are on the war map, and which powers crystals have given them. */
+
+declare module '../state' {
+  interface Player {
+    campaign: {
+      /** What monsters have lost of their health, from 0 to 1, by their ids. */
+      wounds: Record<number, number>;
+      /** Up to when wounds have healed. */
+      time: number;
+      /** Rows of `AllBuffData`. They last for `day`. */
+      powers: number[];
+      day: number;
+    };
+  }
+}
+
+export const newPlayer = (): Pick<Player, 'campaign'> => ({
+  campaign: { wounds: {}, time: 0, powers: [], day: 0 },
+});
+
+/** Who has less health left has to rest. */
+const tooWeak = 0.1;
+
+/** The saved team that fights on the war map. */
+const WAR = 1;
+
+/** Seconds in which who has fallen gets well. In a camp it takes a third of that. */
+const recovery = 1800;
+const careInCamp = 3;
+
+export function letTimePass({ campaign, journey, person }: Player, time: number): void {
+  const care = journey.camp === null ? 1 : careInCamp;
+  const healed = (care * (time - campaign.time)) / recovery;
+  for (const id of Object.keys(campaign.wounds).map(Number)) heal(campaign, id, healed);
+  campaign.time = time;
+  if (campaign.day !== person.day) Object.assign(campaign, { day: person.day, powers: [] });
+}
+
+function heal({ wounds }: Player['campaign'], id: number, share: number): void {
+  const left = (wounds[id] ?? 0) - share;
+  if (left > 0) wounds[id] = left;
+  else delete wounds[id];
+}
+
+export function healAll({ campaign }: Player): void {
+  campaign.wounds = {};
+}
+
+/** The player's monsters that fight here. */
+export function warTeam(player: Player): PetRecord[] {
+  return savedTeam(player, player.teams[WAR] ?? []);
+}
+
+const healthOf = ({ campaign }: Player, { Id }: PetRecord): number => 1 - (campaign.wounds[Id] ?? 0);
+
+/** The health of the whole team, from 0 to 1. */
+export function teamHealth(player: Player): number {
+  const team = warTeam(player);
+  return team.reduce((sum, pet) => sum + healthOf(player, pet), 0) / Math.max(1, team.length);
+}
+
+export function isFit(player: Player): boolean {
+  return teamHealth(player) >= tooWeak;
+}
+
+/** What decides fights here. */
+function warPower(player: Player): number {
+  const power = warTeam(player).reduce(
+    (sum, pet) => sum + petRecord(player, pet).CE * healthOf(player, pet),
+    0,
+  );
+  const bonus = powersOf(player).reduce((sum, { value }) => sum + value / 1000, 0);
+  return Math.round(power * (1 + bonus / kindsOfPower));
+}
+
+/** The team loses such a share of its health. The weakest fall first. */
+function wound(player: Player, share: number): void {
+  const team = warTeam(player).toSorted((one, other) => one.CE - other.CE);
+  let left = share * team.reduce((sum, pet) => sum + healthOf(player, pet), 0);
+  for (const pet of team) {
+    const health = healthOf(player, pet);
+    const lost = Math.min(health, left);
+    if (lost > 0) player.campaign.wounds[pet.Id] = 1 - health + lost;
+    left -= lost;
+  }
+}
+
+/** The stronger side wins. Returns how much of the player's team has been left over. */
+export function fight(player: Player, enemy: number): { isWon: boolean; power: number; left: number } {
+  if (!isFit(player)) throw new Refusal('怪兽们需要休息');
+  const power = warPower(player);
+  const isWon = power >= enemy;
+  const left = isWon ? winnersLeft(power, enemy) : 0;
+  wound(player, 1 - left);
+  return { isWon, power, left };
+}
+
+// Crystals
+
+/** Kinds of rows in `AllBuffData`: two help a monster, the others make all of them stronger. */
+export const Help = { revival: 1, cure: 2 } as const;
+const lastKind = 9;
+const kindsOfPower = lastKind - Help.cure;
+
+export const isHelp = (kind: number): boolean => kind === Help.revival || kind === Help.cure;
+
+/** All that crystals can give. */
+export function crystalPowers() {
+  return allRows('AllBuffData').filter(({ typeid }) => typeid <= lastKind);
+}
+
+/** The powers that the player holds. Of each kind the strongest counts. */
+export function powersOf({ campaign }: Player) {
+  const rows = crystalPowers().filter(({ rowid }) => campaign.powers.includes(rowid));
+  return rows.filter(
+    (row) =>
+      !rows.some(
+        ({ typeid, value, rowid }) =>
+          typeid === row.typeid && (value > row.value || (value === row.value && rowid > row.rowid)),
+      ),
+  );
+}
+
+/** The monsters that have fallen, and those that are only hurt. */
+export function patients(player: Player): { fallen: CopyMonsterEntry[]; hurt: CopyMonsterEntry[] } {
+  const all = player.monsters.items
+    .filter((pet) => healthOf(player, pet) < 1)
+    .map((pet) => {
+      const { Id, MonsterId, Star, Level } = pet;
+      const { Hp } = statsOf(player, pet);
+      return { Id, MonsterId, Star, Level, CurHp: Math.floor(Hp * healthOf(player, pet)), Hp };
+    });
+  return { fallen: all.filter(({ CurHp }) => CurHp === 0), hurt: all.filter(({ CurHp }) => CurHp > 0) };
+}
+
+export function takePower(player: Player, power: number, monster: number): void {
+  const row = crystalPowers().find(({ rowid }) => rowid === power);
+  if (!row) throw new Refusal('这里什么也没有');
+  if (!isHelp(row.typeid)) {
+    player.campaign.powers.push(row.rowid);
+    return;
+  }
+  const { fallen, hurt } = patients(player);
+  const group = row.typeid === Help.revival ? fallen : hurt;
+  if (!group.some(({ Id }) => Id === monster)) throw new Refusal('这只怪兽用不上');
+  heal(player.campaign, monster, row.typeid === Help.revival ? 1 : row.value / 1000);
+}
