@@ -2,6 +2,9 @@ import { expect, test } from 'vitest';
 import { join } from '../../../sandbox/features/memberships';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
+import type { btUIScene } from './hud/btUIScene';
+import type { LegionMap } from './map/LegionMap';
+import type { TeamState } from './records';
 
 const HUD = 'Canvas/btUI_scene';
 const TEAMS = `${HUD}/leftLayout`;
@@ -84,7 +87,9 @@ test('only a refusal of the map leads out of it', async () => {
 test('replies that come late find nobody, and do no harm', async () => {
   const player = await goThere();
   await seesTeams(player);
+  const looks = asked(player, 2179);
   player.world.delay = 2;
+  await player.until('the next look at the map', () => asked(player, 2179) > looks);
   await player.tap('队伍');
   const { CommonData } = await import('../../core/CommonData');
   CommonData.openScene('NewLegionScene');
@@ -123,4 +128,42 @@ test('the buttons fold away, and make room for the chat', async () => {
   await player.wait(0.5);
   await player.tap('情报');
   expect(player.isShown(row)).toBe(true);
+});
+
+test('the way back to the city is asked for once, and the view follows', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  const { journey } = player.world.state.players[0]!;
+  const city = { x: journey.x, y: journey.y };
+  Object.assign(journey, { x: 12, y: 10 });
+  const map = player.component<LegionMap>('Canvas/map', 'LegionMap');
+  await player.until('the figure far away', () => map._playerPos.x === 12);
+  const view = map.node.x;
+  map.node.x = view - 200;
+  player.world.delay = 0.5;
+  await player.tap('回城');
+  await player.tap('回城');
+  await player.until('the city', () => map._playerPos.x === city.x && map._playerPos.y === city.y, 3);
+  expect([asked(player, 2208), map.node.x === view]).toEqual([1, true]);
+});
+
+test('a team is idle when its time is over, without a question to the server', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  const { CommonData } = await import('../../core/CommonData');
+  const now = CommonData.get_server_CurTime();
+  const team = (TeamId: number, TypeId: number, seconds: number) => {
+    return { TeamId, TypeId, StartTimeStamp: now, LeftTimeStamp: now + seconds };
+  };
+  const show = (...TeamItems: TeamState[]) =>
+    player.component<btUIScene>(HUD, 'btUIScene').showLeftBtns({ TeamItems });
+  const shown = () => player.texts(player.node(TEAMS)).sort();
+  show(team(1, 4, 3), team(2, 1, 100 * 3600), team(3, 0, 500));
+  await player.wait(0.1);
+  expect(shown()).toEqual(['00:00:03', '100:00:00', '空闲']);
+  const requests = asked(player, 2197);
+  await player.wait(4);
+  expect([shown(), asked(player, 2197)]).toEqual([['99:59:56', '空闲', '空闲'], requests]);
+  show();
+  expect(shown()).toEqual([]);
 });
