@@ -5,7 +5,7 @@ import { phrase } from '../../../texts/phrases';
 import { newMonsItem } from '../../../ui/cells/newMonsItem';
 import type { GatherMonster } from '../records';
 import type { caiTeamRight } from './caiTeamRight';
-import type { ShownTeam } from './gather-teams';
+import { type ShownTeam, secondsAtWork } from './gather-teams';
 import type { TeamRequests } from './TeamRequests';
 
 /** The order of a list, or of an automatic choice. */
@@ -109,9 +109,8 @@ export class caiTeamLeft extends Component {
 
   private showGathered(): void {
     if (!this.data) return;
-    const { CurProduct, ProductLimit, MinesItems, State, told } = this.data;
-    const hours = State === 1 ? (CommonData.get_server_CurTime() - told) / 3600 : 0;
-    const gathered = CurProduct + hours * (MinesItems?.Speed ?? 0);
+    const { CurProduct, ProductLimit, MinesItems } = this.data;
+    const gathered = CurProduct + (secondsAtWork(this.data) / 3600) * (MinesItems?.Speed ?? 0);
     this.richtext3.text = CommonData.replaceStr(
       '{0}<color=#ec6513>  {1}</c>{2}',
       phrase(['采集数量:', '採集數量:', 'Gathered:']),

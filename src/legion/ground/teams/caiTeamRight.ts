@@ -9,7 +9,7 @@ import { ListLayer } from '../../../ui/lists/ListLayer';
 import { mineKinds } from '../mine-kinds';
 import type { GatherCandidates } from '../records';
 import type { Candidate } from './caiTeamTableViewCell';
-import { type ShownTeam, strengthOf, type TargetMine } from './gather-teams';
+import { type ShownTeam, secondsAtWork, strengthOf, type TargetMine } from './gather-teams';
 import type { TeamRequests } from './TeamRequests';
 
 /** The most monsters of a team. */
@@ -72,7 +72,8 @@ export class caiTeamRight extends ListLayer<Candidate> {
     }
     const { LeftTimeStamp } = mine;
     if (LeftTimeStamp === 0 || this.requests.isBusy) return;
-    if (this.patience.isOver(LeftTimeStamp, CommonData.get_server_CurTime())) {
+    // In the very second of the end, the server may still find the team at work.
+    if (this.patience.isOver(LeftTimeStamp + 1, CommonData.get_server_CurTime())) {
       this.requests.refresh(TeamId, false);
     }
   }
@@ -111,9 +112,8 @@ export class caiTeamRight extends ListLayer<Candidate> {
   }
 
   /** While the team digs there, large mines tell how much they lose. */
-  private showProduct({ State, told }: ShownTeam, { Product, Speed }: TargetMine): void {
-    const seconds = State === 1 ? CommonData.get_server_CurTime() - told : 0;
-    const left = Math.max(0, Product - seconds * Math.floor(Speed / 3600));
+  private showProduct(team: ShownTeam, { Product, Speed }: TargetMine): void {
+    const left = Math.max(0, Product - secondsAtWork(team) * Math.floor(Speed / 3600));
     const caption = phrase(['资源总量:', '資源總量:', 'Left in it:']);
     this.minerichtext1.text = CommonData.replaceStr('{0}<color=#ec6513> {1}</color>', caption, left);
   }

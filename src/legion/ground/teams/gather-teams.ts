@@ -45,6 +45,13 @@ export function bindingData(reply: TargetedTeams): ShownTeam[] {
   });
 }
 
+/** How long a team has gathered since the server has told of it. */
+export function secondsAtWork({ State, MinesItems, told }: ShownTeam): number {
+  if (State !== 1 || !MinesItems) return 0;
+  const end = MinesItems.LeftTimeStamp || Number.POSITIVE_INFINITY;
+  return Math.max(0, Math.min(end, CommonData.get_server_CurTime()) - told);
+}
+
 export function strengthOf(monsters: readonly GatherMonster[]): Pick<ShownTeam, 'CE' | 'CurHp' | 'Hp'> {
   const sum = (field: 'CE' | 'CurHp' | 'Hp') => monsters.reduce((all, monster) => all + monster[field], 0);
   return { CE: sum('CE'), CurHp: Math.floor(sum('CurHp')), Hp: Math.floor(sum('Hp')) };
