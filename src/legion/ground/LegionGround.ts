@@ -13,6 +13,7 @@ import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
 import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Tab } from '../../social/mail/tabs';
 import { toast } from '../../ui/boxes/toast';
+import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
 import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
 import type { buffInfoLayer } from './buffs/buffInfoLayer';
@@ -142,7 +143,9 @@ export class LegionGround extends Component {
     });
   }
 
+  /** Also in the bar of an open window: a team that comes home brings something. */
   private showPlayer(player: PlayerRecord): void {
+    refreshBars(player);
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, player);
   }
 
@@ -237,6 +240,7 @@ export class LegionGround extends Component {
     Scut.events.add(2197, ({ TeamItems, Player, RedItems }) => {
       this.knowsTeams = true;
       this.btUIScene.showLeftBtns({ TeamItems });
+      this.showPlayer(Player);
       this.showMenu(Player, RedItems);
     });
   }
