@@ -7,6 +7,7 @@ import type { popItemLayer } from './popItemLayer';
 
 const OFFER = 'Canvas/chooseBuffLayer';
 const FLIGHT = 'Canvas/buffAniLayer';
+const CHOICE = 'Canvas/loadNode/copyChooseMonsterBox';
 const CRYSTAL = { x: 4, y: 6 };
 const HURT = { Id: 7, MonsterId: 10001, Star: 1, Level: 5, CurHp: 10, Hp: 100 };
 
@@ -52,7 +53,8 @@ test('a power for one monster asks for which, and leaves the offer open until it
   await player.sees('没有可复活的对象');
   await player.tap(`${OFFER}/box/slots/second`);
   await player.sees('(30%)');
-  await player.tap('Canvas/loadNode/copyChooseMonsterBox/bg/close');
+  await player.tap(`${CHOICE}/bg/close`);
+  await player.until('the end of the choice', () => !player.isShown(CHOICE));
   expect(player.isShown(OFFER)).toBe(true);
   expect(choices()).toHaveLength(before);
   await player.tap(`${OFFER}/box/slots/second`);
