@@ -61,7 +61,7 @@ function crystal(): Scene {
       'star',
       length,
       share,
-      [0, { x: 22 * (index - 1.5), y: FOOT + 8, size: 0.3, alpha: 0 }],
+      [0, { x: [-40, 34, -28, 42][index], y: FOOT + 8, size: 0.3, alpha: 0 }],
       [0.3, { y: FOOT + 34, size: 0.8, alpha: 1, turn: 60 }],
       [1, { y: FOOT + 88, size: 0.2, alpha: 0, turn: 200 }],
     ),
