@@ -61,6 +61,7 @@ export class LegionGround extends Component {
   private knowsTeams = false;
   private readonly patience = new Patience();
   private readonly looks = new OneAtATime();
+  private isLookDue = false;
   private readonly states = new OneAtATime();
   private readonly refills = new Latest();
   private readonly battles = new OneAtATime();
@@ -136,11 +137,18 @@ export class LegionGround extends Component {
       Scut.Instance().reSend();
       return;
     }
+    // One that is still on its way may come from before the player's last step.
+    this.isLookDue = true;
     this.looks.run(async () => {
-      const isTrue = this.legionMap.beginLook();
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2179 }, { isAwaited: false });
-      if (ErrorCode === 0 && isTrue()) this.showMap(Data);
+      while (this.isLookDue && this.exists) await this.lookOnce();
     });
+  }
+
+  private async lookOnce(): Promise<void> {
+    this.isLookDue = false;
+    const isTrue = this.legionMap.beginLook();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2179 }, { isAwaited: false });
+    if (ErrorCode === 0 && isTrue()) this.showMap(Data);
   }
 
   /** Also in the bar of an open window: a team that comes home brings something. */

@@ -26,6 +26,9 @@ const STEP = 0.5;
 /** A finger that has gone further has dragged the map. */
 const DRAG = 12;
 
+/** How far one can look past the edges of the land. */
+const BEYOND = 60;
+
 /** Where newcomers stand: the only place of the map's own that does not block its tile. */
 const START = 'chushengdian';
 
@@ -58,11 +61,7 @@ export class LegionMap extends Component {
   private deeds = 0;
 
   /** What is asked about tiles. */
-  readonly requests = new TileRequests(
-    () => this.exists,
-    () => this.countDeed(),
-    (tile) => this.things.itemOn(tile),
-  );
+  readonly requests = new TileRequests(this);
 
   private _isMoving = false;
   private upTime = MaxTime;
@@ -80,11 +79,10 @@ export class LegionMap extends Component {
     this.every(1, this.callback);
   }
 
-  /** The view ends where all rows and columns do, so that nobody looks past the jagged edges of the map. */
+  /** One can look past the edges of the land, else the menu's bars would cover the tiles there. */
   private fitView(): void {
     const { width, height } = this.tileLayer.size;
-    const tile = this.tileLayer.boxOf({ x: 0, y: 0 });
-    this.node.fit(width - tile.width, height - tile.height);
+    this.node.fit(width + 2 * BEYOND, height + 2 * BEYOND);
   }
 
   private placeBuildings(): void {
@@ -270,7 +268,7 @@ export class LegionMap extends Component {
     this.moveTo(-x, -y);
   }
 
-  /** The map always covers the screen. */
+  /** The map and the clouds at its edges always cover the screen. */
   private moveTo(x: number, y: number): void {
     const roomX = (this.node.width - screen.width) / 2;
     const roomY = (this.node.height - screen.height) / 2;

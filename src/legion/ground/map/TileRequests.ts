@@ -3,6 +3,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
 import type { WarMapItem } from '../records';
+import type { LegionMap } from './LegionMap';
 
 /** A step, monsters, a fight with them, chest, crystal, its powers, who stands there, to join him, a mine, a fight with others. */
 type TileAction = 2180 | 2186 | 2187 | 2188 | 2189 | 2190 | 2191 | 2192 | 2193 | 2213;
@@ -24,12 +25,7 @@ export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
   private readonly requests = new OneAtATime();
 
-  constructor(
-    private readonly isHere: () => boolean,
-    /** The map has changed: what was asked for earlier knows nothing of it. */
-    private readonly onChange: () => void,
-    private readonly itemOn: (tile: Tile) => WarMapItem | null,
-  ) {}
+  constructor(private readonly map: LegionMap) {}
 
   /** Says who gets the replies to an action. */
   hear<Action extends TileAction>(action: Action, use: Use<Action>): void {
@@ -42,13 +38,15 @@ export class TileRequests {
     more: Partial<RequestRecord<Action>> = {},
   ): Promise<void> {
     const request = { ...more, ActionId: action, X: tile.x, Y: tile.y } as RequestRecord<Action>;
-    return this.requests.run(() => {
-      const item = this.itemOn(tile);
-      return Scut.send(request, (data) => {
-        if (!this.isHere()) return;
-        if (changes.includes(action)) this.onChange();
+    return this.requests.run(async () => {
+      const item = this.map.things.itemOn(tile);
+      const { ErrorCode } = await Scut.send(request, (data) => {
+        if (!this.map.exists) return;
+        if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });
+      // The map is not as it was shown.
+      if (ErrorCode !== 0 && this.map.exists) this.map.refresh();
     });
   }
 }

@@ -79,6 +79,8 @@ export class fogLayer extends Component {
     cover(brush, MIST, width, height);
     brush.globalCompositeOperation = 'destination-out';
     for (const place of this.sight) this.clear(brush, place, this.cr);
+    brush.globalCompositeOperation = 'source-over';
+    paintEdges(brush, width, height);
   }
 
   private clear(brush: Brush, { x, y }: Point, radius: number): void {
@@ -111,6 +113,18 @@ function paintClouds(brush: Brush, width: number, height: number): void {
       brush.fill();
     }
   }
+}
+
+/** The land ends in clouds. */
+function paintEdges(brush: Brush, width: number, height: number): void {
+  brush.fillStyle = CLOUD;
+  const puff = (x: number, y: number) => {
+    brush.beginPath();
+    brush.arc(x, y, CLOUDS, 0, 2 * Math.PI);
+    brush.fill();
+  };
+  for (let x = 0; x < width + CLOUDS; x += CLOUDS * 0.9) for (const y of [0, height]) puff(x, y);
+  for (let y = 0; y < height + CLOUDS; y += CLOUDS * 0.9) for (const x of [0, width]) puff(x, y);
 }
 
 function distance(one: Point, other: Point): number {
