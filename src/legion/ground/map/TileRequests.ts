@@ -45,8 +45,8 @@ export class TileRequests {
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });
-      // The map is not as it was shown.
-      if (ErrorCode !== 0 && this.map.exists) this.map.refresh();
+      // Something has come in the way, or the figure is elsewhere by now.
+      if (action === 2180 && ErrorCode !== 0 && this.map.exists) this.map.refresh();
     });
   }
 }
