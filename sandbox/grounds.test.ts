@@ -224,6 +224,37 @@ test('neighbours wait for who speaks to them, camp with friends and flee from wh
   expect(later.filter(({ Type, TypeId }) => Type === Thing.player && TypeId === enemy.TypeId)).toEqual([]);
 });
 
+test('who digs on foreign ground can be driven away from his mine', async () => {
+  muster(9);
+  player.journey.ground = 2;
+  const isHeld = ({ State }: WarMapItem) => State === Side.enemy;
+  while (!(await look()).Items.some((item) => item.Type === Thing.mine && isHeld(item))) now += 2400;
+  const mine = await approach(Thing.mine, isHeld);
+  for (const pet of player.monsters.items) Object.assign(pet, { CE: 1e6 });
+  expect(await game.ask(2213, at(mine))).toEqual({ Result: 1, ...at(mine) });
+  expect((await look()).Items.filter(({ X, Y }) => X === mine.X && Y === mine.Y)).toMatchObject([
+    { Type: Thing.mine, State: Side.neutral },
+  ]);
+  const [report] = (await game.ask<GameReplies[2205]>(2205)).Items;
+  expect(report).toMatchObject({ Result: 1, NewsType: 3, TypeId: mine.TypeId, MinesLv: mine.Level });
+});
+
+test('fierce neighbours attack who stands beside them, and then leave him in peace', async () => {
+  muster(40);
+  for (let minute = 0; minute < 600 && player.messages.players.length === 0; minute += 1) {
+    now += 60;
+    player.campaign.wounds = {};
+    await approach(Thing.player, ({ State }) => State === Side.enemy);
+    await look();
+  }
+  const attacks = player.messages.players.length;
+  for (let minute = 0; minute < 14; minute += 1) {
+    now += 60;
+    await approach(Thing.player, ({ State }) => State === Side.enemy);
+  }
+  expect([attacks, player.messages.players]).toMatchObject([1, [{ UserIdD: player.id }]]);
+});
+
 test('the portal leads to the ground of another legion, and the city button home', async () => {
   expect(await game.refusal(2207, { GroupId: 2 })).toEqual([1, '那里太远了']);
   Object.assign(player.journey, { x: 15, y: 7 });

@@ -1,11 +1,13 @@
 import type { Gatherer, MinesItems } from '../../src/legion/ground/records';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
-import { neighbours } from '../neighbours';
+import { type Neighbour, neighbours } from '../neighbours';
 import { constant } from '../rows';
 import type { Player, State } from '../state';
 import { groundOf } from './ground-land';
 import { contentOf, dig, findMine, type Mine } from './ground-mines';
+import type { Tile } from './ground-sites';
+import { isAway } from './ground-walkers';
 import { legionWith } from './memberships';
 import { levelOf } from './neighbours';
 import { personRecord, playersAround } from './people';
@@ -103,7 +105,8 @@ export function gatherersAt(call: PlayerCall, mine: Mine, ground: number): Gathe
   const players = tripsTo([player, ...playersAround(call)], ground, mine).map(({ owner, trip }) =>
     gatherer(call, owner.id, trip.power, gatheredBy(trip, time), trip.amount),
   );
-  return [...players, ...neighboursAt(call, mine, ground)].slice(0, roomInMine);
+  const others = neighboursAt(call, mine, ground).map((neighbour) => neighbourAtWork(call, neighbour));
+  return [...players, ...others].slice(0, roomInMine);
 }
 
 function tripsTo(owners: readonly Player[], ground: number, { x, y }: Mine): { owner: Player; trip: Trip }[] {
@@ -120,19 +123,21 @@ const zeal = 0.12;
 /** They leave room for the player. */
 const mostNeighbours = 2;
 
-function neighboursAt(call: PlayerCall, { x, y }: Mine, ground: number): Gatherer[] {
-  const { player, time } = call;
-  const turn = Math.floor(time / shift);
+/** The neighbours of the ground's legion who work in a mine, unless they were driven away. */
+export function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): Neighbour[] {
+  const turn = Math.floor(call.time / shift);
   return neighbours
     .filter(({ id, isGone }) => !isGone && legionWith(call, id)?.id === ground)
     .filter(({ id }) => fate('gatherer', ground, x, y, turn, id) < zeal)
     .slice(0, mostNeighbours)
-    .map((neighbour) => {
-      const { RivalCE } = personRecord(call, neighbour.id);
-      const limit = 500 + 50 * levelOf(neighbour, player);
-      const amount = Math.floor((limit * (time % shift)) / shift);
-      return gatherer(call, neighbour.id, Math.round(RivalCE / 2), amount, limit);
-    });
+    .filter(({ id }) => !isAway(call, ground, id));
+}
+
+function neighbourAtWork(call: PlayerCall, neighbour: Neighbour): Gatherer {
+  const { RivalCE } = personRecord(call, neighbour.id);
+  const limit = 500 + 50 * levelOf(neighbour, call.player);
+  const amount = Math.floor((limit * (call.time % shift)) / shift);
+  return gatherer(call, neighbour.id, Math.round(RivalCE / 2), amount, limit);
 }
 
 function gatherer(

@@ -10,17 +10,18 @@ import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player } from '../state';
 import { fightReport, winnersLeft } from './fight-reports';
+import { neighboursAt } from './gather-trips';
 import { give } from './goods';
 import { campAt } from './ground-camps';
 import { fight, isFit, teamHealth } from './ground-health';
-import { clearTile, findSite } from './ground-land';
+import { clearTile, findSite, groundOf } from './ground-land';
 import { startTile } from './ground-sites';
 import { driveAway, holdWalker } from './ground-walkers';
 import { moveTo, nearThing, thingAt, thingsAround } from './grounds';
 import { fileReport } from './mail';
 import { legionWith } from './memberships';
 import { findNeighbour, momentsOf } from './neighbours';
-import { defendersOf, defensivePower, findPlayer, personRecord } from './people';
+import { defendersOf, defensivePower, findPlayer, personRecord, playersAround } from './people';
 
 /* Players, neighbours and camps on the war map: to look at, to join or to attack. */
 
@@ -61,10 +62,10 @@ export const game: GameHandlers = {
     return null;
   },
 
-  /** Attacks a camp or somebody. The winner takes the place. */
+  /** Attacks a camp, somebody, or those who work in a mine. The winner takes the place. */
   2213: (call) => {
     const { player } = call;
-    const thing = nearThing(call, Thing.camp, Thing.player);
+    const thing = nearThing(call, Thing.camp, Thing.player, Thing.mine);
     if (thing.State !== Side.enemy) throw new Refusal('不能攻击盟友');
     const tile = { x: thing.X, y: thing.Y };
     const isWon = attack(call, thing);
@@ -90,19 +91,26 @@ function attack(call: PlayerCall, thing: WarMapItem): boolean {
     call,
     { id: player.id, power, left },
     { id: leader, power: enemy, left: isWon ? 0 : winnersLeft(enemy, power) },
-    { Type: sun.kind, Lose: gain },
+    { Type: sun.kind, Lose: gain, ...(thing.Type === Thing.mine && fightOverMine(thing, leader)) },
   );
   fileReport(state, player, time, 'players', report);
   const other = findPlayer(call, leader);
   if (other) fileReport(state, other, time, 'players', { ...report, Lose: 0, Result: isWon ? 0 : 1 });
   if (!isWon) return false;
-  if (thing.Type === Thing.camp) clearTile(call, { x: thing.X, y: thing.Y }, rebuilding);
-  else if (other) moveTo(other, startTile);
-  else driveAway(call, leader);
+  if (thing.Type === Thing.camp) {
+    for (const guest of guestsIn(call, thing)) moveTo(guest, startTile);
+    clearTile(call, { x: thing.X, y: thing.Y }, rebuilding);
+  } else if (other) moveTo(other, startTile);
+  else for (const id of people) driveAway(call, id);
   return true;
 }
 
+function fightOverMine({ TypeId, Level: MinesLv }: WarMapItem, MinesUserId: number) {
+  return { NewsType: 3, TypeId, MinesLv, MinesUserId };
+}
+
 function peopleIn(call: PlayerCall, { X: x, Y: y, Type, TypeId }: WarMapItem): number[] {
+  if (Type === Thing.mine) return neighboursAt(call, { x, y }, groundOf(call.player)).map(({ id }) => id);
   const site = Type === Thing.camp && !TypeId && findSite(call, { x, y });
   return site ? campAt(call, site).garrison : [TypeId];
 }
@@ -116,10 +124,16 @@ function powerOfAll(call: PlayerCall, people: readonly number[], { HpPercent }: 
 
 /** The garrison of a camp, with the players who have joined it. */
 function garrisonOf(call: PlayerCall, thing: WarMapItem): GarrisonReply {
-  const guests = call.state.players.filter(
-    ({ journey }) => journey.camp === thing.TypeId && isSameTile(journey, { x: thing.X, y: thing.Y }),
+  const guests = guestsIn(call, thing).map(({ id }) => id);
+  return groupOf(call, [...guests, ...peopleIn(call, thing)], thing);
+}
+
+/** The players who have joined a camp. */
+function guestsIn(call: PlayerCall, { X: x, Y: y }: WarMapItem): Player[] {
+  const ground = groundOf(call.player);
+  return [call.player, ...playersAround(call)].filter(
+    (one) => one.journey.camp !== null && groundOf(one) === ground && isSameTile(one.journey, { x, y }),
   );
-  return groupOf(call, [...guests.map(({ id }) => id), ...peopleIn(call, thing)], thing);
 }
 
 function groupOf(call: PlayerCall, people: readonly number[], thing: WarMapItem): GarrisonReply {

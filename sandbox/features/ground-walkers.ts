@@ -31,20 +31,23 @@ export interface Walker {
 export function walkersOn(viewer: Viewer): Walker[] {
   const ground = groundOf(viewer.player);
   const turn = Math.floor(viewer.time / outing);
-  const { back } = groundIn(viewer.state, ground);
   const luck = ({ id }: Neighbour) => fate('outing', ground, turn, id);
   const all = neighbours
     .filter(({ id, isGone }) => !isGone && legionWith(viewer, id))
     .toSorted((one, other) => luck(one) - luck(other));
   const isHost = ({ id }: Neighbour) => legionWith(viewer, id)?.id === ground;
   return [...all.filter(isHost).slice(0, hosts), ...all.filter((one) => !isHost(one)).slice(0, guests)]
-    .filter(({ id }) => (back[nameOfWalker(id)] ?? 0) <= viewer.time)
+    .filter(({ id }) => !isAway(viewer, ground, id))
     .map(({ id }) => ({ id, trail: trailOf(viewer, ground, turn, id) }));
 }
 
 /** Somebody who was beaten goes home for a while. */
 export function driveAway({ state, player, time }: Viewer, id: number): void {
   groundIn(state, groundOf(player)).back[nameOfWalker(id)] = time + flight;
+}
+
+export function isAway({ state, time }: Pick<Viewer, 'state' | 'time'>, ground: number, id: number): boolean {
+  return (groundIn(state, ground).back[nameOfWalker(id)] ?? 0) > time;
 }
 
 /** Among the places of a ground. */

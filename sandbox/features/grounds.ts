@@ -6,6 +6,7 @@ import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
 import { features } from '.';
 import { findFriend } from './friendships';
+import { neighboursAt } from './gather-trips';
 import { campAt } from './ground-camps';
 import { leaderAt } from './ground-groups';
 import { healAll, teamHealth } from './ground-health';
@@ -65,6 +66,7 @@ export const game: GameHandlers = {
 
   /** Goes back to the city, where all get well. */
   2208: (call) => {
+    legionOf(call);
     call.player.journey.ground = 0;
     moveTo(call.player, startTile);
     healAll(call.player);
@@ -108,7 +110,9 @@ export function nearThing(call: PlayerCall, ...types: number[]): WarMapItem {
 }
 
 /** The tile that a request names. It has to lie next to the player. */
-function nearTile({ fields, player }: PlayerCall): Tile {
+function nearTile(call: PlayerCall): Tile {
+  const { fields, player } = call;
+  legionOf(call);
   const tile = { x: fields.number('X'), y: fields.number('Y') };
   if (!neighboursOf(player.journey).some((near) => isSameTile(near, tile))) throw new Refusal('那里太远了');
   return tile;
@@ -148,7 +152,14 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
   if (site.type === Thing.mine) {
     const mine = mineOf(site);
     const Product = contentOf(state, groundOf(player), mine, time);
-    return newThing(site, site.type, { TypeId: mine.kind, Level: mine.level, Product, Speed: mine.speed });
+    const State = sideOfMine(call, site);
+    return newThing(site, site.type, {
+      TypeId: mine.kind,
+      Level: mine.level,
+      Product,
+      Speed: mine.speed,
+      State,
+    });
   }
   if (site.type === Thing.camp) {
     const { legion } = campAt(call, site);
@@ -160,6 +171,18 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
     return newThing(site, site.type, { TypeId: kind, Level: level });
   }
   return newThing(site, site.type, { TypeId: site.kind });
+}
+
+/** It belongs to those who work there. */
+function sideOfMine(call: PlayerCall, { x, y }: Tile): number {
+  const { player } = call;
+  const ground = groundOf(player);
+  const isOwn = player.gatherTeams.some(
+    ({ trip }) => trip?.ground === ground && trip.x === x && trip.y === y,
+  );
+  if (isOwn) return Side.own;
+  if (neighboursAt(call, { x, y }, ground).length === 0) return Side.neutral;
+  return ground === player.person.GroupId ? Side.allied : Side.enemy;
 }
 
 /** Who is in the way stays so many steps behind, or is out of sight. */
