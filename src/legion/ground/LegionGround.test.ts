@@ -8,6 +8,7 @@ import type { TeamState } from './records';
 
 const HUD = 'Canvas/btUI_scene';
 const TEAMS = `${HUD}/leftLayout`;
+const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
 const MENU = 'Canvas/loadNodeB/UI_scene';
 
 /** Lets a member of a legion open its war map from the town's menu. */
@@ -166,4 +167,34 @@ test('a team is idle when its time is over, without a question to the server', a
   expect([shown(), asked(player, 2197)]).toEqual([['99:59:56', '空闲', '空闲'], requests]);
   show();
   expect(shown()).toEqual([]);
+});
+
+test('the fight with the boss begins though an answer gets lost, and leads back to the map', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  await player.wait(2);
+  player.component<LegionMap>('Canvas/map', 'LegionMap').things.askForBoss();
+  await player.sees('进攻');
+  await player.wait(0.5);
+  await player.tap('进攻');
+  await player.until('the formation', () => player.isShown(FIGHT));
+  const monsters = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`);
+  for (const index of [0, 1, 2]) await player.tap(monsters.children[index]!);
+  // The first answer gets lost.
+  player.world.damage(2195, '', 502);
+  await player.tap(FIGHT);
+  await player.sees('当前仍有可上阵空位是否继续战斗？');
+  await player.wait(0.5);
+  await player.tap('确定');
+  await player.arrivesIn('NewBattle');
+  await player.until('the end', () => asked(player, 2196) > 0, 120);
+  expect(player.world.requests.findLast(({ ActionId }) => ActionId === 2196)?.fields).toMatchObject({
+    X: '3',
+    Y: '3',
+  });
+  await player.sees('点击任意区域关闭');
+  await player.wait(1);
+  await player.tapAt(20, 300);
+  await player.arrivesIn('NewLegionGround');
+  await seesTeams(player);
 });
