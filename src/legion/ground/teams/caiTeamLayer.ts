@@ -44,6 +44,7 @@ export class caiTeamLayer extends LayerCommon {
 
   /** Shows the teams to a player who has just asked for them. */
   initData(teams: TargetedTeams): void {
+    this.isAnswered = false;
     this.data = bindingData(teams);
     this.showTabs();
     this.showPanels();
@@ -51,9 +52,7 @@ export class caiTeamLayer extends LayerCommon {
 
   /** Shows what has changed. A player who chooses monsters meanwhile goes on, unless this is what he has waited for. */
   updataLayer(teams: TargetedTeams): void {
-    const chooses = this.caiTeamRight.isChoosing && !this.isAnswered;
-    this.isAnswered = false;
-    if (!chooses) {
+    if (this.isAnswered || !this.caiTeamRight.isChoosing) {
       this.initData(teams);
       return;
     }

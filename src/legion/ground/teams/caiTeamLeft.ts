@@ -1,4 +1,4 @@
-import { type Button, Component, type Label, type Node, type ProgressBar, type RichText } from '#engine';
+import { Button, Component, type Label, type Node, type ProgressBar, type RichText } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
@@ -39,7 +39,7 @@ export class caiTeamLeft extends Component {
     this.labelCE.text = CE;
     for (const [place, slot] of this.heroItemsLayer.children.entries()) {
       fillSlot(slot, MonsterItems[place]);
-      slot.need<Button>('Button').interactable = isIdle;
+      slot.need(Button).interactable = isIdle;
     }
     this.NoWork.active = isIdle && MonsterItems.length === 0;
     this.Work.active = !this.NoWork.active;
