@@ -159,7 +159,7 @@ test('a monster is in one team only, and no two of a kind go together', async ()
   await send(1, mineWith(1));
   expect(await game.refusal(2183, { Id: 2, Mids: `[${one!.Id}]` })).toEqual([1, '这只怪兽正忙着']);
   const { Items } = await game.ask<GameReplies[2182]>(2182, { Type: 1 });
-  expect(Items.map(({ State }) => State > 0)).toEqual([false, false, true, true, true, true]);
+  expect(Items.map(({ Id }) => Id).toSorted()).toEqual([two!.Id, twin.Id].toSorted());
   await send(2, mineWith(1));
   for (const pet of player.monsters.items) pet.ST ||= PetState.working;
   player.person.Level = 25;

@@ -210,13 +210,11 @@ function monsterRecord(player: Player, pet: PetRecord): GatherMonster {
   return { Id, MonsterId, Star, Level, CE, CurHp: Hp, Hp };
 }
 
-/** The busy ones come last. */
+/** Only those who can go: nobody chooses one in vain. */
 function candidates(player: Player, pets: readonly PetRecord[]): GatherCandidate[] {
-  return [...pets.filter(isFree), ...pets.filter((pet) => !isFree(pet))].map((pet) => ({
-    ...monsterRecord(player, pet),
-    FuZhong: loadOf(pet),
-    State: isFree(pet) ? 0 : pet.ST,
-  }));
+  return pets
+    .filter(isFree)
+    .map((pet) => ({ ...monsterRecord(player, pet), FuZhong: loadOf(pet), State: 0 }));
 }
 
 // Teams
