@@ -91,7 +91,7 @@ function Figure() {
   );
 }
 
-/** Measures from the middle of the screen, and shows above it, where nothing else is. */
+/** Measures from the middle of the screen, and shows below it, clear of all buttons. */
 export function WayBack() {
   return (
     <node name="arrowToPlayer">
@@ -100,7 +100,7 @@ export function WayBack() {
         arrowNode={at('content/arrow')}
         contentNode={at('content')}
       />
-      <node name="content" active={false} y={190} width={100} height={100}>
+      <node name="content" active={false} y={-140} width={100} height={100}>
         <Button click={[call(ArrowToPlayer, 'onClickArrow')]} />
         <Picture image="home/menu/plate" width={72} height={72} />
         <node name="arrow">
