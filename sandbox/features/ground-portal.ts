@@ -1,16 +1,18 @@
 import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
-import type { PortalEntry } from '../../src/legion/ground/records';
+import { type PortalEntry, Thing, type WarMapItem } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { decode, Refusal, wordsIn } from '../protocol';
 import { tilesWith } from '../resources/maps/legion-ground';
 import { groundOf } from './ground-land';
-import { makeRoom } from './grounds';
+import { makeRoom, newThing } from './grounds';
 import { summaryOf } from './legions';
 import { legionOf, legionsAround } from './memberships';
 
 /* The portal that leads from a legion's ground to the others. */
 
 const [portal = { x: 0, y: 0 }] = tilesWith('P');
+
+export const groundThings = (): WarMapItem[] => [newThing(portal, Thing.portal, {})];
 
 export const game: GameHandlers = {
   2206: (call) => ({ Items: legionsElsewhere(call) }),
