@@ -11,7 +11,7 @@ import {
   type WarMapState,
 } from '../src/legion/ground/records';
 import { crystalPowers, patients, takePower } from './features/ground-health';
-import { groundOf } from './features/ground-land';
+import { groundOf, hastenGrounds } from './features/ground-land';
 import { isSolid, nameOf, sitesOf, staysOpen } from './features/ground-sites';
 import { join } from './features/memberships';
 import { teamAt } from './features/neighbours';
@@ -181,7 +181,7 @@ test('a chest opens once, and is full again later', async () => {
   const { GetGoods } = await game.ask<GameReplies[2188]>(2188, at(chest));
   expect(GetGoods).toHaveLength(2);
   expect(await game.refusal(2188, at(chest))).toEqual([1, '这里什么也没有']);
-  now += 7200;
+  hastenGrounds(world.state, 7200);
   expect((await look()).Items).toContainEqual(expect.objectContaining(at(chest)));
 });
 

@@ -7,6 +7,7 @@ import { findBuilding, rowAt } from './buildings';
 import { subdue } from './conqueror';
 import { receiveFlowers } from './flowers';
 import { give } from './goods';
+import { hastenGrounds } from './ground-land';
 import { fileReport, sendMail } from './mail';
 import { hastenLegions } from './memberships';
 import { personRecord } from './people';
@@ -36,6 +37,7 @@ const commands: Record<string, [words: string, run: Command]> = {
       const seconds = 60 * amount(minutes);
       hastenAltars(state, seconds);
       hastenLegions(state, seconds);
+      hastenGrounds(state, seconds);
       // The client keeps its own clock, so all that the tribe is at has begun earlier instead.
       const { person, town, research, stores, camp, captives } = player;
       for (const work of [town.construction, research.running]) if (work) work.end -= seconds;
@@ -45,6 +47,12 @@ const commands: Record<string, [words: string, run: Command]> = {
         captive.end -= seconds;
         if (captive.paysAt) captive.paysAt -= seconds;
       }
+      for (const { trip } of player.gatherTeams) {
+        if (!trip) continue;
+        trip.start -= seconds;
+        trip.end -= seconds;
+      }
+      player.campaign.time -= seconds;
       if (player.captivity) player.captivity.end -= seconds;
       person.spTime -= seconds;
       person.ahead += seconds;

@@ -52,6 +52,14 @@ export function clearTile({ state, player, time }: PlayerCall, tile: Tile, secon
   groundIn(state, groundOf(player)).back[nameOf(tile)] = time + seconds;
 }
 
+/** Seconds go by for what comes back and fills again. */
+export function hastenGrounds({ grounds }: State, seconds: number): void {
+  for (const { back, dug } of Object.values(grounds)) {
+    for (const name of Object.keys(back)) back[name]! -= seconds;
+    for (const mine of Object.values(dug)) mine.time -= seconds;
+  }
+}
+
 /** A number from 0 up to 1 for what stands at a place. What comes back there has another. */
 export function luckOf({ state, player }: PlayerCall, what: string, tile: Tile): number {
   const ground = groundOf(player);
