@@ -239,10 +239,6 @@ function vipRing({ light, main, dark }: Tone, grand: boolean): Picture {
   });
 }
 
-/** Where a tile of the war map ends. */
-const tileEdge =
-  '<path d="M64 1L127 29V86L64 113L1 86V29Z" fill="none" stroke="#fff" stroke-width="2" stroke-linejoin="round"/>';
-
 /** A tile of the war map that can or cannot be walked onto. */
 function tileMark(tone: Tone): Picture {
   return picture(
@@ -395,7 +391,6 @@ export function pictures(): Pictures {
       },
       plate,
     ),
-    'tileMap/grid': picture(128, 114, () => tileEdge),
     'tileMap/grid2': tileMark(tones.green),
     'tileMap/grid3': tileMark(tones.red),
     'homeScene/petlead': picture(760, 420, lineUp),

@@ -1,16 +1,4 @@
-import {
-  Align,
-  at,
-  Button,
-  call,
-  DragonBones,
-  Label,
-  ProgressBar,
-  Sketch,
-  Spine,
-  Sprite,
-  TileMap,
-} from '#engine';
+import { Align, at, Button, call, DragonBones, Label, ProgressBar, Sketch, Spine, TileMap } from '#engine';
 import { Bar, Picture, Text } from '../../../ui/look';
 import { MapThings } from '../things/MapThings';
 import { MapThings as ThingsLayer } from '../things/MapThings.layout';
@@ -39,9 +27,9 @@ export function GroundMap() {
       <node name="tileLayer">
         <TileMap path="tileMap/ground" />
       </node>
-      <node name="grid">
-        <GridMesh groundTiled={at('/Canvas/map/tileLayer', TileMap)} gridSp={at('cell', Sprite)} />
-        <Picture name="cell" image="tileMap/grid" opacity={36} active={false} />
+      <node name="grid" opacity={48}>
+        <GridMesh groundTiled={at('/Canvas/map/tileLayer', TileMap)} />
+        <Sketch density={0.5} />
       </node>
       <ThingsLayer>
         <node name="marks" order={0}>
@@ -69,22 +57,23 @@ function Building({ name, animation }: { name: string; animation: string }) {
   );
 }
 
+/** Above all things, so that players always see where they are. */
 function Figure() {
   return (
-    <node name="figure" order={60_000} active={false}>
+    <node name="figure" order={900_000} active={false}>
       <MapFigure
         bone={at('bone', Spine)}
         nameLabel={at('name', Label)}
         hpBar={at('hp', ProgressBar)}
         hpLabel={at('hp/hpLabel', Label)}
       />
-      <node name="bone" y={-25} scale={0.22}>
+      <node name="bone" y={-25} scale={0.15}>
         <Spine />
       </node>
-      <Bar name="hp" y={98} width={76} height={16} tone="green">
+      <Bar name="hp" y={40} width={76} height={16} tone="green">
         <Text name="hpLabel" look="picture" size={13} width={70} height={18} />
       </Bar>
-      <node name="name" y={118} width={190} height={24}>
+      <node name="name" y={55} width={190} height={24}>
         <Label size={17} bold color="#02ac16" outlineColor="#f2f2f2" outlineWidth={2} />
       </node>
     </node>
