@@ -106,6 +106,17 @@ test('the figure is out of sight while a camp stands around it', async () => {
   expect(textsOn(own)).toEqual([]);
 });
 
+test('players see their figure above all things, and what they look at', async () => {
+  const [near, far] = [thing(11, 10, Thing.camp), thing(3, 17, Thing.camp)];
+  await look([near, far]);
+  const { children } = player.node('Canvas/map/putlayer');
+  expect(children.indexOf(map.figure.node)).toBeGreaterThan(children.indexOf(nodeOn(near)!));
+  const areShown = () => [near, far].map((camp) => nodeOn(camp)!.active);
+  expect(areShown()).toEqual([true, false]);
+  await player.drag(map.marks.node.children[0]!, 900, 600);
+  expect(areShown()).toEqual([false, true]);
+});
+
 test('a tap next to the figure works on a thing, one from afar only tells about it', async () => {
   const cases: [item: Partial<WarMapItem>, near: number | null, far: number | null][] = [
     [{ Type: Thing.monster, TypeId: 10001 }, 2186, null],
@@ -161,10 +172,11 @@ test('until a fight has ended nothing else happens; who wins takes the place', a
 
 test('who loses a fight is sent where the server says, and the other one stays', async () => {
   const rival = thing(OWN.X + 1, OWN.Y, Thing.player, { NickName: '灰熊' });
-  await fight(rival, { Result: 0, X: 3, Y: 17 });
+  await fight(rival, { Result: 0, X: 8, Y: 12 });
   await player.until('the end of the fight', () => !map.things.isFighting);
+  await player.wait(0.1);
   expect(nodeOn(rival)!.active).toBe(true);
-  expect(map.figure.node).toMatchObject({ active: true, ...map.getNodeInMapPos({ x: 3, y: 17 }) });
+  expect(map.figure.node).toMatchObject({ active: true, ...map.getNodeInMapPos({ x: 8, y: 12 }) });
 });
 
 test('a chest opens before it disappears, and only once', async () => {

@@ -1,4 +1,4 @@
-import { Component, DragonBones, Node, type Tile } from '#engine';
+import { Component, DragonBones, Node, screen, type Tile } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
@@ -16,7 +16,12 @@ interface Standing {
   node: Node;
   /** A chest springs open. */
   isOpening?: true;
+  /** Somebody fights with it, below a cloud of dust. */
+  isFought?: boolean;
 }
+
+/** Units from the middle of its tile that a thing reaches at most. */
+const REACH = 300;
 
 /** What stands on the war map: mines, monsters, boxes, camps, the boss and other players. */
 export class MapThings extends Component {
@@ -52,8 +57,19 @@ export class MapThings extends Component {
       if (known) known.item = item;
       else this.build(name, item, own);
     }
+    this.update();
     const isHidden = this.hidesFigure(own);
     if (isHidden !== wasHidden) this.map.setPlayerActive(!isHidden);
+  }
+
+  /** Things out of sight rest: their skeletons take more time than all else on the map. */
+  override update(): void {
+    const { x: left, y: bottom } = this.node.fromScreen(0, 0);
+    for (const { node, isOpening, isFought } of this.things.values()) {
+      const [x, y] = [node.x - left, node.y - bottom];
+      const isInSight = x > -REACH && x < screen.width + REACH && y > -REACH && y < screen.height + REACH;
+      node.active = !isFought && (isInSight || isOpening === true);
+    }
   }
 
   clear(): void {
@@ -145,7 +161,8 @@ export class MapThings extends Component {
     const place = map.getNodeInMapPos(tile);
     this.isFighting = true;
     map.setPlayerActive(false);
-    if (fought) fought.node.active = false;
+    if (fought) fought.isFought = true;
+    this.update();
     Object.assign(battleBone.node, { x: place.x, y: place.y - 30 });
     await battleBone.doPlay();
     if (!this.exists) return;
@@ -155,7 +172,7 @@ export class MapThings extends Component {
       map.movePlayer(tile);
       return;
     }
-    if (fought) fought.node.active = true;
+    if (fought) fought.isFought = false;
     const own = { x: X, y: Y };
     map.updataPlayerPos(own, true);
     map.setPlayerActive(!this.hidesFigure(own));
