@@ -222,12 +222,9 @@ export class LegionGround extends Component {
 
   private hearTeams(): void {
     const { caiTeamLayer } = this;
-    caiTeamLayer.requests.refresh = (TeamId, isAwaited) =>
-      this.refillTeams({ TeamId, ...this.mineTile }, isAwaited);
-    Scut.events.add(2181, (teams) => {
-      caiTeamLayer.node.active = true;
-      caiTeamLayer.initData(this.withMine(teams));
-    });
+    caiTeamLayer.requests.refresh = (TeamId) => this.refillTeams({ TeamId, ...this.mineTile }, false);
+    caiTeamLayer.requests.correct = (TeamId) => this.showMove({ TeamId, ...this.mineTile });
+    Scut.events.add(2181, (teams) => this.openTeams(teams));
     Scut.events.add(2182, (candidates) => {
       const TeamId = candidates.Result;
       if (TeamId > 0) caiTeamLayer.follow(this.refillTeams({ TeamId, ...this.mineTile }));
@@ -239,11 +236,11 @@ export class LegionGround extends Component {
     Scut.events.add(2185, () => this.refillTeams({}));
     Scut.events.add(2184, ({ TeamId }) => {
       this.legionMap.countDeed();
-      caiTeamLayer.follow(this.showMove(TeamId, this.askForMap()));
+      caiTeamLayer.follow(this.showMove({ TeamId }, this.askForMap()));
     });
     Scut.events.add(2209, ({ TeamId }) => {
       this.set_Minedata_NUll();
-      caiTeamLayer.follow(this.showMove(TeamId));
+      caiTeamLayer.follow(this.showMove({ TeamId }));
     });
     Scut.events.add(2197, ({ TeamItems, Player, RedItems }) => {
       this.knowsTeams = true;
@@ -269,14 +266,23 @@ export class LegionGround extends Component {
     this.states.run(() => Scut.send({ ActionId: 2197 }));
   }
 
+  /** What was asked for another mine does not count any more: a team would go to this one in its place. */
   private askForTeams(which: TeamsOf): void {
-    Scut.send({ ActionId: 2181, ...which });
+    const isNewest = this.refills.begin();
+    Scut.send({ ActionId: 2181, ...which }, (teams) => {
+      if (this.exists && isNewest()) this.openTeams(teams);
+    });
+  }
+
+  private openTeams(teams: GatherTeams): void {
+    this.caiTeamLayer.node.active = true;
+    this.caiTeamLayer.initData(this.withMine(teams));
   }
 
   /** A team has set out, or is back. One request after the other: of several, only the last could be sent again. */
-  private async showMove(TeamId: number, mapIsShown?: Promise<unknown>): Promise<void> {
+  private async showMove(which: TeamsOf, mapIsShown?: Promise<unknown>): Promise<void> {
     await mapIsShown;
-    await this.refillTeams({ TeamId });
+    await this.refillTeams(which);
     this.askForStates();
   }
 

@@ -10,8 +10,10 @@ const REST = 0.5;
 
 /** Sends what the player wants of his teams: the next wish counts once he has seen what came of the last one. */
 export class TeamRequests {
-  /** Brings the window up to date, with this team in the panels. */
-  refresh: (TeamId: number, isAwaited?: boolean) => Promise<unknown> = async () => {};
+  /** Brings the window up to date, with this team in the panels. Nobody waits for that. */
+  refresh: (TeamId: number) => Promise<unknown> = async () => {};
+  /** Shows where a team is after all, in the window and beside the map. */
+  correct: (TeamId: number) => Promise<unknown> = async () => {};
 
   private outcome: Promise<unknown> | null = null;
   private readonly requests = new OneAtATime(REST);

@@ -239,7 +239,7 @@ function TargetPanel() {
       />
       <Mine />
       <Choice />
-      <node name="row" active={false} width={396} height={104}>
+      <node name="row" active={false} width={400} height={104}>
         <CandidateRow prefabItem={prefab('prefabs/newMonsItem')} />
         <Arrange as="row" />
       </node>
@@ -282,7 +282,7 @@ function Choice() {
         ]}
         choose={(choice) => orders[Number(choice)]!}
       />
-      <Scroll y={8} width={400} height={252} />
+      <Scroll y={8} width={412} height={252} />
       <TextButton
         name="save"
         y={-155}

@@ -74,7 +74,7 @@ export class caiTeamRight extends ListLayer<Candidate> {
     if (LeftTimeStamp === 0 || this.requests.isBusy) return;
     // In the very second of the end, the server may still find the team at work.
     if (this.patience.isOver(LeftTimeStamp + 1, CommonData.get_server_CurTime())) {
-      this.requests.refresh(TeamId, false);
+      this.requests.refresh(TeamId);
     }
   }
 
@@ -83,9 +83,9 @@ export class caiTeamRight extends ListLayer<Candidate> {
     AudioMng.running.playButton();
     const { TeamId, State, MinesItems } = this.rData;
     const tile = MinesItems?.tilePos;
-    const refresh = () => this.requests.refresh(TeamId);
-    if (State === 1) this.requests.send({ ActionId: 2209, TeamId }, refresh);
-    else if (tile) this.requests.send({ ActionId: 2184, Id: TeamId, X: tile.x, Y: tile.y }, refresh);
+    const correct = () => this.requests.correct(TeamId);
+    if (State === 1) this.requests.send({ ActionId: 2209, TeamId }, correct);
+    else if (tile) this.requests.send({ ActionId: 2184, Id: TeamId, X: tile.x, Y: tile.y }, correct);
   }
 
   private upDataFormineInfo(team: ShownTeam, mine: TargetMine): void {

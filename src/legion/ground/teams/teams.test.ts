@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ScrollView } from '#engine';
-import { join, legionsAround } from '../../../../sandbox/features/memberships';
 import { successText } from '../../../../sandbox/protocol';
-import { arriveHome } from '../../../../test/arrive-home';
+import { arriveOnGround } from '../../../../test/arrive-on-ground';
 import type { Player } from '../../../../test/play';
 import type { GameReplies } from '../../../core/records';
 import type { LegionMap } from '../map/LegionMap';
@@ -42,18 +41,6 @@ function answers<Action extends keyof GameReplies & number>(
 
 const sent = ({ world }: Player, action: number) =>
   world.requests.filter(({ ActionId }) => ActionId === action).map(({ fields }) => fields);
-
-async function arriveOnGround(): Promise<Player> {
-  const player = await arriveHome();
-  const { state } = player.world;
-  const tribe = state.players.find(({ person }) => person.NickName === '小石头')!;
-  join(state, legionsAround({ state, player: tribe })[0]!, tribe.id);
-  const { CommonData } = await import('../../../core/CommonData');
-  CommonData.onNewShowNextScene('NewLegionGround');
-  await player.arrivesIn('NewLegionGround');
-  await player.wait(1);
-  return player;
-}
 
 /** Taps a mine at (7, 8), and opens the window to send a team there. */
 async function chooseMine(player: Player, ...teams: GatherTeam[]): Promise<void> {
@@ -188,4 +175,40 @@ test('names are short, and saved by the button alone, while the choice of monste
   await player.wait(0.5);
   await player.tap('确认编队');
   expect(sent(player, 2183)).toEqual([{ Id: '2', Mids: '[]' }]);
+});
+
+test('late news of one mine do not take the place of the one that was chosen since', async () => {
+  const player = await arriveOnGround();
+  const { requests } = player.component<LegionMap>('Canvas/map', 'LegionMap');
+  const chooses = (tile: { x: number; y: number }, Level: number) => {
+    answers(player, 2193, { ...mine, Level, Type: 1 });
+    const teams = [team(1, { MonsterItems: [candidate(1)] })];
+    answers(player, 2181, { TeamId: 0, Items: teams, MinesItems: { ...mine, Level } });
+    return player.during(requests.ask(2193, tile, { Type: 1 }));
+  };
+  player.world.delay = 3;
+  await chooses({ x: 7, y: 8 }, 3);
+  player.world.delay = 0;
+  await chooses({ x: 5, y: 6 }, 9);
+  await player.sees('Lv: 9');
+  await player.wait(4);
+  await player.sees('Lv: 9');
+  await player.tap('派遣采集');
+  expect(sent(player, 2184)).toEqual([{ Id: '1', X: '5', Y: '6' }]);
+});
+
+test('where a team is shows beside the map, too, when the answer to its departure was no', async () => {
+  const player = await arriveOnGround();
+  await chooseMine(player, team(1, { MonsterItems: [candidate(1)] }));
+  const LeftTimeStamp = Math.round(player.host.now() / 1000) + 600;
+  const before = sent(player, 2197).length;
+  player.world.refuse(2184, '队伍还在外面');
+  answers(player, 2181, {
+    TeamId: 1,
+    Items: [team(1, { State: 1, MinesItems: { ...mine, LeftTimeStamp } })],
+  });
+  await player.tap('派遣采集');
+  await player.sees('召回队伍');
+  await player.wait(0.3);
+  expect(sent(player, 2197).length).toBe(before + 1);
 });
