@@ -67,9 +67,11 @@ export class LegionMap extends Component {
   private upTime = MaxTime;
   /** Fingers that move the map. */
   private readonly dragging = new Set<number>();
+  private stopListening = (): void => {};
 
   override onLoad(): void {
     this.fitView();
+    this.stopListening = screen.onResize(() => this.moveTo(this.node.x, this.node.y));
     this.placeBuildings();
     this.node.on('touchCancel', this.onTouchCancel, this);
     this.node.on('touchMove', this.onTouchMove, this);
@@ -77,6 +79,10 @@ export class LegionMap extends Component {
     // The server decides about every step.
     this.requests.hear(2180, ({ X, Y }) => this.movePlayer({ x: X, y: Y }));
     this.every(1, this.callback);
+  }
+
+  override onDestroy(): void {
+    this.stopListening();
   }
 
   /** One can look past the edges of the land, else the menu's bars would cover the tiles there. */
