@@ -1,4 +1,4 @@
-import { animate, Component, type Node, type Prefab, screen, stopMotions, to } from '#engine';
+import { animate, Component, type Node, type Prefab, scenes, screen, stopMotions, to } from '#engine';
 import type { RedItems } from '../../core/records';
 import { newMxBtnItem } from './newMxBtnItem';
 import { hasDrawerNews } from './news';
@@ -40,7 +40,8 @@ export class slidingBtnNode extends Component {
     const button = this.btn.create().need(newMxBtnItem);
     button.init(gotoId, news);
     this.nodeList.add(button.node);
-    this.isOpen = true;
+    // Open it would hide the land of the war map.
+    this.isOpen = scenes.running.name !== 'NewLegionGround';
     this.onResize();
     this.set_redData(news);
     return button;

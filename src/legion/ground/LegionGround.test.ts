@@ -78,7 +78,12 @@ test('only a refusal of the map leads out of it', async () => {
   const player = await goThere();
   await seesTeams(player);
   player.world.damage(2179, '<html>Log in to the hotel</html>');
-  await player.wait(8);
+  for (let look = 0; look < 3; look += 1) player.world.damage(2179, '{"hotel":"log in"}');
+  const isTold = () => player.texts().includes('未知错误');
+  await player.until('a word about it', isTold);
+  await player.until('its end', () => !isTold());
+  // That is enough.
+  await expect(player.until('another', isTold, 12)).rejects.toThrow('did not come');
   expect(player.scene).toBe('NewLegionGround');
   player.world.refuse(2179, '战场已关闭');
   await player.sees('战场已关闭');
@@ -129,6 +134,19 @@ test('the buttons fold away, and make room for the chat', async () => {
   await player.wait(0.5);
   await player.tap('情报');
   expect(player.isShown(row)).toBe(true);
+});
+
+test('the drawer of the menu hides the land only while the player wants it open', async () => {
+  const player = await goThere();
+  await seesTeams(player);
+  await player.wait(1);
+  const drawer = player.node(`${MENU}/slidingBtnNode/nodeList`);
+  const right = player.node(MENU).worldBox.width;
+  expect([drawer.children.length > 0, drawer.worldBox.x >= right]).toEqual([true, true]);
+  await player.tap(`${MENU}/slidingBtnNode/handle/button`);
+  await player.wait(0.4);
+  await player.tap('任务');
+  await player.sees('每日任务');
 });
 
 test('the way back to the city is asked for once, and the view follows', async () => {
