@@ -7,6 +7,7 @@ import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { FormationData, GameReplies, PlayerRecord, RedItems } from '../../core/records';
 import { answerMenu } from '../../home/menu/replies';
 import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
@@ -62,6 +63,8 @@ export class LegionGround extends Component {
   private readonly patience = new Patience();
   private readonly looks = new OneAtATime();
   private isLookDue = false;
+  /** The last look has brought an answer that nobody can use. */
+  private isBlind = false;
   private readonly states = new OneAtATime();
   private readonly refills = new Latest();
   private readonly battles = new OneAtATime();
@@ -147,7 +150,13 @@ export class LegionGround extends Component {
   private async lookOnce(): Promise<void> {
     this.isLookDue = false;
     const isTrue = this.legionMap.beginLook();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2179 }, { isAwaited: false });
+    const look = { ActionId: 2179 } as const;
+    const { ErrorCode, ErrorInfo, Data } = await Scut.ask(look, { isAwaited: false, showErrors: false });
+    const wasBlind = this.isBlind;
+    this.isBlind = ErrorCode === NO_CODE;
+    // What answers in the server's place, as a hotel's login, does so at every look. One word about it is enough.
+    const isKnown = ErrorCode === LOST || (wasBlind && this.isBlind);
+    if (ErrorCode !== 0 && !isKnown) Scut.events.showError(ErrorCode, ErrorInfo, Data, look.ActionId);
     if (ErrorCode === 0 && isTrue()) this.showMap(Data);
   }
 
