@@ -172,6 +172,10 @@ test('a crystal offers the same powers until one is taken, and revives who has f
   expect((await look()).Items).toContainEqual(expect.objectContaining(at(crystal)));
 
   player.campaign.wounds = { 900: 1, 901: 0.5 };
+  // Those who have fallen do not stand up by themselves on the way to the crystal.
+  now += 60;
+  await look();
+  expect(patients(player)).toMatchObject({ fallen: [{ Id: 900, CurHp: 0 }], hurt: [{ Id: 901 }] });
   takePower(player, crystalPowers().find(({ typeid }) => typeid === 1)!.rowid, 900);
   expect(patients(player)).toMatchObject({ fallen: [], hurt: [{ Id: 901 }] });
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleData, FormationData, GameReplies } from '../src/core/records';
 import { Thing } from '../src/legion/ground/records';
-import { join } from './features/memberships';
+import { join, leave } from './features/memberships';
 import { enterGame, type Line, testKey } from './line';
 import { tilesWith } from './resources/maps/legion-ground';
 import type { Player } from './state';
@@ -97,4 +97,25 @@ test('who stands in his place when he comes is put beside it', async () => {
   expect(tilesWith('Bb')).not.toContainEqual({ x: X, y: Y });
   expect(tilesWith('.,:')).toContainEqual({ x: X, y: Y });
   expect(Items.filter(({ Type }) => Type === Thing.boss)).toHaveLength(1);
+});
+
+test('who changes his legion is paid by one boss a day', async () => {
+  const { state } = world;
+  const [first, second] = state.legions;
+  await hit(500);
+  leave(state, first!, player.id);
+  join(state, second!, player.id);
+  expect((await boss()).CurHp).toBeGreaterThan(0);
+  for (const request of [2066, 2195])
+    expect((await game.refusal(request, { Type: 1, MIds: team() }))[1]).toBe('今天已经为别的兵团出战过了');
+  now += 24 * hour;
+  await hit(500);
+  expect(prizes()).toEqual(['Legion boss: your rank']);
+});
+
+test('a fight that was given up at once makes the next boss no easy prey', async () => {
+  const { Hp } = await boss();
+  await hit(1);
+  now += 24 * hour;
+  expect((await boss()).Hp).toBeGreaterThan(Hp / 10);
 });

@@ -184,6 +184,7 @@ export const refusals = {
   队伍还没有回来: ['隊伍還沒有回來', 'Your team is not back yet'],
   需要先激活圣物的全部组件: ['需要先激活聖物的全部組件', 'Get all parts of the relic to work first'],
   首领现在不在: ['首領現在不在', 'The boss is not here now'],
+  今天已经为别的兵团出战过了: ['今天已經為別的兵團出戰過了', 'You have fought for another legion today'],
   首领还没有被打败: ['首領還沒有被打敗', 'The boss is not beaten yet'],
   骰子没有这一面: ['骰子沒有這一面', 'Dice have no such side'],
   您已经加入兵团了: ['您已經加入兵團了', 'You are in a legion already'],

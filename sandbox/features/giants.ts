@@ -47,6 +47,9 @@ interface Fight {
 
 const usualBlows = 20;
 
+/** A fight that was given up, or with a boss who was nearly beaten, does not tell what a team can do. */
+const leastBlows = 4;
+
 /** The rewards wait so long for a fight that had begun before he was gone. */
 const longestFight = 300;
 
@@ -62,7 +65,7 @@ export function newGiant(players: readonly Player[], hitsForLife: number, came: 
 function expectedHit(player: Player): number {
   const attack = attackOf(teamUnits(player, strongestTeam(player)));
   const blows = Math.max(player.worldBoss.blows, player.legionBoss.blows);
-  return Math.max(1000, attack * (blows || usualBlows));
+  return Math.max(1000, attack * (blows ? Math.max(leastBlows, blows) : usualBlows));
 }
 
 function attackOf(team: readonly { FAttack: number; MAttack: number }[]): number {

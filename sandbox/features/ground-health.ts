@@ -130,14 +130,15 @@ export function powersOf({ campaign }: Player) {
   );
 }
 
-/** The monsters that have fallen, and those that are only hurt. */
+/** The monsters that have fallen and are still too weak to stand, and those that are only hurt. */
 export function patients(player: Player): { fallen: CopyMonsterEntry[]; hurt: CopyMonsterEntry[] } {
   const all = player.monsters.items
     .filter((pet) => healthOf(player, pet) < 1)
     .map((pet) => {
       const { Id, MonsterId, Star, Level } = pet;
       const { Hp } = statsOf(player, pet);
-      return { Id, MonsterId, Star, Level, CurHp: Math.floor(Hp * healthOf(player, pet)), Hp };
+      const health = healthOf(player, pet);
+      return { Id, MonsterId, Star, Level, CurHp: health < tooWeak ? 0 : Math.ceil(Hp * health), Hp };
     });
   return { fallen: all.filter(({ CurHp }) => CurHp === 0), hurt: all.filter(({ CurHp }) => CurHp > 0) };
 }
@@ -150,7 +151,8 @@ export function takePower(player: Player, power: number, monster: number): void 
     return;
   }
   const { fallen, hurt } = patients(player);
-  const group = row.typeid === Help.revival ? fallen : hurt;
+  // Who was offered as fallen may have come round while the player was choosing.
+  const group = row.typeid === Help.revival ? [...fallen, ...hurt] : hurt;
   if (!group.some(({ Id }) => Id === monster)) throw new Refusal('这只怪兽用不上');
   heal(player.campaign, monster, row.typeid === Help.revival ? 1 : row.value / 1000);
 }

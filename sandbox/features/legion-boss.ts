@@ -80,7 +80,7 @@ export const game: GameHandlers = {
   },
 
   /** The battle begins. */
-  2195: (call) => beginFight(call, presentBoss(call), kind, call.player.legionBoss),
+  2195: (call) => beginFight(call, bossToFight(call), kind, call.player.legionBoss),
 
   /** It has ended. What the player has done counts also when the boss has gone meanwhile. */
   2196: (call) => {
@@ -101,7 +101,7 @@ export const deeds: DeedCounters = {
 /** Whom the player can send against him. */
 export function meetLegionBoss(call: PlayerCall): FormationData {
   const { player, language } = call;
-  const { level } = presentBoss(call);
+  const { level } = bossToFight(call);
   return {
     pets: petRecords(player),
     saveList: player.legionBoss.team,
@@ -186,6 +186,17 @@ function makeWay(player: Player): void {
 function presentBoss({ state, player }: PlayerCall): Giant {
   const boss = state.legionBosses[player.person.GroupId];
   if (!boss || boss.gone) throw new Refusal('首领现在不在');
+  return boss;
+}
+
+/** Who goes from legion to legion fights for one of them each day, else all of their bosses would pay him. */
+function bossToFight(call: PlayerCall): Giant {
+  const { state, player } = call;
+  const boss = presentBoss(call);
+  const isElsewhere = Object.values(state.legionBosses).some(
+    (other) => other !== boss && other.came === boss.came && rankOf(other, player.id) > 0,
+  );
+  if (isElsewhere) throw new Refusal('今天已经为别的兵团出战过了');
   return boss;
 }
 

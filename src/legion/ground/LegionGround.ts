@@ -389,7 +389,10 @@ export class LegionGround extends Component {
       toast(this, why);
       if (action === 2190) this.chooseBuffLayer.node.active = false;
       // A reply that could not be read is no refusal: the next one may be better.
-      if (action === 2179 && code !== NO_CODE) this.after(READING, this.onClickBack);
+      if (code === NO_CODE) return;
+      if (action === 2179) this.after(READING, this.onClickBack);
+      // He has fallen or left meanwhile.
+      if (action === 2066 || action === 2195) this.bossInfoLayer.node.active = false;
     }, this);
   }
 }

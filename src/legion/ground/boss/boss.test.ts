@@ -6,6 +6,7 @@ import type { BossHurtEntry, StationBossInfo } from '../records';
 import type { bossInfoLayer } from './bossInfoLayer';
 
 const BOX = 'Canvas/bossInfoLayer';
+const FORMATION = 'Canvas/loadNode/newBuzheng';
 
 const asked = (player: Player, action: number) =>
   player.world.requests.filter(({ ActionId }) => ActionId === action).length;
@@ -24,11 +25,21 @@ test('a member looks at the boss, at what he is worth, and goes into battle once
   );
   await player.tap(`${BOX}/jishaLayer/box/close`);
 
+  const { legionBosses, players } = player.world.state;
+  const [tribe] = players;
+  tribe!.legionBoss.team = tribe!.monsters.items.map(({ Id }) => Id);
   player.world.delay = 1;
   await player.tap('进攻');
   await player.tap('进攻');
-  await player.until('the formation', () => player.isShown('Canvas/loadNode/newBuzheng'));
+  await player.until('the formation', () => player.isShown(FORMATION));
   expect(asked(player, 2066)).toBe(1);
+
+  // The others beat him while the player thinks about his team.
+  legionBosses[tribe!.person.GroupId]!.gone = 1;
+  await player.wait(0.5);
+  await player.tap(`${FORMATION}/pgView/view/content/bg1/layer1/node1/ui_bg286`);
+  await player.sees('首领现在不在');
+  expect(player.isShown(`${BOX}/box`)).toBe(false);
 });
 
 test('his health, his ranking and his figure are those of the latest reply', async () => {
