@@ -10,22 +10,21 @@ export class buffAniLayer extends Component {
   icon!: Sprite;
 
   private isPlaying = false;
-  private done = (): void => {};
 
-  /** Calls back when the power sets out. What comes while another one still flies only hears of the next flight. */
+  /** Calls back when the power sets out. While another one still flies it has no flight, and its offer can close at once. */
   doPlay(from: Node, to: Node, done: () => void): void {
-    this.done = done;
-    if (!this.isPlaying) this.fly(from, to);
+    if (this.isPlaying) done();
+    else this.fly(from, to, done);
   }
 
-  private async fly(from: Node, target: Node): Promise<void> {
+  private async fly(from: Node, target: Node, done: () => void): Promise<void> {
     const { bone } = this;
     const end = this.placeOf(target);
     this.isPlaying = true;
     this.icon.image = from.need(Sprite).image;
     Object.assign(bone.node, this.placeOf(from));
     await bone.play('hdbuff');
-    this.done();
+    done();
     bone.play('feixing', { loop: true });
     await animate(bone.node, to(FLIGHT, end, 'sineInOut'));
     await bone.play('hdbuff');

@@ -20,13 +20,17 @@ beforeAll(async () => {
 });
 
 /** A crystal offers its powers, and will give the chosen one. */
-beforeEach(async () => {
+async function offerPowers(): Promise<void> {
   player.world.delay = 0;
   const { requests } = player.component<LegionMap>('Canvas/map', 'LegionMap');
   const offer = { Items: [REVIVE, HEAL, ATTACK], RebirthItems: [], RecoverItems: [HURT] };
   player.world.damage(2189, successText(2189, offer));
   player.world.damage(2190, successText(2190, null));
   await player.during(requests.ask(2189, CRYSTAL));
+}
+
+beforeEach(async () => {
+  await offerPowers();
   await player.wait(0.5);
 });
 
@@ -45,6 +49,16 @@ test('a power for all flies to its button, and the crystal gives no second one',
   await player.until('the end of the flight', () => !player.isShown(FLIGHT));
   expect(choices().slice(before)).toMatchObject([{ fields: { X: '4', Y: '6', TypeId: String(ATTACK) } }]);
   expect(choices().at(-1)!.fields).not.toHaveProperty('Id');
+});
+
+test('a second power, taken while the first one flies, leaves no dead offer behind', async () => {
+  await player.tap(`${OFFER}/box/slots/third`);
+  await player.until('the end of the offer', () => !player.isShown(OFFER));
+  await offerPowers();
+  await player.tap(`${OFFER}/box/slots/third`);
+  await player.wait(0.2);
+  expect([player.isShown(OFFER), player.isShown(FLIGHT)]).toEqual([false, true]);
+  await player.until('the end of the flight', () => !player.isShown(FLIGHT));
 });
 
 test('a power for one monster asks for which, and leaves the offer open until it is taken', async () => {

@@ -10,8 +10,8 @@ export function PopItem() {
         sprite={at('item')}
         richtext={at('text', RichText)}
       />
-      <node name="item" y={36} scale={0.8} />
-      <Text name="text" rich look="picture" width={320} height={34} y={-16} />
+      <node name="item" y={-16} scale={0.8} />
+      <Text name="text" rich look="picture" width={320} height={34} y={-68} />
     </node>
   );
 }
