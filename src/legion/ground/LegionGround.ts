@@ -102,6 +102,8 @@ export class LegionGround extends Component {
     Scut.events.add(2208, (state) => {
       legionMap.countDeed();
       this.isElsewhere = true;
+      // It may lie on the ground that the player has left: here the same tile has something else.
+      this.set_Minedata_NUll();
       if (!legionMap.things.isFighting) this.showMap(state);
     });
     Scut.events.add(2207, () => {

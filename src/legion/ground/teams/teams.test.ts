@@ -212,3 +212,14 @@ test('where a team is shows beside the map, too, when the answer to its departur
   await player.wait(0.3);
   expect(sent(player, 2197).length).toBe(before + 1);
 });
+
+test('a mine on a ground that the player has left is no target any more', async () => {
+  const player = await arriveOnGround();
+  await chooseMine(player, team(1, { MonsterItems: [candidate(1)] }));
+  await player.tap(`${WINDOW}/headBarTemplate1/back_BT`);
+  await player.wait(0.5);
+  await player.tap('回城');
+  await player.wait(1);
+  await player.tap('队伍');
+  await player.sees('还没有采集目标');
+});
