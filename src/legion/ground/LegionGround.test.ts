@@ -107,9 +107,12 @@ test('replies that come late find nobody, and do no harm', async () => {
 test('the messages open from here again and again', async () => {
   const player = await goThere();
   await seesTeams(player);
+  player.world.delay = 0.5;
   for (let visit = 0; visit < 2; visit += 1) {
     await player.tap('邮件');
     await player.sees('消息中心');
+    // There is no message yet.
+    expect(player.isShown('Canvas/messages/LegionMsgLayer/box/right')).toBe(false);
     await player.until('the first list', () => player.isShown('Canvas/messages/LegionMsgLayer/box/empty'));
     await player.tap('Canvas/messages/LegionMsgLayer/box/close');
     await player.wait(0.5);

@@ -34,6 +34,8 @@ export class LegionMsgLayer extends LayerCommon {
     super.onLoad();
     this.left.layer = this;
     this.right.layer = this;
+    // Until the first list is there, it would show an empty message.
+    this.right.node.active = false;
   }
 
   /** Opens a tab, whatever shows. */
