@@ -165,6 +165,16 @@ test('a figure that disappears on its way has arrived all the same', async () =>
   expect(map._IsSelf).toBe(false);
 });
 
+test('who goes back to the city comes out from among those whom he has joined there', async () => {
+  map._IsSelf = true;
+  map.movePlayer(START);
+  await player.wait(0.7);
+  expect(map.figure.node.active).toBe(false);
+  await player.tap('回城');
+  await player.wait(0.1);
+  expect(map.figure.node.active).toBe(true);
+});
+
 test("the boss's place is free while he is away", async () => {
   const [stand, his] = [
     { x: 3, y: 5 },

@@ -124,11 +124,11 @@ export class LegionMap extends Component {
     if (!this._isMoving || centres) this.putFigure(state, centres);
   }
 
-  /** The figure may stay out of sight where it is, as after it has joined others. Elsewhere it shows again. */
+  /** The figure may stay out of sight where it is, as after it has joined others. Taken elsewhere it shows again. */
   private putFigure({ X, Y }: WarMapState, centres: boolean): void {
     const tile = { x: X, y: Y };
     if (this.things.hidesFigure(tile)) this.setPlayerActive(false);
-    else if (!isSameTile(tile, this._playerPos)) this.setPlayerActive(true);
+    else if (centres || !isSameTile(tile, this._playerPos)) this.setPlayerActive(true);
     this.updataPlayerPos(tile, centres);
   }
 
