@@ -228,9 +228,12 @@ test('neighbours wait for who speaks to them, camp with friends and flee from wh
   expect(later.filter(({ Type, TypeId }) => Type === Thing.player && TypeId === enemy.TypeId)).toEqual([]);
 });
 
-test('who digs on foreign ground can be driven away from his mine', async () => {
+test.each([
+  { name: 'at home', ground: 0 },
+  { name: 'abroad', ground: 2 },
+])('strangers can be driven away from a mine $name', async ({ ground }) => {
   muster(9);
-  player.journey.ground = 2;
+  player.journey.ground = ground;
   const isHeld = ({ State }: WarMapItem) => State === Side.enemy;
   while (!(await look()).Items.some((item) => item.Type === Thing.mine && isHeld(item))) now += 2400;
   const mine = await approach(Thing.mine, isHeld);

@@ -90,6 +90,11 @@ export function mineRecord(call: PlayerCall, mine: Mine, ground = groundOf(call.
   };
 }
 
+/** How much all players' teams take out of a mine in an hour. */
+export function drainOf({ players }: State, ground: number, mine: Mine): number {
+  return tripsTo(players, ground, mine).reduce((sum, { trip }) => sum + trip.speed + trip.speedAdd, 0);
+}
+
 export function speedOf(player: Player, { speed }: Mine): number {
   return Math.round(speed * (1 + bonusOf(player, 'gathering')));
 }
@@ -123,11 +128,21 @@ const zeal = 0.12;
 /** They leave room for the player. */
 const mostNeighbours = 2;
 
-/** The neighbours of the ground's legion who work in a mine, unless they were driven away. */
+/** How often a mine is held by others than the ground's legion. Those near the city are safe from them. */
+const greed = 0.25;
+const safeLevel = 3;
+
+/** The neighbours who work in a mine, unless they were driven away: all of the ground's legion, or all strangers. */
 export function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): Neighbour[] {
   const turn = Math.floor(call.time / shift);
+  const isSafe = (findMine(ground, { x, y })?.level ?? 0) <= safeLevel;
+  const isRaided = !isSafe && fate('raid', ground, x, y, turn) < greed;
+  const isMeant = (id: number) => {
+    const legion = legionWith(call, id);
+    return legion !== undefined && (legion.id === ground) !== isRaided;
+  };
   return neighbours
-    .filter(({ id, isGone }) => !isGone && legionWith(call, id)?.id === ground)
+    .filter(({ id, isGone }) => !isGone && isMeant(id))
     .filter(({ id }) => fate('gatherer', ground, x, y, turn, id) < zeal)
     .slice(0, mostNeighbours)
     .filter(({ id }) => !isAway(call, ground, id));

@@ -66,6 +66,7 @@ export const game: GameHandlers = {
   2213: (call) => {
     const { player } = call;
     const thing = nearThing(call, Thing.camp, Thing.player, Thing.mine);
+    if (thing.State === Side.neutral) throw new Refusal('他已经走开了');
     if (thing.State !== Side.enemy) throw new Refusal('不能攻击盟友');
     const tile = { x: thing.X, y: thing.Y };
     const isWon = attack(call, thing);

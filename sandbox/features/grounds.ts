@@ -6,7 +6,7 @@ import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
 import { features } from '.';
 import { findFriend } from './friendships';
-import { neighboursAt } from './gather-trips';
+import { drainOf, neighboursAt } from './gather-trips';
 import { campAt } from './ground-camps';
 import { leaderAt } from './ground-groups';
 import { healAll, teamHealth } from './ground-health';
@@ -157,7 +157,7 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
       TypeId: mine.kind,
       Level: mine.level,
       Product,
-      Speed: mine.speed,
+      Speed: drainOf(state, groundOf(player), mine),
       State,
     });
   }
@@ -181,8 +181,9 @@ function sideOfMine(call: PlayerCall, { x, y }: Tile): number {
     ({ trip }) => trip?.ground === ground && trip.x === x && trip.y === y,
   );
   if (isOwn) return Side.own;
-  if (neighboursAt(call, { x, y }, ground).length === 0) return Side.neutral;
-  return ground === player.person.GroupId ? Side.allied : Side.enemy;
+  const [holder] = neighboursAt(call, { x, y }, ground);
+  if (!holder) return Side.neutral;
+  return legionWith(call, holder.id)?.id === player.person.GroupId ? Side.allied : Side.enemy;
 }
 
 /** Who is in the way stays so many steps behind, or is out of sight. */

@@ -45,8 +45,8 @@ export class TileRequests {
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });
-      // Something has come in the way, or the figure is elsewhere by now.
-      if (action === 2180 && ErrorCode !== 0 && this.map.exists) this.map.refresh();
+      // The tile is not as the player sees it: somebody has walked on, or the figure is elsewhere by now.
+      if (ErrorCode !== 0 && this.map.exists) this.map.refresh();
     });
   }
 }

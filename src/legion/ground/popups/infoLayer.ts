@@ -22,12 +22,20 @@ export type ShownMine = WarMapItem & { tilePos: Tile; newPos: Point };
 /** Milliseconds in which a second tap belongs to the one that has opened the bubble. */
 const REST = 400;
 
-/** A bubble over a mine: what it still holds, and what can be done there. Any tap beside its buttons closes it. */
+/** What the menu takes of the screen, above and below. */
+const MENU = { top: 196, bottom: 110 };
+
+/** From the middle of a mine to the words about it. */
+const GAP = 72;
+
+/** A bubble at a mine: what it still holds, and what can be done there. Any tap beside its buttons closes it. */
 export class infoLayer extends LayerCommon {
   static needs = listedPictures;
 
   map!: LegionMap;
   infoNode!: Node;
+  /** Its point shows to the mine. */
+  balloon!: Node;
   icon!: Sprite;
   /** What the mine still holds. */
   label!: Label;
@@ -78,13 +86,19 @@ export class infoLayer extends LayerCommon {
     this.label.text = Math.max(0, Product - gone);
   }
 
-  /** Over its mine, as far as the screen reaches. */
+  /** Above its mine or below, where there is more room, and clear of the menu. */
   private place({ x, y }: Point): void {
-    const { infoNode, node } = this;
+    const { infoNode, node, balloon } = this;
     const { anchorX, width, height } = infoNode;
     const place = node.fromWorld(x, y);
-    const [right, top] = [screen.width / 2, screen.height / 2];
+    const right = screen.width / 2;
+    const top = screen.height / 2 - MENU.top;
+    const bottom = MENU.bottom - screen.height / 2;
+    const isAbove = place.y < (top + bottom) / 2;
+    const wanted = isAbove ? place.y + GAP : place.y - GAP - height;
     infoNode.x = Math.min(right - (1 - anchorX) * width, Math.max(anchorX * width - right, place.x));
-    infoNode.y = Math.min(top - height, Math.max(-top, place.y));
+    infoNode.y = Math.min(top - height, Math.max(bottom, wanted));
+    balloon.scaleY = isAbove ? 1 : -1;
+    balloon.y = (height - balloon.scaleY * (balloon.height - height)) / 2;
   }
 }

@@ -17,7 +17,8 @@ beforeAll(async () => {
   map = player.component<LegionMap>('Canvas/map', 'LegionMap');
 });
 
-const latest = () => player.world.requests.at(-1)!;
+/** Besides the looks at the map. */
+const latest = () => player.world.requests.findLast(({ ActionId }) => ActionId !== 2179)!;
 const textsIn = (panel: string) => player.texts(player.node(`Canvas/${panel}`));
 
 /** Something on the tile, as a state of the map tells it. */
@@ -79,6 +80,16 @@ test.each([
   expect(latest()).toMatchObject({ ActionId: action, fields: { X: '5', Y: '5', ...(Type && { Type }) } });
   await player.sees('太远了');
   await player.wait(2);
+});
+
+test.each([300, 60, -40, -300])('the bubble of a mine %i units up is clear of the menu', async (y) => {
+  player.node(BUBBLE).active = true;
+  const layer = player.component<infoLayer>(BUBBLE, 'infoLayer');
+  layer.initData({ ...thing({}), tilePos: TILE, newPos: layer.node.toWorld(0, y) });
+  const { infoNode } = layer;
+  expect(infoNode.y).toBeGreaterThanOrEqual(-210);
+  expect(infoNode.y + infoNode.height).toBeLessThanOrEqual(124);
+  layer.onClose();
 });
 
 test('a mine tells who gathers there, and until when', async () => {
