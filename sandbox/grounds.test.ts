@@ -121,7 +121,7 @@ test('a team of level 7 beats the monsters near the city; those far out wait for
     (one, other) => one.Level - other.Level,
   );
   const victories: number[] = [];
-  for (const level of [7, 18, 36]) {
+  for (const level of [7, 30, 54, 64]) {
     let won = 0;
     for (const group of groups) {
       muster(level);
@@ -132,7 +132,7 @@ test('a team of level 7 beats the monsters near the city; those far out wait for
     }
     victories.push(won);
   }
-  expect(victories).toEqual([2, 6, groups.length]);
+  expect(victories).toEqual([2, 8, 13, groups.length]);
 });
 
 test('a fight moves the winner, costs health that comes back, and leaves a report', async () => {

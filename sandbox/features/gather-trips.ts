@@ -10,7 +10,7 @@ import type { Tile } from './ground-sites';
 import { isAway } from './ground-walkers';
 import { legionWith } from './memberships';
 import { levelOf } from './neighbours';
-import { personRecord, playersAround } from './people';
+import { defensivePower, personRecord, playersAround } from './people';
 import { bonusOf } from './techs';
 
 /* Who works in the mines of the war map, and how fast. The rules of the teams stand in `gatherers.ts`. */
@@ -148,11 +148,15 @@ export function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): 
     .filter(({ id }) => !isAway(call, ground, id));
 }
 
+/** A neighbour takes half of his monsters to a mine. */
+export function powerAtWork(call: PlayerCall, id: number): number {
+  return Math.round(defensivePower(call, id) / 2);
+}
+
 function neighbourAtWork(call: PlayerCall, neighbour: Neighbour): Gatherer {
-  const { RivalCE } = personRecord(call, neighbour.id);
   const limit = 500 + 50 * levelOf(neighbour, call.player);
   const amount = Math.floor((limit * (call.time % shift)) / shift);
-  return gatherer(call, neighbour.id, Math.round(RivalCE / 2), amount, limit);
+  return gatherer(call, neighbour.id, powerAtWork(call, neighbour.id), amount, limit);
 }
 
 function gatherer(

@@ -7,9 +7,11 @@ import { teamAt } from './neighbours';
 
 /* The groups of wild monsters on the war map. The further out, the stronger they are. */
 
-/** The level of players who are a match for them. */
+/** The level of players who are a match for them. Those furthest out wait for a team of the tenth day. */
 const nearest = 4;
-const furthest = 36;
+const furthest = 60;
+/** Above 1, it rises slowly at first. */
+const rise = 1.3;
 
 const kinds = [...monsters.keys()].filter((kind) => kind < 30000);
 
@@ -17,7 +19,7 @@ const kinds = [...monsters.keys()].filter((kind) => kind < 30000);
 export function leaderAt(call: PlayerCall, site: Site): { kind: number; level: number } {
   return {
     kind: kinds[Math.floor(kinds.length * luckOf(call, 'leader', site))]!,
-    level: Math.round(nearest + (furthest - nearest) * site.distance),
+    level: Math.round(nearest + (furthest - nearest) * site.distance ** rise),
   };
 }
 

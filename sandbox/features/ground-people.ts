@@ -10,7 +10,7 @@ import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player } from '../state';
 import { fightReport, winnersLeft } from './fight-reports';
-import { neighboursAt } from './gather-trips';
+import { neighboursAt, powerAtWork } from './gather-trips';
 import { give } from './goods';
 import { campAt } from './ground-camps';
 import { fight, isFit, teamHealth } from './ground-health';
@@ -116,8 +116,9 @@ function peopleIn(call: PlayerCall, { X: x, Y: y, Type, TypeId }: WarMapItem): n
   return site ? campAt(call, site).garrison : [TypeId];
 }
 
-function powerOfAll(call: PlayerCall, people: readonly number[], { HpPercent }: WarMapItem): number {
-  const all = people.reduce((sum, id) => sum + defensivePower(call, id), 0);
+function powerOfAll(call: PlayerCall, people: readonly number[], { Type, HpPercent }: WarMapItem): number {
+  const powerOf = Type === Thing.mine ? powerAtWork : defensivePower;
+  const all = people.reduce((sum, id) => sum + powerOf(call, id), 0);
   return Math.round((all * HpPercent) / 100);
 }
 
