@@ -138,7 +138,7 @@ function TeamPanel() {
           x={-74}
           width={230}
           height={48}
-          textKey={['点“＋”挑选怪兽，或者', '點「＋」挑選怪獸，或者', 'Tap + to choose monsters, or']}
+          textKey={['点“＋”挑选怪兽，或者', '點「＋」挑選怪獸，或者', 'Tap + to choose, or']}
         />
         <TextButton
           name="fill"
