@@ -1,4 +1,5 @@
 import { test } from 'vitest';
+import { join, legionsAround } from '../../sandbox/features/memberships';
 import { numberedRows } from '../../sandbox/rows';
 import { jumpToStage } from '../../sandbox/tables/SkipData';
 import { taskKinds } from '../../sandbox/task-kinds';
@@ -12,9 +13,12 @@ test('tasks lead to scenes and buildings that stand', async () => {
   const player = await arriveHome();
   const { MissionCommon } = await import('../core/MissionCommon');
   const { CommonData } = await import('../core/CommonData');
-  const { town, person } = player.world.state.players[0]!;
-  for (const building of town.buildings) building.Level ||= 1;
-  person.Level = 22;
+  const { state } = player.world;
+  const tribe = state.players[0]!;
+  for (const building of tribe.town.buildings) building.Level ||= 1;
+  tribe.person.Level = 22;
+  // Some lead to the war map.
+  join(state, legionsAround({ state, player: tribe })[0]!, tribe.id);
 
   const ways = new Set([...Object.values(taskKinds).map(({ goesTo }) => goesTo), jumpToStage(1, 3)]);
   ways.delete(0);
