@@ -9,7 +9,7 @@ function hexagon(width: number, height: number, side: number, colour: string): s
 }
 
 /** Tiles in a row. */
-function strip(width: number, height: number, tiles: readonly string[]): Pictures[string] {
+export function strip(width: number, height: number, tiles: readonly string[]): Pictures[string] {
   const step = width + SPACING;
   return picture(SPACING + tiles.length * step, height + 2 * SPACING, () =>
     tiles

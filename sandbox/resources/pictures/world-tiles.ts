@@ -1,0 +1,59 @@
+import { ink } from './look';
+import { flower, grass, hut, pine, stone, tree } from './nature';
+import { type Pictures, picture } from './picture';
+import { strip } from './tiles';
+
+const [WIDTH, HEIGHT, SIDE] = [68, 60, 34];
+
+/** A hexagon that stands on an edge. */
+function hexagon(paint: string, edge = 0): string {
+  const slope = (WIDTH - SIDE) / 2;
+  const [right, low] = [WIDTH - edge, HEIGHT - edge];
+  return `<path d="M${slope} ${edge}H${slope + SIDE}L${right} ${HEIGHT / 2}L${slope + SIDE} ${low}H${slope}L${edge} ${HEIGHT / 2}Z" ${paint}/>`;
+}
+
+const plain = (colour: string) => hexagon(`fill="${colour}"`);
+
+/** The buildings of the map's editor, from the largest to the smallest and two of middle size. */
+const buildings = [
+  [300, ['#ffe08a', '#f0a93c', '#a8651c']],
+  [210, ['#ffb3a1', '#e2604a', '#962f22']],
+  [130, ['#bfe7ff', '#57aee0', '#2a6f9e']],
+  [64, ['#e6d2ff', '#a67ce0', '#643f9c']],
+  [200, ['#c9f2a0', '#6fbf45', '#3c7a25']],
+  [120, ['#ffd3ea', '#e877b0', '#9c3a70']],
+] as const;
+
+export function pictures(): Pictures {
+  const found: Pictures = {
+    'hexmap/world_ground': strip(WIDTH, HEIGHT, [
+      plain('#56b4de'),
+      plain('#ecd390'),
+      plain('#8ccb54') + grass(22, 38, 0.4),
+      plain('#a2d765') + flower(40, 26, 0.3, '#fff'),
+      plain('#5fa544') + tree(24, 44, 0.2) + pine(46, 48, 0.2),
+      plain('#a9a89a') + stone(34, 40, 0.42),
+    ]),
+    'hexmap/world_grid': strip(WIDTH, HEIGHT, [
+      hexagon('fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="1.5"', 2),
+    ]),
+    'hexmap/world_fog': strip(WIDTH, HEIGHT, [plain('#dfe9f3')]),
+  };
+  // The land in small, as far as one can go.
+  found['hexmap/mini'] = picture(432, 504, () => {
+    const corners = '75,12 357,12 417,80 417,424 357,492 75,492 15,424 15,80';
+    return `<polygon points="${corners}" fill="#8ccb54" stroke="${ink}" stroke-width="6"/><polygon points="${corners}" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="2"/>`;
+  });
+  for (const [kind, [size, roof]] of buildings.entries()) {
+    found[`hexmap/building_${kind}`] = picture(size, size, () => {
+      const [light, main, dark] = roof;
+      return (
+        `<ellipse cx="${size / 2}" cy="${size * 0.8}" rx="${size * 0.46}" ry="${size * 0.17}" fill="${dark}" opacity=".35"/>` +
+        `<ellipse cx="${size / 2}" cy="${size * 0.77}" rx="${size * 0.44}" ry="${size * 0.16}" fill="${main}" stroke="${ink}" stroke-width="3"/>` +
+        `<ellipse cx="${size / 2}" cy="${size * 0.75}" rx="${size * 0.36}" ry="${size * 0.11}" fill="${light}"/>` +
+        hut(size / 2, size * 0.78, size / 150)
+      );
+    });
+  }
+  return found;
+}

@@ -1,0 +1,73 @@
+import { copy, type Node } from '#engine';
+import { type Cell, calHexArea } from './cells';
+
+/** How many cells around its own each kind of building covers. */
+const RADII = [3, 2, 1, 0, 2, 1];
+
+interface Building {
+  type: number;
+  node: Node;
+  area: number;
+}
+
+/** What stands on the world map. Several cells can belong to one building. */
+export class Buildings {
+  private readonly buildings = new Map<string, Building & { cell: Cell }>();
+  /** By each cell that is covered: that on which the building stands. */
+  private readonly covered = new Map<string, Cell>();
+
+  constructor(
+    /** The children are what buildings are copies of, by their kinds. */
+    private readonly templates: Node,
+    private readonly ground: Node,
+  ) {}
+
+  get all(): Iterable<{ type: number; cell: Cell }> {
+    return this.buildings.values();
+  }
+
+  /** The kind of the building that stands on a cell, if one does. */
+  typeAt(cell: Cell): number | undefined {
+    return this.buildings.get(key(cell))?.type;
+  }
+
+  covers(cell: Cell): boolean {
+    return this.covered.has(key(cell));
+  }
+
+  /** Builds where all cells that it takes are free. */
+  build(cell: Cell, type: number, place: { x: number; y: number }, isStopped: (cell: Cell) => boolean): void {
+    const template = this.templates.children[type];
+    const area = radiusOf(type);
+    const cells = calHexArea(cell, area);
+    if (!template || cells.some(isStopped)) return;
+    const node = Object.assign(copy(template), place, { active: true });
+    this.ground.add(node);
+    this.buildings.set(key(cell), { type, node, area, cell });
+    for (const one of cells) this.covered.set(key(one), cell);
+  }
+
+  /** Removes the building that covers a cell. */
+  remove(cell: Cell): void {
+    const own = this.covered.get(key(cell));
+    const building = own && this.buildings.get(key(own));
+    if (!building) return;
+    building.node.destroy();
+    this.buildings.delete(key(own));
+    for (const one of calHexArea(own, building.area)) this.covered.delete(key(one));
+  }
+
+  clear(): void {
+    for (const { node } of this.buildings.values()) node.destroy();
+    this.buildings.clear();
+    this.covered.clear();
+  }
+}
+
+export function radiusOf(type: number): number {
+  return RADII[type] ?? 0;
+}
+
+function key({ x, y }: Cell): string {
+  return `${x},${y}`;
+}
