@@ -44,6 +44,10 @@ export interface Host {
   speak?(language: string): void;
   /** Leads to another page: an address on the web. */
   openPage(url: string): void;
+  /** Gives the player a text as a file. Absent where there are none. */
+  saveFile?(name: string, text: string): void;
+  /** Lets the player choose a text file; null when he chooses none. Browsers allow it only while a touch is answered. */
+  chooseFile?(): Promise<string | null>;
 }
 
 export interface HttpAnswer {

@@ -1,8 +1,9 @@
 import { Align, at, Button, call, Label, type Point, Slider, TileMap, Tilt } from '#engine';
-import { Layer } from '../core/scene';
+import { Canvas, Game, Layer } from '../core/scene';
 import { Box, colors, Picture, PictureButton, Text } from '../ui/look';
 import { arrowToPlayerBigMap as ArrowToPlayer } from './arrowToPlayerBigMap';
 import { camZoomSlider as CamZoomSlider } from './camZoomSlider';
+import { EditorPanel } from './editor/buildingPanel.layout';
 import { MapRod } from './MapRod';
 import { mapMgr as MapMgr } from './mapMgr';
 import { miniMap as MiniMap } from './miniMap';
@@ -25,7 +26,26 @@ const OUTLINE: Point[] = [
 
 const map = () => at('/Canvas/mapMgr', MapMgr);
 
-export function WorldMap({ editMode }: { editMode: boolean }) {
+/** The map with all its instruments. */
+export function worldScene(editMode: boolean) {
+  return (
+    <node>
+      <Canvas coversBars>
+        <BuildingTemplates />
+        <WorldMap editMode={editMode} />
+        <WayBack />
+        <Steps />
+        <Zoom />
+        <Readout />
+        <EditorPanel />
+        <SmallMap />
+      </Canvas>
+      <Game />
+    </node>
+  );
+}
+
+function WorldMap({ editMode }: { editMode: boolean }) {
   return (
     <Layer name="mapMgr">
       <MapMgr
@@ -51,7 +71,9 @@ export function WorldMap({ editMode }: { editMode: boolean }) {
           <node name="grid">
             <TileMap path="hexmap/grid" />
           </node>
-          <node name="mapLayer" />
+          <node name="mapLayer">
+            <node name="buildingPreView" active={false} order={999} opacity={170} />
+          </node>
           <node name="player">
             <PlayerMapNode map={map()} />
             <Picture image="tileMap/ui_icon_ziji" y={26} width={60} height={60} />
@@ -61,6 +83,9 @@ export function WorldMap({ editMode }: { editMode: boolean }) {
             <node name="item" active={false}>
               <Text name="posLabel" look="picture" size={13} width={60} height={20} />
             </node>
+          </node>
+          <node name="aim" active={false}>
+            <Picture image="ui/level" width={16} height={16} />
           </node>
           <node name="fog">
             <TileMap path="hexmap/fog" />
@@ -72,7 +97,7 @@ export function WorldMap({ editMode }: { editMode: boolean }) {
 }
 
 /** What buildings are copies of, by their kinds. */
-export function BuildingTemplates() {
+function BuildingTemplates() {
   return (
     <node name="buildings" active={false}>
       {[0, 1, 2, 3, 4, 5].map((kind) => (
@@ -85,7 +110,7 @@ export function BuildingTemplates() {
 }
 
 /** The six ways from a cell, clockwise from the top. */
-export function Steps() {
+function Steps() {
   const places = [0, 1, 2, 3, 4, 5].map((turn) => (Math.PI / 3) * turn);
   return (
     <node name="steps">
@@ -107,7 +132,7 @@ export function Steps() {
   );
 }
 
-export function Zoom() {
+function Zoom() {
   return (
     <node name="zoom" width={220} height={20}>
       <Align left={40} bottom={40} />
@@ -120,7 +145,7 @@ export function Zoom() {
 }
 
 /** The cell in the middle of the screen. */
-export function Readout() {
+function Readout() {
   return (
     <node name="posRender" width={170} height={44}>
       <Align right={24} top={24} />
@@ -133,7 +158,7 @@ export function Readout() {
   );
 }
 
-export function SmallMap() {
+function SmallMap() {
   const width = 432;
   return (
     <node name="miniMap" active={false} width={960} height={640}>
@@ -157,7 +182,7 @@ export function SmallMap() {
   );
 }
 
-export function WayBack() {
+function WayBack() {
   return (
     <node name="arrow">
       <ArrowToPlayer

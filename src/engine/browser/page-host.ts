@@ -2,6 +2,7 @@ import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
 import type { PhoneShell } from '../platform/shell';
 import { capture, fadeOut, photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
+import { chooseFile, saveFile } from './files';
 import { openFrame, openVideo } from './overlays';
 import { phoneOf } from './phone';
 import { decodePicture } from './pictures';
@@ -37,6 +38,8 @@ export function pageHost(): Host {
       document.documentElement.lang = language;
     },
     openPage: (url) => location.assign(url),
+    saveFile,
+    chooseFile,
   };
 }
 

@@ -36,6 +36,14 @@ export const platform = {
   speak(language: string): void {
     host().speak?.(language);
   },
+  /** Gives the player a text as a file, where there are files. */
+  saveFile(name: string, text: string): void {
+    host().saveFile?.(name, text);
+  },
+  /** The text of a file that the player chooses, or null. To be called at once when he has tapped. */
+  async chooseFile(): Promise<string | null> {
+    return (await host().chooseFile?.()) ?? null;
+  },
   /** The address of the page that the game was opened with. */
   get address(): string {
     return host().address;

@@ -1,0 +1,37 @@
+import type { Cell } from '../cells';
+import type { mapMgr } from '../mapMgr';
+
+/** A cell that is free, and one that is stopped. Others stand for the building whose own cell it is. */
+const [FREE, STOPPED] = ['0', '1'];
+
+const FIRST_LETTER = 'A'.charCodeAt(0);
+
+/** All cells column by column, a character for each. */
+export function writeMap(map: mapMgr): string {
+  let text = '';
+  for (const cell of cellsOf(map)) {
+    const type = map.buildings.typeAt(cell);
+    if (type !== undefined) text += String.fromCharCode(FIRST_LETTER + type);
+    else text += map.checkGridStop(cell) ? STOPPED : FREE;
+  }
+  return text;
+}
+
+/** Puts the buildings of a file on an empty map. Those that do not fit any more are left out. */
+export function readMap(map: mapMgr, text: string): void {
+  map.removeAllBuilding();
+  let at = 0;
+  for (const cell of cellsOf(map)) {
+    const character = text[at];
+    at += 1;
+    if (character === undefined) return;
+    if (character !== FREE && character !== STOPPED) map.buildFunc(cell, character);
+  }
+}
+
+function* cellsOf(map: mapMgr): Generator<Cell> {
+  const { width, height } = map.gridMapSize;
+  for (let column = 0; column < width; column += 1) {
+    for (let row = 0; row < height; row += 1) yield map.gridPosConvert(column, row);
+  }
+}
