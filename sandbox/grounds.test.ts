@@ -121,7 +121,7 @@ test('a team of level 7 beats the monsters near the city; those far out wait for
     (one, other) => one.Level - other.Level,
   );
   const victories: number[] = [];
-  for (const level of [7, 30, 54, 64]) {
+  for (const level of [7, 30, 48, 56]) {
     let won = 0;
     for (const group of groups) {
       muster(level);
@@ -132,7 +132,7 @@ test('a team of level 7 beats the monsters near the city; those far out wait for
     }
     victories.push(won);
   }
-  expect(victories).toEqual([2, 8, 13, groups.length]);
+  expect(victories).toEqual([3, 9, 13, groups.length]);
 });
 
 test('a fight moves the winner, costs health that comes back, and leaves a report', async () => {
@@ -194,6 +194,7 @@ test('who joins a camp rests there, and an enemy one falls to the strongest', as
   expect(await game.refusal(2213, at(own))).toEqual([1, '不能攻击盟友']);
   await game.ask(2192, at(own));
   expect(await look()).toMatchObject(at(own));
+  expect(await game.refusal(2192, at(own))).toEqual([1, '您已经在营地里了']);
   const { Num, Items } = await game.ask<GarrisonReply>(2191, at(own));
   expect(Num).toBe(2);
   expect(Items[0]?.Name).toBe('阿石');

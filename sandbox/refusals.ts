@@ -199,6 +199,7 @@ export const refusals = {
   他已经不在兵团里了: ['他已經不在兵團裡了', 'He is in the legion no longer'],
   您已经是团长了: ['您已經是團長了', 'You are the leader already'],
   那里太远了: ['那裡太遠了', 'That is too far away'],
+  您已经在营地里了: ['您已經在營地裡了', 'You are in this camp already'],
   不能攻击盟友: ['不能攻擊盟友', 'You cannot attack an ally'],
   他已经走开了: ['他已經走開了', 'Nobody is there any more'],
   怪兽们需要休息: ['怪獸們需要休息', 'Your monsters need a rest. The city heals them at once'],

@@ -9,7 +9,7 @@ import { teamAt } from './neighbours';
 
 /** The level of players who are a match for them. Those furthest out wait for a team of the tenth day. */
 const nearest = 4;
-const furthest = 60;
+const furthest = 54;
 /** Above 1, it rises slowly at first. */
 const rise = 1.3;
 

@@ -53,7 +53,9 @@ export const game: GameHandlers = {
 
   /** Joins a camp, or makes one with somebody. */
   2192: (call) => {
-    const { player } = call;
+    const { player, fields } = call;
+    const isInside = isSameTile(player.journey, { x: fields.number('X'), y: fields.number('Y') });
+    if (player.journey.camp !== null && isInside) throw new Refusal('您已经在营地里了');
     const thing = nearThing(call, Thing.camp, Thing.player);
     if (thing.State === Side.enemy) throw new Refusal('那里是敌人的地盘');
     holdWalker(call, thing.TypeId);

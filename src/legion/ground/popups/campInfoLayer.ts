@@ -23,7 +23,7 @@ export class campInfoLayer extends TileLayer {
     const IsAlly = isFriendly(item);
     Object.assign(this, { map, tilePos: tile, IsAlly });
     const name = AbbName + GroupName;
-    this.labelMineName.text = phrase([name, name, `${AbbName} ${GroupName}`]);
+    this.labelMineName.text = phrase([name, name, AbbName ? `[${AbbName}] ${GroupName}` : GroupName]);
     this.richtext1.text = fact(phrase(['驻守人数:', '駐守人數:', 'Guards:']), Num);
     this.richtext2.text = fact(phrase(['总战斗力:', '總戰鬥力:', 'Total power:']), CE);
     this.labelActBut.text = phrase(IsAlly ? 'AutoTrans.3dd2998' : 'AutoTrans.3dc0a28');
