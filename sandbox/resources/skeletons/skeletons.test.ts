@@ -175,6 +175,25 @@ test('the DragonBones skeletons play to their end', async () => {
   vi.unstubAllGlobals();
 });
 
+test('every monster strikes in the older battle too, which knows its blows by their events', () => {
+  for (const { boneid } of monsters.values()) {
+    const { armature } = JSON.parse(text(`monster/${boneid}/${boneid}.json`));
+    const events = Object.fromEntries(
+      armature[0].animation.map(({ name, frame = [] }: { name: string; frame?: { events?: object[] }[] }) => [
+        name,
+        frame.flatMap(({ events = [] }) => events),
+      ]),
+    );
+    expect(events, `${boneid}`).toMatchObject({
+      attack: [{ name: 'release' }],
+      skill1: [{ name: 'skill1release' }],
+      skill2: [{ name: 'skill2release' }],
+      underattack: [],
+      die: [],
+    });
+  }
+});
+
 test('every effect that the tables name is there', () => {
   const skills = Object.values(rowsOf('monsterNewSkillData')).map(({ beffect }) => beffect);
   const lasting = Object.values(rowsOf('battleBuffData')).map(({ ename }) => ename);

@@ -4,6 +4,7 @@ import { balloon } from './balloon';
 import { beam, palisade } from './buildings/masonry';
 import { cutOut, effects, motifCutOut, outlined } from './cut-outs';
 import { figureOf } from './monster';
+import { skills } from './motions/skills';
 import {
   at,
   type Clip,
@@ -28,7 +29,7 @@ export function spineFigures(): Map<string, Figure> {
   ]);
 }
 
-/** The world boss on its button, and the monsters that stroll through the town and walk in teams. */
+/** The world boss on its button, and the monsters that stroll through the town, walk in teams and fight in the older battle. */
 export function dragonBonesFigures(): Map<string, Figure> {
   const found = new Map([['allBones/btnBoss/btnBoss', worldBoss()]]);
   for (const monster of monsters.values()) {
@@ -384,10 +385,24 @@ function stroller(monster: Figure): Figure {
     },
   };
   const rig = monster.rig();
-  const whole: Figure = {
-    ...unarmed(monster),
-    density: 1,
-    rig: () => ({ ...rig, clips: { ...rig.clips, fall } }),
-  };
-  return withClips(whole, ['walk', 'wait', 'win', 'attack', 'fall']);
+  const clips = { ...rig.clips, ...blowsOf(rig.clips), fall };
+  const whole: Figure = { ...unarmed(monster), density: 1, rig: () => ({ ...rig, clips }) };
+  return withClips(whole, ['walk', 'wait', 'win', ...Object.keys(blows), 'underattack', 'die', 'fall']);
+}
+
+/** What strikes in the older battle, which tells blows apart by the names of their events. */
+const blows: Readonly<Record<string, string>> = {
+  attack: 'release',
+  skill1: 'skill1release',
+  skill2: 'skill2release',
+};
+
+/** Skills that only prepare others have no blow: a whirl takes their place. */
+function blowsOf(clips: Record<string, Clip>): Record<string, Clip> {
+  return Object.fromEntries(
+    Object.entries(blows).map(([name, event]) => {
+      const clip = clips[name].events ? clips[name] : skills.whirl;
+      return [name, { ...clip, events: { [event]: clip.events?.hit ?? [] } }];
+    }),
+  );
 }
