@@ -127,6 +127,8 @@ test('a tap next to the figure works on a thing, one from afar only tells about 
     [{ Type: Thing.player, NickName: '灰熊' }, 2191, 2191],
     [{ Type: Thing.portal }, 2206, null],
   ];
+  // After a refusal the map is looked at anew, and the figure is to stay where it is.
+  Object.assign(tribe.journey, { x: OWN.X, y: OWN.Y });
   for (const [item, near, far] of cases) {
     for (const [x, y, action] of [
       [1, 0, near],
