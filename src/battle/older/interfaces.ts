@@ -1,5 +1,6 @@
 import type { Node, NodePool, Point } from '#engine';
 import type { BattleMonsterData } from '../../core/CommonData/state';
+import type { Combatant } from './units/damage';
 
 /*
  * What the parts of the older battle know of each other: the lane (`BattleLogic`), the body of each unit on it
@@ -66,6 +67,10 @@ export interface Actor {
   updateArmatureTimeScale(): void;
   _clearBuffPool(): void;
   getNode(): Node;
+  /** Where blows land, on the field. */
+  getAttackPos(): Point;
+  /** Knocks it back by so many cells. */
+  rushBack(cells: number): void;
 }
 
 /** A unit with its values and skills, as the battle and its buttons see it. */
@@ -82,6 +87,8 @@ export interface Hero extends Caster {
   getFlyHeightType(): number;
   getAttackHeightType(): number;
   getStarSkill(): StarSkill | null;
+  /** Takes a blow, so many times as hard as a plain one. */
+  takeBlow(attacker: Combatant, power: number): void;
 }
 
 /** Who can cast a star skill. */

@@ -30,7 +30,8 @@ function roll(attacker: Unit, target: Unit, kind: HurtKind): HurtRecord {
   if (isFutile(attacker)) return fixedHurt(IMMUNE, attacker);
   const hurt = fixedHurt(0, attacker);
   hurt.IsBigSkill = attacker._isInBigSkill;
-  const isDodged = random() > hitChance(attacker, target, kind) && !hurt.IsBigSkill;
+  const most = kind === HurtType.ChangeAttacType ? 0.9 : 0.95;
+  const isDodged = random() > hitChance(attacker, target, most) && !hurt.IsBigSkill;
 
   let damage = 0;
   if (!isDodged) {
@@ -40,11 +41,8 @@ function roll(attacker: Unit, target: Unit, kind: HurtKind): HurtRecord {
     damage = Math.max(0, clash.attack) * (1 - defence / (HALF + defence));
     hurt.Type = clash.type;
   }
-  hurt.IsCrit = random() <= attacker._crit || kind === HurtType.Crit;
-  if (hurt.IsCrit) damage *= Math.max(attacker._critDamage * (1 - target._toughness), 1);
-  hurt.IsBlock = random() <= (target._level / attacker._level) * target._block;
-  if (hurt.IsBlock) damage /= 2;
-  hurt.Value = Math.floor(damage);
+  const levels = target._level / attacker._level;
+  hurt.Value = Math.floor(tryLuck(hurt, damage, attacker, target, levels, kind === HurtType.Crit));
 
   const stolen = attacker._bloodsucking * hurt.Value;
   if (stolen > 0) attacker.addHp({ Value: Math.max(1, Math.floor(stolen)) });
@@ -52,15 +50,29 @@ function roll(attacker: Unit, target: Unit, kind: HurtKind): HurtRecord {
 }
 
 /** Each page of the test tower lets one kind of attack do nothing. */
-function isFutile(attacker: Unit): boolean {
+export function isFutile(attacker: Pick<Unit, '_isattack' | '_fattack' | '_mattack'>): boolean {
   if (!attacker._isattack) return false;
   const rule = CommonData.getBattleBuffValue();
   return (rule === 1 && attacker._fattack > 0) || (rule === 2 && attacker._mattack > 0);
 }
 
-function hitChance(attacker: Unit, target: Unit, kind: HurtKind): number {
-  const most = kind === HurtType.ChangeAttacType ? 0.9 : 0.95;
+export function hitChance(attacker: Pick<Unit, 'hit'>, target: Pick<Unit, '_miss'>, most: number): number {
   return Math.min((0.8 * (1000 * attacker.hit + 100)) / (1000 * target._miss + 100), most);
+}
+
+/** A critical hit, and a block, which is likelier against lower levels. Answers what is left of the damage. */
+export function tryLuck(
+  hurt: Pick<HurtRecord, 'IsCrit' | 'IsBlock'>,
+  damage: number,
+  attacker: Pick<Unit, '_crit' | '_critDamage'>,
+  target: Pick<Unit, '_toughness' | '_block'>,
+  levels: number,
+  isSureCrit = false,
+): number {
+  hurt.IsCrit = random() <= attacker._crit || isSureCrit;
+  hurt.IsBlock = random() <= levels * target._block;
+  const factor = hurt.IsCrit ? Math.max(attacker._critDamage * (1 - target._toughness), 1) : 1;
+  return (damage * factor) / (hurt.IsBlock ? 2 : 1);
 }
 
 interface Clash {

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { type State, type StateEvent, StateMachine } from './StateMachine';
+import { newMonsterFsm } from './newMonsterFsm';
+import type { State, StateEvent, StateMachine } from './StateMachine';
 
 function inState(state: State): StateMachine {
-  const machine = new StateMachine();
+  const machine = newMonsterFsm.initFsm();
   machine.current = state;
   return machine;
 }

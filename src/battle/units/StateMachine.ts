@@ -12,38 +12,38 @@ export type State =
   | 'frozening'
   /** Strikes back with an animation that nothing interrupts. */
   | 'beskilling'
+  /** Held where it is. */
+  | 'catching'
   | 'dead'
   | 'wining'
   | 'losing';
 
-const free: State[] = ['idle', 'walking', 'attacking'];
-const fighting: State[] = [...free, 'dizzing', 'confusing', 'breaking', 'beskilling'];
+export type StateEvent =
+  | 'init'
+  | 'walk'
+  | 'stopwalk'
+  | 'attack'
+  | 'stopattack'
+  | 'relife'
+  | 'stoprelift'
+  | 'confuse'
+  | 'confuserecover'
+  | 'break'
+  | 'breakcover'
+  | 'dizz'
+  | 'dizzrecover'
+  | 'frozen'
+  | 'frozencover'
+  | 'beskill'
+  | 'beskillcover'
+  | 'catch'
+  | 'catchrecover'
+  | 'kill'
+  | 'win'
+  | 'lose';
 
 /** What can happen to a unit: in which states, and what it is in then. */
-const events = {
-  init: { from: ['none'], to: 'idle' },
-  walk: { from: ['idle'], to: 'walking' },
-  stopwalk: { from: ['walking'], to: 'idle' },
-  attack: { from: ['idle'], to: 'attacking' },
-  stopattack: { from: ['attacking'], to: 'idle' },
-  relife: { from: free, to: 'relifeing' },
-  stoprelift: { from: ['relifeing'], to: 'idle' },
-  confuse: { from: free, to: 'confusing' },
-  confuserecover: { from: ['confusing'], to: 'idle' },
-  break: { from: ['idle', 'attacking'], to: 'breaking' },
-  breakcover: { from: ['breaking'], to: 'idle' },
-  dizz: { from: free, to: 'dizzing' },
-  dizzrecover: { from: ['dizzing'], to: 'idle' },
-  frozen: { from: free, to: 'frozening' },
-  frozencover: { from: ['frozening'], to: 'idle' },
-  beskill: { from: free, to: 'beskilling' },
-  beskillcover: { from: ['beskilling'], to: 'idle' },
-  kill: { from: [...fighting, 'frozening'], to: 'dead' },
-  win: { from: fighting, to: 'wining' },
-  lose: { from: fighting, to: 'losing' },
-} satisfies Record<string, { from: State[]; to: State }>;
-
-export type StateEvent = keyof typeof events;
+export type StateEvents = Partial<Record<StateEvent, { from: readonly State[]; to: State }>>;
 
 /** `breakKind` is what "break" was fired with: how the unit was hit. */
 type Enter = (event: StateEvent, from: State, to: State, breakKind: number) => void;
@@ -51,6 +51,8 @@ type Enter = (event: StateEvent, from: State, to: State, breakKind: number) => v
 /** What a unit is doing. Its actor says what happens when it enters a state. */
 export class StateMachine {
   current: State = 'none';
+
+  constructor(private readonly events: StateEvents) {}
 
   onidle?: Enter;
   onwalking?: Enter;
@@ -68,15 +70,15 @@ export class StateMachine {
   }
 
   can(event: StateEvent): boolean {
-    const from: readonly State[] = events[event].from;
-    return from.includes(this.current);
+    return this.events[event]?.from.includes(this.current) ?? false;
   }
 
   /** Answers whether it happened; in a state that does not allow it nothing changes. */
   fire(event: StateEvent, breakKind = 0): boolean {
-    if (!this.can(event)) return false;
+    const change = this.events[event];
+    if (!change || !this.can(event)) return false;
     const from = this.current;
-    this.current = events[event].to;
+    this.current = change.to;
     this.entered()?.(event, from, this.current, breakKind);
     return true;
   }
@@ -86,6 +88,7 @@ export class StateMachine {
       case 'none':
       case 'relifeing':
       case 'beskilling':
+      case 'catching':
         return undefined;
       default:
         return this[`on${this.current}`];

@@ -1,8 +1,8 @@
 import { animate, by, type Node, type Point, Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BattleMonsterData } from '../../core/CommonData/state';
-import type { BuffConfig, SkillRow } from '../../core/tables/rows';
-import { readList, tables } from '../../core/tables/tables';
+import type { BuffConfig } from '../../core/tables/rows';
+import { readList } from '../../core/tables/tables';
 import { protect } from '../buffs/lasting';
 import type { ActingUnit, Actor, Buff, Unit } from '../interfaces';
 import {
@@ -18,47 +18,18 @@ import {
 import { BattleTotem } from '../totems/BattleTotem';
 import { BattleUtil } from './BattleUtil';
 import { takeHeal, takeHurt } from './blows';
+import { Fighter, NORMAL, STAR, slots } from './Fighter';
 import { livingUnits } from './living';
 
 export { ATTACKTYPE, HurtType };
-
-const slots = Object.values(ATTACKTYPE);
-
-/** Kinds of skills, as their rows name them. */
-const STAR = 1;
-const NORMAL = 3;
 
 /**
  * A monster in battle: its values, whom it attacks, and with what. Many monsters have a class of their own in
  * `heroes/` that overrides what stands under "Hooks".
  */
-export class newHero implements ActingUnit {
-  _data!: BattleMonsterData;
+export class newHero extends Fighter implements ActingUnit {
   _armor!: Actor;
-  _isattack = true;
-
-  _hp = 0;
-  _isdead = false;
   _killer: Unit | null = null;
-
-  _fattack = 0;
-  _mattack = 0;
-  _fdef = 0;
-  _mdef = 0;
-  _level = 1;
-  _hit = 0;
-  _miss = 0;
-  _crit = 0;
-  _critDamage = 1;
-  _toughness = 0;
-  _bloodsucking = 0;
-  _sunderArmor = 0;
-  _penetrate = 0;
-  _block = 0;
-  _attackspeed = 0;
-  _walkspeed = 0;
-  _flyheightype = 0;
-  _heroWidth = 10;
 
   _bufflist: Buff[] = [];
   /** Buffs that end together when this unit is interrupted, wherever they are. */
@@ -72,8 +43,6 @@ export class newHero implements ActingUnit {
   _isInBigSkill = false;
   _isInYinyiAttack = false;
 
-  _preStarSkill = false;
-  _coolTime = 0;
   _attackcommand: AttackCommand | null = null;
   _curAttackType: AttackType = ATTACKTYPE.NOMALATTACK;
 
@@ -85,39 +54,13 @@ export class newHero implements ActingUnit {
   private _starSkillItem: StarSkillItem | null = null;
 
   init(data: BattleMonsterData, isAttack: boolean, cell: number, actor: Actor): void {
-    this._data = { ...data };
+    this.read({ ...data }, isAttack);
     this._armor = actor;
-    this._isattack = isAttack;
     this.GridId = cell;
-
-    this._hp = data.curhp;
-    this._fattack = data.fattack;
-    this._mattack = data.mattack;
-    this._fdef = data.fdef;
-    this._mdef = data.mdef;
-    this._level = data.level;
-    this._hit = data.hit;
-    // Everybody dodges a little.
-    this._miss = Math.min(data.miss / 10000, 0.8) + 0.1;
-    this._crit = data.crit / 10000;
-    this._critDamage = data.critDamage / 1000;
-    this._toughness = data.toughness / 10000;
-    this._bloodsucking = data.bloodsucking / 10000;
-    this._sunderArmor = data.sunderArmor / 10000;
-    this._penetrate = data.penetrate / 10000;
-    this._block = data.block / 10000;
-    this._attackspeed = data.attackspeed;
-    this._walkspeed = data.walkspeed;
-    this._flyheightype = data.flyheightype;
-    this._heroWidth = data.heroWidth ?? 10;
   }
 
   // ---------------------------------------------------------------------------------------------------------
   // Values
-
-  get hit(): number {
-    return Math.max(this._hit / 10000, 0.1);
-  }
 
   private get isPhysical(): boolean {
     return this._data.fattack > 0;
@@ -151,19 +94,6 @@ export class newHero implements ActingUnit {
   get BattleTotem(): BattleTotem {
     this._battleTotem ??= new BattleTotem(this._data.totemlist, this);
     return this._battleTotem;
-  }
-
-  getIsDead(): boolean {
-    return this._isdead;
-  }
-
-  getHpBarValue(): number {
-    return this._hp / this._data.hp;
-  }
-
-  getSkillConfig(slot: AttackType): SkillRow | undefined {
-    const { skill1id, skill2id, skill3id } = this._data;
-    return tables.monsterNewSkillData[[skill1id, skill2id, skill3id][slot]!];
   }
 
   // ---------------------------------------------------------------------------------------------------------
@@ -232,10 +162,6 @@ export class newHero implements ActingUnit {
   // ---------------------------------------------------------------------------------------------------------
   // Reach
 
-  getFlyHeightType(): number {
-    return this._flyheightype;
-  }
-
   getAttackHeightType(slot: AttackType): number {
     const { attackheightype, _attackheightype } = this._data;
     return this.getSkillConfig(slot)?.yinyieffect === 1 ? attackheightype : _attackheightype;
@@ -280,15 +206,8 @@ export class newHero implements ActingUnit {
   }
 
   private findStarSkill(): StarSkillItem | null {
-    const skill = slots.map((slot) => this.getSkillConfig(slot)).findLast((row) => row?.type === STAR);
-    if (!skill) return null;
-    return {
-      CoolTime: skill.cd || 100,
-      CostStar: skill.energy || 3,
-      BoneId: this._data.boneid,
-      SkillId: skill.Id,
-      Hero: this,
-    };
+    const star = this.readStar();
+    return star && { ...star, BoneId: this._data.boneid, Hero: this };
   }
 
   checkIsCanDoStarSkill(): boolean {
@@ -308,10 +227,6 @@ export class newHero implements ActingUnit {
   setCoolTime(): void {
     this._preStarSkill = false;
     this._coolTime = this.getStarSkill()?.CoolTime ?? 0;
-  }
-
-  updateCoolTime(): void {
-    if (!this._preStarSkill && this._coolTime > 0) this._coolTime -= 1;
   }
 
   // ---------------------------------------------------------------------------------------------------------

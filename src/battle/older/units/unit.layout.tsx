@@ -1,0 +1,1 @@
+const _LENGTH = 70;
