@@ -25,6 +25,15 @@ const rarities: { tone: ToneName; badge: Picture }[] = [
   { tone: 'orange', badge: badge(86, tones.orange, letterS(9) + letterS(34) + letterR(59)) },
 ];
 
+/** Grades from the lowest on: D, C, B, A, S. */
+const grades: Picture[] = [
+  badge(40, tones.grey, 'M11 9V35H16A13 13 0 0 0 16 9Z'),
+  badge(40, tones.green, 'M29 14A12 13 0 1 0 29 30'),
+  badge(38, tones.blue, 'M11 9V35H20A6.5 6.5 0 0 0 20 22H11M11 9H18A6.5 6.5 0 0 1 18 22'),
+  badge(42, tones.purple, 'M10 35L21 9L32 35M14 27H28'),
+  badge(36, tones.orange, letterS(10)),
+];
+
 /** The ground of a monster's card. */
 function card(width: number, height: number, { light, main, dark, line }: Tone): Picture {
   return stretching(width, height, 30, 30, () => {
@@ -80,6 +89,7 @@ export function pictures(): Pictures {
     'ui/state_4': round(tones.purple, 'moai'),
     'ui/state_5': round(tones.green, 'handshake'),
   };
+  for (const [index, picture] of grades.entries()) found[`monsterFrame/MFGRADE_${index + 1}`] = picture;
   const rows = ['H', 'B', 'G', 'R'];
   rarities.forEach(({ tone, badge: picture }, rarity) => {
     found[`monsterFrame/MFBG_${rarity}`] = card(220, 300, tones[tone]);

@@ -18,7 +18,10 @@ declare module '../../core/panels' {
   }
 }
 
-const MONSTERS = 0;
+const [MONSTERS, TOTEMS] = [0, 1];
+
+/** What `_pokedType` is when the player has asked for the book of totems. */
+const TOTEM_BOOK = 2;
 
 /** The encyclopedia: all monsters, and all sets of totems. */
 export class petMap extends LayerCommon {
@@ -58,7 +61,10 @@ export class petMap extends LayerCommon {
     this.node.active = true;
     this.collection = collection;
     this.showHeadBar();
-    this.onClickType(this.tab);
+    const isTotemBook = KovData._pokedType === TOTEM_BOOK;
+    KovData._pokedType = undefined;
+    if (isTotemBook) this.leftRect.btnList[TOTEMS]?.onClick();
+    else this.onClickType(this.tab);
   }
 
   onClickType(tab: number): void {

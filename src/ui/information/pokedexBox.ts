@@ -1,5 +1,5 @@
-import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import { BoxLayer } from '../boxes/BoxLayer';
 
 declare module '../../core/panels' {
@@ -24,6 +24,8 @@ export class pokedexBox extends BoxLayer {
 
   private open(book: number): void {
     KovData._pokedType = book;
-    CommonData.openScene('PokedexScene');
+    this.leave();
+    // The encyclopedia opens with the reply.
+    Scut.send({ ActionId: 2266 });
   }
 }

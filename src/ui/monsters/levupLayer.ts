@@ -10,6 +10,7 @@ import { showFigure } from '../cells/refill';
 import type { AniProgress } from '../effects/AniProgress';
 import { FeedLayer, rarityOf } from './FeedLayer';
 import type { ChoicePet } from './lvupTableViewCell';
+import { mealOf } from './meal';
 import {
   type Attributes,
   attributesAt,
@@ -26,9 +27,8 @@ declare module '../../core/records' {
   }
 }
 
-/** Slimes that are no food here, and the one that is made for it. */
+/** Slimes that are no food here. */
 const KEPT_SLIMES = [30001, 30002];
-const SLIME = 30003;
 /** Skeletons of monsters that are food anyway, however rare. */
 const SLIME_BONES = [30001, 30002, 30003, 30004];
 
@@ -113,13 +113,7 @@ export class levupLayer extends FeedLayer {
 
   /** What the selection is worth, with one more monster if given, and what it costs. */
   private getSelectExpAndSun(extra?: ChoicePet): { experience: number; sun: number } {
-    let [experience, sun] = [0, 0];
-    for (const pet of extra ? [...this._curSelectList, extra] : this._curSelectList) {
-      const row = tables.MonsterEatData[rarityOf(pet) + 1];
-      experience += pet.Exp + worthOf(pet, row?.exp ?? 0);
-      sun += row?.sun ?? 0;
-    }
-    return { experience, sun };
+    return mealOf(extra ? [...this._curSelectList, extra] : this._curSelectList);
   }
 
   private standingAfter(experience: number): Standing {
@@ -161,12 +155,6 @@ export class levupLayer extends FeedLayer {
     const { progress } = this.progressBar.node.need(ProgressBar);
     this.progressBar.play(progress, shareOf(standing), Math.max(0, Math.min(gained, MOST_FILLS)));
   }
-}
-
-/** The experience that a monster gives beside what it has gathered itself. */
-function worthOf({ MonsterId, Star }: PetRecord, each: number): number {
-  if (MonsterId === SLIME) return 2000 * 2 ** (Star - 1);
-  return Star >= 2 ? Math.floor(Star * each) : 0;
 }
 
 function writeAll(labels: readonly Label[], values: readonly number[]): void {

@@ -1,7 +1,0 @@
-declare module '#engine' {
-  interface Scenes {
-    PetScene: 'to come';
-  }
-}
-
-export {};

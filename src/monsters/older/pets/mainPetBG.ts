@@ -1,0 +1,182 @@
+import type { TextKey } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import type { PetRecord } from '../../../core/records';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import { whyBusy } from '../../../ui/monsters/busy-monster';
+import { FilteredList } from './FilteredList';
+import { petKinds } from './pet-kinds';
+import { strongestFirst, weakestFirst } from './pet-order';
+import type { rightPetBoxBG } from './rightPetBoxBG';
+import type { rightUpBoxBG } from './rightUpBoxBG';
+import { capOf } from './star-cap';
+
+/** What the list is for. */
+export const Page = { browse: 0, levelUp: 2, starUp: 3 } as const;
+type PageNumber = (typeof Page)[keyof typeof Page];
+
+/** A slime that stands for a monster of any kind. */
+const JOKER = 30002;
+const MOST_FOOD = 5;
+
+/** The player's monsters: to look at, or to feed to the selected one. */
+export class mainPetBG extends FilteredList<PetRecord> {
+  rightPetBoxBG!: rightPetBoxBG;
+  /** Knows which monsters are to be eaten. */
+  rightUpBoxBG!: rightUpBoxBG;
+
+  protected override readonly kinds = petKinds;
+  protected override all: PetRecord[] = [];
+  private page: PageNumber = Page.browse;
+  private selected: PetRecord | null = null;
+
+  // What the scene hands over
+
+  /** Shows all monsters as they are now. The selected one stays selected, if it is still there. */
+  set_all_Monster_number(list: readonly PetRecord[], keep = false): void {
+    this.all = [...list];
+    this.sort();
+    this.show(this.all.find(({ Id }) => Id === this.selected?.Id) ?? this.all[0] ?? null);
+    this.refresh(keep);
+  }
+
+  /** A monster has changed, and nothing else. */
+  updata_select_pet([pet]: readonly PetRecord[]): void {
+    if (!pet) return;
+    this.all = this.all.map((one) => (one.Id === pet.Id ? pet : one));
+    if (pet.Id === this.selected?.Id) this.show(pet);
+  }
+
+  /** The selected monster has eaten others. */
+  successUp_Or_Star_way(list: readonly PetRecord[]): void {
+    this.set_all_Monster_number(list, true);
+    if (this.page !== Page.browse) this.rightUpBoxBG.initData(this.selected);
+  }
+
+  // Pages
+
+  attributeBtn(): void {
+    this.enter(Page.browse);
+  }
+
+  monsterUpLevelWay(): void {
+    this.enter(Page.levelUp);
+  }
+
+  monsterUpStarWay(): void {
+    this.enter(Page.starUp);
+  }
+
+  private enter(page: PageNumber): void {
+    this.page = page;
+    this.rightUpBoxBG.initData(this.selected);
+    this.sort();
+    this.fenzhuangHS();
+  }
+
+  private sort(): void {
+    this.all.sort(this.page === Page.browse ? strongestFirst : weakestFirst);
+  }
+
+  // The selected monster
+
+  get_curren_select_pet(): PetRecord | null {
+    return this.selected;
+  }
+
+  set_curren_select_pet(pet: PetRecord): void {
+    this.selected = pet;
+  }
+
+  get_all_pet_list(): readonly PetRecord[] {
+    return this.all;
+  }
+
+  /** Selects a monster and scrolls to it. */
+  soplinter_loaction(petId: number): void {
+    const index = this.currentArray.findIndex(({ Id }) => Id === petId);
+    const pet = this.currentArray[index];
+    if (!pet) return;
+    this.show(pet);
+    this.initList();
+    const row = Math.floor(index / 4);
+    this.rows.scrollToEntry(row, 0.2);
+  }
+
+  private show(pet: PetRecord | null): void {
+    this.selected = pet;
+    if (pet) this.rightPetBoxBG.initData(pet);
+  }
+
+  // Taps
+
+  isMarked(pet: PetRecord): boolean {
+    return this.page === Page.browse ? pet === this.selected : this.rightUpBoxBG.food.includes(pet);
+  }
+
+  onTapPet(pet: PetRecord): void {
+    if (this.page === Page.browse) this.show(pet);
+    else if (this.rightUpBoxBG.food.includes(pet)) this.rightUpBoxBG.deletItem(pet);
+    else {
+      const refusal = whyKept(pet) ?? this.whyRefused(pet);
+      if (refusal) toast(this, refusal);
+      else this.rightUpBoxBG.addItem(pet);
+    }
+    this.initList();
+  }
+
+  /** Why the selected monster cannot eat another one. */
+  private whyRefused(pet: PetRecord): string | undefined {
+    const refusal = this.page === Page.levelUp ? this.whyNoLevel(pet) : this.whyNoStar();
+    return refusal && phrase(refusal);
+  }
+
+  private whyNoLevel(pet: PetRecord): TextKey | undefined {
+    const isMax = this.rightUpBoxBG.jugleMaxValue();
+    if (isMax && this.skill_is_all_max()) return 'PetScene.ts9';
+    if (isMax && !this.isOfItsKind(pet)) return 'PetScene.ts10';
+    return this.rightUpBoxBG.food.length >= MOST_FOOD ? 'PetScene.ts11' : undefined;
+  }
+
+  private whyNoStar(): TextKey | undefined {
+    if (!this.rightUpBoxBG.jugleMaxValue()) return 'PetScene.ts12';
+    return this.rightUpBoxBG.food.length >= (this.selected?.Star ?? 0) ? 'PetScene.ts13' : undefined;
+  }
+
+  private skill_is_all_max(): boolean {
+    const { Skill1Id = 0, Skill2Id = 0, Skill3Id = 0 } = this.selected ?? {};
+    return [Skill1Id, Skill2Id, Skill3Id].every((id) => id % 10 === 5);
+  }
+
+  private isOfItsKind({ MonsterId }: PetRecord): boolean {
+    return MonsterId === this.selected?.MonsterId || MonsterId === JOKER;
+  }
+
+  // The list
+
+  protected override select(pets: readonly PetRecord[]): readonly PetRecord[] {
+    const { selected } = this;
+    if (this.page === Page.browse || !selected) return pets;
+    const others = pets.filter((pet) => pet !== selected);
+    if (this.page === Page.starUp) return others.filter(({ Star }) => Star === selected.Star);
+    if (!pet_isMax(selected)) return others;
+    const kin = others.filter((pet) => this.isOfItsKind(pet));
+    if (kin.length === 0) toast(this, phrase('PetScene.ts14'));
+    return kin;
+  }
+
+  protected override tellCount(count: number): string {
+    return `${phrase('PetScene.sl')}${count}/${CommonData.getMaxMonsterNum()}`;
+  }
+}
+
+/** Only those who stand exactly at their cap are offered nothing but their own kind. */
+function pet_isMax(pet: PetRecord): boolean {
+  return pet.Star >= 2 && pet.Level === capOf(pet);
+}
+
+function whyKept(pet: PetRecord): string | undefined {
+  if (pet.IsLock)
+    return phrase(['怪兽已锁定，无法被添加', '怪獸已鎖定，無法被新增', 'This monster is locked']);
+  return whyBusy(pet);
+}

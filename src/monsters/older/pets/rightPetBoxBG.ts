@@ -1,0 +1,161 @@
+import {
+  Component,
+  contains,
+  type Label,
+  type Node,
+  type ProgressBar,
+  random,
+  type Spine,
+  type Sprite,
+  sound,
+  type TextKey,
+  type Touch,
+} from '#engine';
+import { AudioMng, EFFECTS_OFF, isOff } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
+import { KovData } from '../../../core/KovData';
+import type { PetRecord } from '../../../core/records';
+import { readSkillId } from '../../../core/tables/read-skill';
+import { tables } from '../../../core/tables/tables';
+import { phrase } from '../../../texts/phrases';
+import { showOnCard } from '../../../ui/cells/card-figure';
+import { showPicture } from '../../../ui/cells/refill';
+import { lightStars } from '../../../ui/cells/stars';
+import type { mainPetBG } from './mainPetBG';
+import type { ShowZhanliNode } from './ShowZhanliNode';
+import { showTraits, statsOf, type Traits } from './traits';
+
+/** It takes half the experience of others to its next level. */
+const QUICK_SLIME = 30001;
+
+/** What the monster does when it is tapped. */
+const TRICKS = ['walk', 'underattack', 'win', 'attack'];
+
+/** What the icons of the stats stand for; attack has a text for each kind. */
+const STATS: readonly TextKey[] = ['PetScene.ts15', 'PetScene.ts17', 'PetScene.ts18', 'PetScene.ts19'];
+const MAGIC_ATTACK = 'PetScene.ts16';
+
+/** All about the selected monster. */
+export class rightPetBoxBG extends Component implements Traits {
+  mainPetBG!: mainPetBG;
+  ShowZhanliNode!: ShowZhanliNode;
+  proSprite!: Sprite;
+  /** By rarity. */
+  proSpriteFrame: string[] = [];
+  petname!: Label;
+  levelLabel!: Label;
+  itemLightLayout!: Node;
+  gradeProgressBar!: ProgressBar;
+  progressLabel!: Label;
+  dragonBones!: Spine;
+  /** The three skills: their icons, the locks of those that the monster lacks, and their levels. */
+  jnSprite: Sprite[] = [];
+  suoSprite: Node[] = [];
+  showLevelLable: Label[] = [];
+  /** Attack, health, physical and magic defence: what the monster has, and what its totems add. */
+  values: Label[] = [];
+  bonuses: Label[] = [];
+  attrSpArray: Sprite[] = [];
+  attrSpriteFrame: string[] = [];
+  flyHeightSprite: Node[] = [];
+  attackHeightSprite: Node[] = [];
+  attackOrMagicSp!: Sprite;
+  attackOrMagicSpriteFrame: string[] = [];
+  /** Its first children are the rows of the four stats. */
+  attributeBottomBG!: Node;
+  /** Explains one of them while a finger is on its icon. */
+  showSpInfo!: Node;
+  suiInfoLabel!: Label;
+
+  private currenId = 0;
+  private floor: number | null = null;
+
+  override onLoad(): void {
+    this.attributeBottomBG.on('touchStart', this.touchstartListening, this);
+    this.attributeBottomBG.on('touchEnd', this.touchendListening, this);
+    this.attributeBottomBG.on('touchCancel', this.touchendListening, this);
+  }
+
+  initData(pet: PetRecord): void {
+    const row = tables.MonsterData[pet.MonsterId];
+    this.ShowZhanliNode.setZhanLi(pet.CE);
+    this.proSprite.image = this.proSpriteFrame[row?.pro ?? 0] ?? '';
+    this.petname.text = row ? CommonData.set_lg_func(row.NameId) : '';
+    this.levelLabel.text = `Lv.${pet.Level}`;
+    lightStars(this.itemLightLayout, pet.Star);
+    for (const [stat, value] of statsOf(pet).entries()) this.values[stat]!.text = value;
+    this.totemVauleComputations(pet.AddValueList);
+    showTraits(this, pet);
+    this.showSkills([pet.Skill1Id, pet.Skill2Id, pet.Skill3Id]);
+    this.set_progress_way(pet);
+    this.showFigure(pet.MonsterId);
+  }
+
+  open_skill_scene(_button: unknown, slot: string): void {
+    AudioMng.running.playButton();
+    this.mainPetBG.hidden_selectTypeBox();
+    const pet = this.mainPetBG.get_curren_select_pet();
+    if (!pet || this.suoSprite[Number(slot) - 1]?.active) return;
+    KovData.panelLoadFunc(this, 'prefabs/skillDetailBox', 'initData', pet, Number(slot));
+  }
+
+  async playMonsterAnimation(): Promise<void> {
+    const voice = tables.MonsterData[this.currenId]?.sound;
+    if (voice && !isOff(EFFECTS_OFF)) sound.play(`BattleEffect/bt_${voice}`);
+    await this.dragonBones.play(TRICKS[Math.floor(random() * TRICKS.length)]!);
+    this.dragonBones.play('wait', { loop: true });
+  }
+
+  private totemVauleComputations([
+    hp = 0,
+    attack = 0,
+    fdef = 0,
+    magic = 0,
+    mdef = 0,
+  ]: readonly number[]): void {
+    for (const [stat, bonus] of [attack || magic, hp, fdef, mdef].entries()) {
+      this.bonuses[stat]!.text = `+${bonus}`;
+    }
+  }
+
+  private showSkills(skills: readonly number[]): void {
+    for (const [slot, id] of skills.entries()) {
+      const { icon, level } = readSkillId(id);
+      showPicture(this.jnSprite[slot]!, icon);
+      this.suoSprite[slot]!.active = !icon;
+      this.showLevelLable[slot]!.text = icon ? `Lv.${level}` : '';
+    }
+  }
+
+  private set_progress_way({ MonsterId, Level, CurExp }: PetRecord): void {
+    const exp = tables.MonsterUpgradeData[Level]?.exp ?? 0;
+    const need = MonsterId === QUICK_SLIME ? exp / 2 : exp;
+    this.gradeProgressBar.progress = need > 0 ? CurExp / need : 1;
+    this.progressLabel.text = `${CurExp}/${need}`;
+  }
+
+  /** Another monster of the same kind looks like the last one, which goes on with what it does. */
+  private showFigure(monsterId: number): void {
+    if (monsterId === this.currenId) return;
+    this.currenId = monsterId;
+    this.floor ??= this.dragonBones.node.y;
+    showOnCard(this.dragonBones, monsterId, this.floor);
+  }
+
+  // What the stats mean
+
+  private touchstartListening({ x, y }: Touch): void {
+    const icons = this.attributeBottomBG.children.slice(0, STATS.length).map((row) => row.at('sprite_1'));
+    const stat = icons.findIndex((icon) => contains(icon.worldBox, x, y));
+    if (stat < 0) return;
+    AudioMng.running.playButton();
+    const isMagic = this.attackOrMagicSp.image === this.attackOrMagicSpriteFrame[1];
+    this.suiInfoLabel.text = phrase(stat === 0 && isMagic ? MAGIC_ATTACK : STATS[stat]!);
+    this.showSpInfo.y = icons[stat]!.parent!.y;
+    this.showSpInfo.active = true;
+  }
+
+  private touchendListening(): void {
+    this.showSpInfo.active = false;
+  }
+}

@@ -1,0 +1,43 @@
+import type { Component, Node, Sprite } from '#engine';
+import type { PetRecord } from '../../../core/records';
+import { tables } from '../../../core/tables/tables';
+import { gradesOf } from '../grades';
+
+/** The marks of what a kind of monsters is like. */
+export interface Traits extends Component {
+  /** Grades of attack, health, physical and magic defence. */
+  attrSpArray: Sprite[];
+  /** The grades from the lowest on. */
+  attrSpriteFrame: string[];
+  /** How high it moves: one of these shows. */
+  flyHeightSprite: Node[];
+  /** All heights that it can attack. */
+  attackHeightSprite: Node[];
+  attackOrMagicSp: Sprite;
+  /** Physical and magic. */
+  attackOrMagicSpriteFrame: string[];
+}
+
+export function showTraits(marks: Traits, pet: PetRecord, withBound = false): void {
+  const {
+    fattack = 0,
+    mattack = 0,
+    hp = 0,
+    fdef = 0,
+    mdef = 0,
+    flyheightype,
+  } = tables.MonsterData[pet.MonsterId] ?? {};
+  const grades = gradesOf({ attack: fattack || mattack, hp, wulify: fdef, mofafy: mdef }, withBound);
+  for (const [index, mark] of marks.attrSpArray.entries()) {
+    mark.image = marks.attrSpriteFrame[grades[index]! - 1] ?? '';
+  }
+  for (const [height, mark] of marks.flyHeightSprite.entries()) mark.active = height === flyheightype;
+  for (const [height, mark] of marks.attackHeightSprite.entries())
+    mark.active = height <= pet.AttackHeighType;
+  marks.attackOrMagicSp.image = marks.attackOrMagicSpriteFrame[pet.FAttack > 0 ? 0 : 1] ?? '';
+}
+
+/** Attack, health, physical and magic defence. */
+export function statsOf({ FAttack, MAttack, Hp, FDef, MDef }: PetRecord): number[] {
+  return [FAttack || MAttack, Hp, FDef, MDef];
+}
