@@ -1,5 +1,5 @@
 import type { Label, TextKey } from '#engine';
-import type { TotemAttr } from '../../core/records';
+import type { TotemAttr, TotemRecord } from '../../core/records';
 import type { TotemStat } from '../../core/tables/rows';
 import { phrase } from '../../texts/phrases';
 
@@ -40,4 +40,32 @@ export function nameOfAttribute({ TypeId }: Pick<TotemAttr, 'TypeId'>): string {
 export function writeAttributeName(label: Label, attribute: Pick<TotemAttr, 'TypeId' | 'IsZhu'>): void {
   label.text = nameOfAttribute(attribute);
   label.color = attribute.IsZhu ? '#ddae34' : '#b5e9f7';
+}
+
+/** The main attribute first. */
+export function mainFirst<Attribute extends Pick<TotemAttr, 'TypeId' | 'IsZhu'>>(
+  attributes: readonly Attribute[],
+): Attribute[] {
+  return [...attributes].sort((one, other) => other.IsZhu - one.IsZhu || one.TypeId - other.TypeId);
+}
+
+/** What a monster gains by a totem, compared with the one that it wears. */
+export function gain(totem: TotemRecord, worn: TotemRecord | null): TotemAttr[] {
+  if (!worn || worn === totem) return totem.Item_FU;
+  const types = new Set([...totem.Item_FU, ...worn.Item_FU].map(({ TypeId }) => TypeId));
+  return [...types]
+    .sort((one, other) => one - other)
+    .map((TypeId) => ({
+      TypeId,
+      Value: rounded(sumOf(totem, TypeId) - sumOf(worn, TypeId)),
+      IsZhu: totem.Item_FU.find((attribute) => attribute.TypeId === TypeId)?.IsZhu ?? 0,
+    }));
+}
+
+function sumOf({ Item_FU }: TotemRecord, type: number): number {
+  return Item_FU.reduce((sum, { TypeId, Value }) => (TypeId === type ? sum + Value : sum), 0);
+}
+
+function rounded(value: number): number {
+  return Math.round(value * 100) / 100;
 }

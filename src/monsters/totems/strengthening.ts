@@ -63,6 +63,12 @@ export function levelWith(totem: TotemRecord, experience: number): number {
   return reached;
 }
 
+/** Whether so much experience in all is more than the levels of a totem have room for. */
+export function isTooMuch(totem: TotemRecord, experience: number): boolean {
+  const own = levels().filter(({ start }) => start === qualityOf(totem));
+  return experience >= own.reduce((sum, { qhjy }) => sum + qhjy, 0);
+}
+
 /** What an attribute of a totem amounts to at a level. */
 export function amountAt({ TotemId }: TotemRecord, { TypeId }: TotemAttr, level: number): number {
   const row = tables.TotemData[TotemId];

@@ -2,12 +2,13 @@ import type { Label, Node, Prefab } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { Scut } from '../../core/net/Scut';
-import type { PetRecord, TotemAttr, TotemRecord } from '../../core/records';
+import type { PetRecord, TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import type { SetBonusRow } from '../tables';
+import { gain } from './attributes';
 import { detailDialog } from './detailDialog';
 import type { BonusTeller, skillInfoItem } from './skillInfoItem';
 import { isOffering, qualityOf } from './strengthening';
@@ -172,21 +173,4 @@ export class totemChoose extends TotemListBox implements BonusTeller {
       this._totemAllList.filter((other) => other !== this.curData),
     );
   }
-}
-
-/** What a monster gains by a totem, compared with the one that it wears. */
-function gain(totem: TotemRecord, worn: TotemRecord | null): TotemAttr[] {
-  if (!worn || worn === totem) return totem.Item_FU;
-  const types = new Set([...totem.Item_FU, ...worn.Item_FU].map(({ TypeId }) => TypeId));
-  return [...types]
-    .sort((one, other) => one - other)
-    .map((TypeId) => ({ TypeId, Value: rounded(sumOf(totem, TypeId) - sumOf(worn, TypeId)), IsZhu: 0 }));
-}
-
-function sumOf({ Item_FU }: TotemRecord, type: number): number {
-  return Item_FU.reduce((sum, { TypeId, Value }) => (TypeId === type ? sum + Value : sum), 0);
-}
-
-function rounded(value: number): number {
-  return Math.round(value * 100) / 100;
 }

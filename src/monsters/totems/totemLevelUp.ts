@@ -1,22 +1,14 @@
 import type { Button, Label, Node, Prefab, ProgressBar, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import type { TotemAttr, TotemRecord } from '../../core/records';
+import type { TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { ask } from '../../ui/boxes/ask';
 import { toast } from '../../ui/boxes/toast';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
-import {
-  amountAt,
-  isAtLastLevel,
-  isOffering,
-  levelRow,
-  levelWith,
-  qualityOf,
-  setOf,
-  worthOf,
-} from './strengthening';
+import { mainFirst } from './attributes';
+import { coins, offerMeal } from './meal';
+import { amountAt, isAtLastLevel, levelRow, levelWith, qualityOf, setOf, worthOf } from './strengthening';
 import { TotemListBox } from './TotemListBox';
 import { showTotem, type totemLevelUpItem } from './totemLevelUpItem';
 
@@ -97,16 +89,7 @@ export class totemLevelUp extends TotemListBox {
   onClickOk(): void {
     const { marked } = this;
     if (this.refusesLast(this.curData)) return;
-    if (coins() < worthOf(marked).sun) toast(this, phrase('PetScene.ygbz'));
-    else if (marked.length === 0) toast(this, phrase('AutoTrans.3dd4ec0'));
-    else if (marked.some((totem) => qualityOf(totem) >= PRECIOUS && !isOffering(totem))) {
-      const question = phrase([
-        '合成材料中有高级图腾，是否确认吞噬？',
-        '合成材料中有高級圖騰，是否確認吞噬？',
-        'The materials include advanced totems. Devour them anyway?',
-      ]);
-      ask(this, question, () => this.send(marked));
-    } else this.send(marked);
+    offerMeal(this, marked, PRECIOUS, () => this.send(marked));
   }
 
   protected override onClickItem({ data }: totemLevelUpItem): void {
@@ -175,12 +158,4 @@ export class totemLevelUp extends TotemListBox {
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
     Scut.send({ ActionId: 2041, TotemId: this.curData.Id, Ids });
   }
-}
-
-function coins(): number {
-  return CommonData.getPlayerInfo()?.Coin ?? 0;
-}
-
-function mainFirst(attributes: readonly TotemAttr[]): TotemAttr[] {
-  return [...attributes].sort((one, other) => other.IsZhu - one.IsZhu || one.TypeId - other.TypeId);
 }

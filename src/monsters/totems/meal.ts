@@ -1,0 +1,31 @@
+import { CommonData } from '../../core/CommonData';
+import type { Owner } from '../../core/common/dymaicLoader';
+import type { TotemRecord } from '../../core/records';
+import { phrase } from '../../texts/phrases';
+import { ask } from '../../ui/boxes/ask';
+import { toast } from '../../ui/boxes/toast';
+import { isOffering, qualityOf, worthOf } from './strengthening';
+
+/** Lets a totem eat others if the player can pay for it, and, where there are some of a `precious` quality, agrees. */
+export function offerMeal(
+  owner: Owner,
+  food: readonly TotemRecord[],
+  precious: number,
+  eat: () => void,
+): void {
+  if (coins() < worthOf(food).sun) toast(owner, phrase('PetScene.ygbz'));
+  else if (food.length === 0) toast(owner, phrase('AutoTrans.3dd4ec0'));
+  else if (food.some((totem) => qualityOf(totem) >= precious && !isOffering(totem))) {
+    const question = phrase([
+      '合成材料中有高级图腾，是否确认吞噬？',
+      '合成材料中有高級圖騰，是否確認吞噬？',
+      'The materials include advanced totems. Devour them anyway?',
+    ]);
+    ask(owner, question, eat);
+  } else eat();
+}
+
+/** What the player has to pay with. */
+export function coins(): number {
+  return CommonData.getPlayerInfo()?.Coin ?? 0;
+}
