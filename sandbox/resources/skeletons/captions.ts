@@ -7,6 +7,8 @@ const signs = {
   ateffect3: 'dashing-away',
   /** The blow did nothing. */
   29: 'shield',
+  /** The blow missed. */
+  miss: 'wind-face',
 } as const;
 
 function captionsFigure(): Figure {

@@ -15,6 +15,20 @@ export function spineFigures(): Map<string, Figure> {
   );
 }
 
+/** What flies in the older battle, on its way again and again: "monster/" + bone id + "attack". */
+export function dragonBonesFigures(): Map<string, Figure> {
+  return new Map(
+    Object.entries(shots).flatMap(([bone, { drawings, scenes }]): [string, Figure][] => {
+      const fly = Object.values(scenes).find(({ sprites }) => sprites.some(isShot));
+      return fly ? [[`monster/${bone}attack/${bone}attack`, effectFigure(drawings, { fly })]] : [];
+    }),
+  );
+}
+
+function isShot({ drawing }: Sprite): boolean {
+  return drawing === 'shot' || drawing === 'small';
+}
+
 interface Shots {
   drawings: Record<string, Drawing>;
   scenes: Record<string, Scene>;
