@@ -315,6 +315,7 @@ export function pictures(): Pictures {
       { T: 'red-heart', Q: 'magic-wand', G: 'crossed-swords', W: 'shield', F: 'nazar-amulet' },
       small(44),
     ),
+    ...folder('petIcon/set_', { 2: 'star', 4: 'crescent-moon', 6: 'sun' }, small(44)),
     ...folder('LevelActivity/Icon/', featureDrawings, plate),
     ...folder('LevelActivity/', featureDrawings, view),
     ...folder(

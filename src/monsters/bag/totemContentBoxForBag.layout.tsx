@@ -1,14 +1,22 @@
-import { Arrange, at, call, Label, prefab, ScrollView } from '#engine';
+import { Arrange, at, type Children, call, Label, prefab, ScrollView } from '#engine';
 import { Panel, Popup, Scroll, Text } from '../../ui/look';
 import { totemContentBoxForBag as ContentBox } from './totemContentBoxForBag';
 
 const WIDTH = 400;
 const INK = '#383636';
 
-export function TotemContentBox() {
+/** `children` stand below the text. */
+export function TotemContentBox({
+  as: Box = ContentBox,
+  children,
+}: {
+  as?: typeof ContentBox;
+  children?: Children;
+}) {
+  const lift = children ? 44 : 0;
   return (
     <Popup name="totemContentBox">
-      <ContentBox
+      <Box
         boxNode={at('box')}
         prefabItem={prefab('prefabs/CharacterFactoryItem')}
         totemNode={at('box/totem')}
@@ -20,10 +28,10 @@ export function TotemContentBox() {
         suiLable3={at('box/scrollView/view/content/six', Label)}
         scrollView={at('box/scrollView', ScrollView)}
       />
-      <Panel name="box" width={500} height={520} close={call(ContentBox, 'onClose')}>
-        <node name="totem" x={-140} y={160} />
-        <Text name="name" look="heading" align="left" x={64} y={160} width={270} height={80} />
-        <Scroll width={WIDTH} height={310} y={-70}>
+      <Panel name="box" width={500} height={520 + 2 * lift} close={call(ContentBox, 'onClose')}>
+        <node name="totem" x={-140} y={160 + lift} />
+        <Text name="name" look="heading" align="left" x={64} y={160 + lift} width={270} height={80} />
+        <Scroll width={WIDTH} height={310} y={lift - 70}>
           <Arrange as="column" gapY={10} fits />
           <node name="attributes" x={-WIDTH / 2 + 120}>
             <Arrange as="column" gapY={2} fits />
@@ -32,6 +40,7 @@ export function TotemContentBox() {
             <Text name={name} size={20} color={INK} align="left" width={WIDTH} />
           ))}
         </Scroll>
+        {children}
       </Panel>
     </Popup>
   );

@@ -1,12 +1,12 @@
 import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import type { TotemAttr, TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { showItem } from '../../ui/cells/show-item';
 import type { attrLabel } from '../../ui/effects/attrLabel';
 import { nameOfAttribute } from '../totems/attributes';
-import type { BagTotem } from './records';
 
 /** Tells what a totem does, and what its set does. */
 export class totemContentBoxForBag extends LayerCommon {
@@ -23,21 +23,25 @@ export class totemContentBoxForBag extends LayerCommon {
   suiLable3!: Label;
   scrollView!: ScrollView;
 
-  initData(totem: BagTotem): void {
+  initData(totem: TotemRecord): void {
     this.node.active = true;
     const row = tables.TotemData[totem.TotemId];
-    showItem(this.totemNode, this.prefabItem, totem, true);
+    showItem(this.totemNode, this.prefabItem, { ...totem, Id: totem.TotemId }, true);
     this.totemName.text = CommonData.set_lg_func(row?.TotemNameId ?? 0);
     this.attrLayout.destroyChildren();
     for (const attribute of totem.Item_FU) {
       const line = this.attrLabel.create();
-      line.need<attrLabel>('attrLabel').set_content(nameOfAttribute(attribute), attribute.Value);
+      line.need<attrLabel>('attrLabel').set_content(nameOfAttribute(attribute), this.textOfValue(attribute));
       this.attrLayout.add(line);
     }
     this.suiLable1.text = textOfBonus(row?.type, 2, phrase('PetScene.ejt'));
     this.suiLable2.text = textOfBonus(row?.type, 4, phrase('PetScene.sjt'));
     this.suiLable3.text = textOfBonus(row?.type, 6, phrase('PetScene.ljt'));
     this.scrollView.scrollToTop();
+  }
+
+  protected textOfValue({ Value }: TotemAttr): string | number {
+    return Value;
   }
 }
 

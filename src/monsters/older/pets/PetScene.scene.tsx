@@ -15,7 +15,6 @@ import { playerInfomation } from '../../../home/player/playerInfomation';
 import { PlayerHud } from '../../../home/player/playerInfomation.layout';
 import petlead from '../../../ui/cells/petlead.prefab';
 import { Backdrop, CloseButton, Picture, PictureButton, RedDot, Text } from '../../../ui/look';
-import { totemBoxes } from '../pet-totems/TotemBoxes.layout';
 import { TotemBoard } from '../pet-totems/totemBottomBG.layout';
 import { totemPetBG } from '../pet-totems/totemPetBG';
 import { TotemList } from '../pet-totems/totemPetBG.layout';
@@ -103,7 +102,6 @@ export default (
         </PictureButton>
         <PlayerHud />
         {petlead}
-        {totemBoxes()}
       </node>
     </Canvas>
     <Game />

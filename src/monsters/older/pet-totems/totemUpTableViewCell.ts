@@ -1,0 +1,29 @@
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
+import type { totemItem } from '../../../ui/cells/totemItem';
+import type { OwnedTotem } from './owned-totems';
+import { TotemRow } from './TotemRow';
+import { totemUpLevelScene } from './totemUpLevelScene';
+
+/** A row of totems that another one can eat. */
+export class totemUpTableViewCell extends TotemRow {
+  protected override initItem(item: totemItem, totem: OwnedTotem): void {
+    super.initItem(item, totem);
+    item.set_click_stat(this.screen.isChosen(totem));
+  }
+
+  protected override onTap(item: totemItem, totem: OwnedTotem): void {
+    const { screen } = this;
+    if (screen.jugleMaxValue()) {
+      toast(this, phrase('PetScene.ts6'));
+      return;
+    }
+    if (screen.isChosen(totem)) screen.deletSitem(totem);
+    else screen.addSitem(totem);
+    item.set_click_stat(screen.isChosen(totem));
+  }
+
+  private get screen(): totemUpLevelScene {
+    return this.sceneNode.need(totemUpLevelScene);
+  }
+}
