@@ -194,6 +194,7 @@ interface Fighter {
 
 /** Who has how much health left, as the client has seen it. */
 function reported(fields: Fields, name: string): Fighter[] {
+  if (!fields.has(name)) return [];
   const list: unknown = JSON.parse(fields.text(name, 2000));
   if (!Array.isArray(list)) throw wrongField(name);
   return list.map(({ Id, Hp }: Partial<Fighter>) => ({ Id: Number(Id), Hp: Math.max(0, Number(Hp)) }));

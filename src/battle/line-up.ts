@@ -36,7 +36,7 @@ export function readLineUp(): LineUp {
   };
 }
 
-export function inLine(ids: readonly number[], records: Records): number[] {
+export function inLine(ids: readonly number[], records: Readonly<Records>): number[] {
   const site = (id: number): number => records[id]?.site ?? 0;
   return ids.filter((id) => records[id]).sort((one, other) => site(one) - site(other));
 }

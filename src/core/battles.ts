@@ -43,9 +43,10 @@ export interface Ending {
   /** How long it took. */
   seconds: number;
   own: HpEntry[];
-  enemies: HpEntry[];
   energy: number;
-  enemyEnergy: number;
+  /** Only where the enemy can be fought again as he was left. */
+  enemies?: HpEntry[];
+  enemyEnergy?: number;
   /** What a boss has lost. */
   damage: number;
 }

@@ -27,7 +27,7 @@ export const boardBattle: BattleKind<BoardFightReply> = {
       Pass: JSON.stringify(CommonData._passways),
       Hps: JSON.stringify(own),
       Energy: energy,
-      DHpS: JSON.stringify(enemies),
+      DHpS: enemies && JSON.stringify(enemies),
       DEnergy: enemyEnergy,
     }),
   onEnd(isWin, reply) {

@@ -7,7 +7,7 @@ const AUTO = 19;
 /** The big step of the tutorial up to which star skills are cast by hand. */
 const LAST_BY_HAND = 2;
 
-/** Tells what opens a locked button. */
+/** Tells what opens a locked button. The older battle does not. */
 interface BattleScene extends Component {
   onShowTip(button: number): void;
 }
@@ -46,7 +46,7 @@ export class AutoBtn extends Component {
   }
 
   onClick(): void {
-    if (this._isgray) scenes.running.at('Game').need<BattleScene>('newBattleLogic').onShowTip(AUTO);
+    if (this._isgray) scenes.running.at('Game').get<BattleScene>('newBattleLogic')?.onShowTip(AUTO);
     else this.setAuto(!this.getIsAuto());
   }
 }

@@ -7,6 +7,7 @@ import {
   type Children,
   call,
   Label,
+  type NodeAttributes,
   ProgressBar,
   prefab,
   RichText,
@@ -30,7 +31,7 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
   return (
     <node name="bottem" width={960} height={116}>
       <Align left={0} right={0} bottom={0} />
-      <Control name="retreat" left={12} text={['撤退', '撤退', 'Retreat']} click={retreat}>
+      <Control name="retreat" edges={{ left: 12 }} text={['撤退', '撤退', 'Retreat']} click={retreat}>
         <Sprite image="battle/retreat" />
       </Control>
       <node name="newControlNode" width={440} height={116}>
@@ -48,7 +49,7 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
           <Arrange gapX={8} fits />
         </node>
       </node>
-      <Control name="TimeScalBtn" right={96} text={['加速', '加速', 'Speed']} click={speed}>
+      <Control name="TimeScalBtn" edges={{ right: 96 }} text={['加速', '加速', 'Speed']} click={speed}>
         <Sprite />
         <TimeScalBtn
           timescaleSp={at('.', Sprite)}
@@ -57,7 +58,12 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
         />
         <Lock />
       </Control>
-      <Control name="AutoBtn" right={12} text={['自动', '自動', 'Auto']} click={call(AutoBtn, 'onClick')}>
+      <Control
+        name="AutoBtn"
+        edges={{ right: 12 }}
+        text={['自动', '自動', 'Auto']}
+        click={call(AutoBtn, 'onClick')}
+      >
         <Sprite image="battle/auto_off" />
         <AutoBtn sprite={at('.', Sprite)} frames={['battle/auto_off', 'battle/auto_on']} lock={at('lock')} />
         <Lock />
@@ -70,19 +76,18 @@ export function Controls({ retreat, speed }: ControlsAttributes) {
   );
 }
 
-interface ControlAttributes {
-  name: string;
-  left?: number;
-  right?: number;
+interface ControlAttributes extends NodeAttributes {
+  /** Its distances from the edges of what it lies in. */
+  edges?: { left?: number; right?: number; bottom?: number };
   text: TextKey;
   click: Call;
   children: Children;
 }
 
-function Control({ name, text, click, children, ...edge }: ControlAttributes) {
+export function Control({ text, click, children, edges, ...place }: ControlAttributes) {
   return (
-    <node name={name} y={-12} width={76} height={76}>
-      <Align {...edge} />
+    <node y={-12} width={76} height={76} {...place}>
+      {edges && <Align {...edges} />}
       <Button click={[click]} />
       {children}
       <Text look="picture" size={16} y={-28} width={76} height={22} textKey={text} />
@@ -90,6 +95,6 @@ function Control({ name, text, click, children, ...edge }: ControlAttributes) {
   );
 }
 
-function Lock() {
+export function Lock() {
   return <Picture name="lock" image="ui/lock" active={false} x={24} y={22} width={28} height={31} />;
 }

@@ -1,6 +1,5 @@
 import { Component, type Label, type Node, type Prefab, type ProgressBar } from '#engine';
-import type { StarSkillItem } from '../records';
-import { newMonsterTouchItem } from './newMonsterTouchItem';
+import { newMonsterTouchItem, type ReadySkill } from './newMonsterTouchItem';
 
 /** The own side's energy, and a button for each of its star skills. */
 export class newControlNode extends Component {
@@ -17,7 +16,7 @@ export class newControlNode extends Component {
     this.bar.progress = energy / cap;
   }
 
-  setData(skills: readonly StarSkillItem[]): void {
+  setData(skills: readonly ReadySkill[]): void {
     this.layout.destroyChildren();
     this._itemList = skills.map((skill) => {
       const node = this.preItem.create();

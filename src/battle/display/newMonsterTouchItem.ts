@@ -2,8 +2,14 @@ import { Component, type Label, type Node, type Sprite, scenes } from '#engine';
 import { readSkillId } from '../../core/tables/read-skill';
 import { showPicture } from '../../ui/cells/refill';
 import type { Unit } from '../interfaces';
-import type { StarSkillItem } from '../records';
 import { AutoBtn } from './AutoBtn';
+
+/** A star skill that the player can have cast, its price in energy, and who casts it. */
+export interface ReadySkill {
+  SkillId: number;
+  CostStar: number;
+  Hero: Pick<Unit, '_coolTime' | '_isdead' | '_preStarSkill' | 'checkIsCanDoStarSkill' | 'doStarKill'>;
+}
 
 /** The button for the star skill of one of the own units. */
 export class newMonsterTouchItem extends Component {
@@ -13,7 +19,7 @@ export class newMonsterTouchItem extends Component {
   deadNode!: Node;
   darkNode!: Node;
 
-  private _hero: Unit | null = null;
+  private _hero: ReadySkill['Hero'] | null = null;
   /** The tutorial waits until the first one is not grey. */
   _isgray = false;
 
@@ -21,7 +27,7 @@ export class newMonsterTouchItem extends Component {
     this.every(0.1, this.onTimer);
   }
 
-  setData({ SkillId, CostStar, Hero }: StarSkillItem): void {
+  setData({ SkillId, CostStar, Hero }: ReadySkill): void {
     this._hero = Hero;
     showPicture(this.headSp, readSkillId(SkillId).icon);
     this.starLabel.text = String(CostStar);
@@ -41,8 +47,16 @@ export class newMonsterTouchItem extends Component {
 
   onClick(): void {
     const { _hero: hero } = this;
-    if (this._isgray || scenes.running.find('Canvas/bottem/AutoBtn', AutoBtn)?.getIsAuto()) return;
-    if (hero?.checkIsCanDoStarSkill()) hero.doStarKill();
+    if (this._isgray || this.autoButton()?.getIsAuto()) return;
+    if (hero?.checkIsCanDoStarSkill()) this.cast(hero);
     this.onTimer();
+  }
+
+  protected autoButton(): AutoBtn | null {
+    return scenes.running.find('Canvas/bottem/AutoBtn', AutoBtn);
+  }
+
+  protected cast(hero: ReadySkill['Hero']): void {
+    hero.doStarKill();
   }
 }

@@ -1,4 +1,4 @@
-import type { Node, NodePool, Point } from '#engine';
+import type { Node, Point } from '#engine';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import type { Combatant } from './units/damage';
 
@@ -46,11 +46,6 @@ export interface Lane {
   getSkillShowItemFromPool(): Node;
   getSkillShowItemCount(isAttack: boolean): number;
   addSkillShowItemCount(isAttack: boolean, more: 1 | -1): void;
-  /** Effects that all units share; the first one who needs it makes it. */
-  _commombuffPool: NodePool | null;
-
-  startTianqi(animation: string): void;
-  stopTianqi(): void;
 }
 
 /** The body of a unit, as the battle sees it. */

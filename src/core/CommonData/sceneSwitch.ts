@@ -68,10 +68,13 @@ async function leaveFor(scene: SceneName, onArrival: (() => void) | null): Promi
   panel.active = true;
 }
 
-/** Changes to a scene at once, without the loading panel and a first reply. Battles end that way. */
+/**
+ * Changes to a scene at once, without the loading panel and a first reply. Battles end that way. "Battle" is the older
+ * battle here.
+ */
 export async function openScene(name: SceneName | OtherName): Promise<void> {
   const { running } = scenes;
-  const scene = sceneOf(name);
+  const scene = scenes.has(name as SceneName) ? (name as SceneName) : sceneOf(name);
   if (!scenes.has(scene)) {
     dymaicLoader.instance.sayToCome(scene, running);
     return;

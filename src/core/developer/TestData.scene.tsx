@@ -15,6 +15,7 @@ export default (
       'Report an error': call(TestData, 'onClick'),
       'Run the error hook': call(TestData, 'onCreatorError'),
       'Show a won battle': call(TestData, 'onBtnClick'),
+      'Fight the older battle': call(TestData, 'onBattle'),
     }}
   >
     <TestData />

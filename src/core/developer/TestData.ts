@@ -3,9 +3,11 @@ import { Network2 } from '../../login/Network2';
 import { settings } from '../../settings';
 import { CommonData } from '../CommonData';
 import { KovData } from '../KovData';
+import { Scut } from '../net/Scut';
 import { ScutPre } from '../net/ScutPre';
+import { consoleBattle } from './console.battle';
 
-/** Tries out a login, the error reports and a result box. */
+/** Tries out a login, the error reports, a result box and the older battle. */
 export class TestData extends Component {
   override onLoad(): void {
     CommonData.initLanguageFunc(0);
@@ -26,5 +28,16 @@ export class TestData extends Component {
 
   onBtnClick(): void {
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'onClickTest');
+  }
+
+  /** Against two waves of what the console sets up. Without it there is the trial of the battle itself. */
+  async onBattle(): Promise<void> {
+    const Cmd = Scut.Utils.encodeUtf8('fight 10001,10002,10009 10035,10036');
+    const { Data: battle } = await Scut.ask({ ActionId: 1000, Cmd });
+    if (battle?.IsBattle) {
+      CommonData.setBattleType(consoleBattle.type);
+      CommonData.setBattleData({ ...battle, RoundItems: [...battle.RoundItems, ...battle.RoundItems] });
+    }
+    CommonData.openScene('Battle');
   }
 }
