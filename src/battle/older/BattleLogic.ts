@@ -24,15 +24,7 @@ import type { starItem } from './display/starItem';
 import { effectPool } from './effect-pool';
 import { Energy } from './energy';
 import type { Actor, Lane } from './interfaces';
-import {
-  canReach,
-  firstInReach,
-  living,
-  nearestInRange,
-  nearestInReach,
-  nearestOfAll,
-  type Search,
-} from './targeting';
+import { canReach, living, nearestInRange, nearestInReach, nearestOfAll, type Search } from './targeting';
 import { Waves } from './waves';
 
 /** On the clock when a wave begins. */
@@ -245,10 +237,6 @@ export class BattleLogic extends Component implements Lane {
 
   findEnemy(isAttack: boolean, cell: number, range: number, seeker: Actor): Actor | null {
     return nearestInRange(this.search(isAttack, cell, seeker), isAttack ? range : -range);
-  }
-
-  findIsCanAttack(isAttack: boolean, cell: number, _range: number, seeker: Actor): Actor | null {
-    return firstInReach(this.search(isAttack, cell, seeker));
   }
 
   findNearEnemy(isAttack: boolean, cell: number, _range: number, seeker: Actor): Actor | null {

@@ -27,8 +27,6 @@ export interface Lane {
   findNearEnemy(isAttack: boolean, cell: number, range: number, seeker: Actor): Actor | null;
   /** The same, however high it flies. */
   findNearEnemy2(isAttack: boolean, cell: number, range: number, seeker: Actor): Actor | null;
-  /** The first one, however far. */
-  findIsCanAttack(isAttack: boolean, cell: number, range: number, seeker: Actor): Actor | null;
 
   /** A unit has reached its first cell; one of the attackers has left the lane; a unit has died. */
   onBeginHeroEnter(isAttack: boolean): void;

@@ -31,11 +31,6 @@ export function nearestInRange(search: Search, cells: number): Actor | null {
   return taunting(search) ?? nearest(search.cell, inReach(search).filter(isNear));
 }
 
-/** The first one in line, however far. */
-export function firstInReach(search: Search): Actor | null {
-  return inReach(search)[0] ?? null;
-}
-
 /** The nearest one, but where nobody draws the attacks, it may fly as high as it likes. */
 export function nearestOfAll(search: Search): Actor | null {
   return taunting(search) ?? nearest(search.cell, targets(search));

@@ -1,8 +1,9 @@
-import type { Component, Node, Point, Prefab } from '#engine';
+import type { Point, Prefab } from '#engine';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import { inLine } from '../line-up';
 import type { Actor, Lane } from './interfaces';
 import { living } from './targeting';
+import { monsterItem } from './units/monsterItem';
 
 /** So many cells from the end of the lane a boss stands. */
 const BOSS_CELLS = 10;
@@ -69,7 +70,7 @@ export class Waves {
     node.order = slot;
     field.bg.add(node);
     node.moveTo(start.x, start.y + flyspace - ROW * slot);
-    const actor = actorOn(node);
+    const actor = node.need(monsterItem);
     const cell = isBoss ? BOSS_CELLS : (80 * (4 - slot) + 40) / field.gridLength;
     actor.initMonster(id, isAttack, isAttack ? cell : field.maxindex - cell, field);
     return actor;
@@ -81,8 +82,4 @@ export class Waves {
     if (isAttack) return beginPos;
     return { x: endPos.x - (isBoss ? BOSS_CELLS * gridLength : 0), y: endPos.y };
   }
-}
-
-function actorOn(node: Node): Actor {
-  return node.need<Component & Actor>('monsterItem');
 }

@@ -56,7 +56,6 @@ beforeEach(() => {
     findEnemy: enemyOf,
     findNearEnemy: enemyOf,
     findNearEnemy2: enemyOf,
-    findIsCanAttack: enemyOf,
     onBeginHeroEnter: vi.fn(),
     onNextRoundHeroEnter: vi.fn(),
     onHeroDead: vi.fn(),
@@ -73,9 +72,6 @@ beforeEach(() => {
     getSkillShowItemFromPool: () => new Node('banner'),
     getSkillShowItemCount: () => 0,
     addSkillShowItemCount: vi.fn(),
-    _commombuffPool: null,
-    startTianqi: vi.fn(),
-    stopTianqi: vi.fn(),
   };
 });
 
