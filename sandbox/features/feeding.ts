@@ -4,17 +4,22 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { pay } from './goods';
 import { gainMonsterExperience, letGo, ownedMonster, roster } from './monsters';
+import { teach } from './skill-books';
 
 /** The slime that is made to be eaten, and what one star of it is worth. */
 const slime = 30003;
 const slimeExperience = 2000;
 
 export const game: GameHandlers = {
-  /** The monster `PetId` eats those of `Ids`. */
+  /** The monster `PetId` eats those of `Ids`: for levels, or for its skill `SkillId`, the first one being 1. */
   2003: ({ fields, player, time }) => {
     const eater = ownedMonster(player, fields.number('PetId'));
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
     if (food.some((pet) => pet === eater || pet.IsLock || pet.ST !== 0)) throw new Refusal('无法吞噬该怪兽');
+    if (fields.has('SkillId')) {
+      letGo(player, teach(eater, fields.number('SkillId'), food));
+      return roster(player, time);
+    }
     const eaten = { ...eater };
     gainMonsterExperience(
       eaten,

@@ -55,6 +55,29 @@ function learn(pet: PetRecord, [id, exp]: (typeof slots)[number], experience: nu
   pet[exp] = 0;
 }
 
+/** A slime that stands for a monster of any kind. */
+const joker = 30002;
+
+/**
+ * The skill, 1 to 3, learns from monsters of the same kind: each level takes some. Returns those that were eaten; the
+ * others stay.
+ */
+export function teach(pet: PetRecord, skill: number, food: readonly PetRecord[]): PetRecord[] {
+  const slot = slots[skill - 1];
+  const isKin = food.every(({ MonsterId }) => MonsterId === pet.MonsterId || MonsterId === joker);
+  if (!slot || !isKin) throw new Refusal('无法吞噬该怪兽');
+  const [id, exp] = slot;
+  const costOf = () => table('monsterNewSkillData')[pet[id]]?.CostMonster ?? 0;
+  let eaten = 0;
+  while (canRise(pet[id]) && eaten + costOf() <= food.length) {
+    eaten += costOf();
+    pet[id] += 1;
+  }
+  if (eaten === 0) throw new Refusal('无法升级');
+  if (!canRise(pet[id])) pet[exp] = 0;
+  return food.slice(0, eaten);
+}
+
 function canRise(skill: number): boolean {
   return table('monsterNewSkillData')[skill]?.IsLevUp === 1;
 }

@@ -12,7 +12,7 @@ const mostStars = 6;
 const book = 20101;
 
 export const game: GameHandlers = {
-  /** The monster `PetId` eats those of `Ids`, which are of its kind, for their stars. */
+  /** The monster `PetId` eats those of `Ids`, which are of its kind or have as many stars, for their stars. */
   2004: ({ fields, state, player, time }) => {
     const eater = ownedMonster(player, fields.number('PetId'));
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
@@ -40,7 +40,8 @@ export const game: GameHandlers = {
 };
 
 function canEat(eater: PetRecord, pet: PetRecord): boolean {
-  return pet !== eater && pet.MonsterId === eater.MonsterId && !pet.IsLock && pet.ST === 0;
+  const isFood = pet.MonsterId === eater.MonsterId || pet.Star === eater.Star;
+  return isFood && pet !== eater && !pet.IsLock && pet.ST === 0;
 }
 
 /** What takes a monster from so many stars to the next, and what one with so many gives. */

@@ -1,4 +1,14 @@
-import { at, Button, type Children, call, Label, type NodeAttributes, ScrollView, Sprite } from '#engine';
+import {
+  Arrange,
+  at,
+  Button,
+  type Children,
+  call,
+  Label,
+  type NodeAttributes,
+  ScrollView,
+  Sprite,
+} from '#engine';
 import { ChoiceRow } from '../../../ui/controls/ChoiceRow';
 import { Choices } from '../../../ui/lists/drop-downs';
 import { selectTypeBox } from '../../../ui/lists/selectTypeBox';
@@ -34,7 +44,7 @@ export function FilteredCard<Entry>({
   return (
     <Box width={WIDTH} height={510} {...place}>
       {children}
-      <node name="kind" x={-140} y={192} width={140} height={48}>
+      <node name="kind" x={-136} y={212} width={140} height={48}>
         <Sprite image="ui/button_blue" />
         <Button click={[call(FilteredList, 'all_type_button')]} />
         <Text
@@ -49,7 +59,7 @@ export function FilteredCard<Entry>({
         />
         <Picture image="ui/arrow_up" x={46} y={3} angle={180} width={20} height={20} />
       </node>
-      <Text name="count" align="right" size={20} x={70} y={192} width={260} height={30} />
+      <Text name="count" align="right" size={20} x={70} y={214} width={260} height={30} />
       <Scroll y={-30} width={ROW.width} height={390} />
       <node name="allKind" active={false} y={147}>
         {kinds.map(({ filters }, kind) => (
@@ -64,8 +74,9 @@ export function FilteredCard<Entry>({
       </node>
       <node name="row" active={false} {...ROW}>
         {row}
+        <Arrange gapX={GAP} />
       </node>
-      <Choices count={4} width={150} x={-136} y={166} />
+      <Choices count={4} width={150} x={-136} y={186} />
     </Box>
   );
 }

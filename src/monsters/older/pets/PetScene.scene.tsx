@@ -68,8 +68,8 @@ export default (
           playerInfomation={at('playerInfomation', playerInfomation)}
         />
         <Backdrop image="homeScene/home_crawler_scene" />
-        <node name="littlebg" active={false} y={LIST.y} width={960} height={530}>
-          <Align left={0} right={0} />
+        <node name="littlebg" active={false}>
+          <Align left={0} right={0} top={0} bottom={0} />
           <Sprite image="ui/veil" />
         </node>
         <MonsterList {...LIST} />

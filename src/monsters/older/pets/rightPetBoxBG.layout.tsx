@@ -43,7 +43,7 @@ export function MonsterCard(place: NodeAttributes) {
         <Stars name="stars" size={24} y={196} />
         <node name="stage" x={-30} y={84} width={190} height={170}>
           <Button zoom={1} click={[call(RightPetBoxBG, 'playMonsterAnimation')]} />
-          <node name="dragonBones" y={-66}>
+          <node name="dragonBones" y={0}>
             <Spine />
           </node>
         </node>

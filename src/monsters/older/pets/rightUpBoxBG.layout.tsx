@@ -39,7 +39,6 @@ export function FeedingCard(place: NodeAttributes) {
       <node name="layoutNode" y={-76}>
         {places.map((index) => (
           <Box name={`item_${index}`} kind="box_dark" x={(index - 3) * 74} width={70} height={70}>
-            <Picture image="ui/plus" width={26} height={26} />
             <node name="bg" active={false}>
               <IconLayout size={66} />
             </node>

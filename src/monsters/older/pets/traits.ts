@@ -1,4 +1,5 @@
 import type { Component, Node, Sprite } from '#engine';
+import { CommonData } from '../../../core/CommonData';
 import type { PetRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { gradesOf } from '../grades';
@@ -27,7 +28,8 @@ export function showTraits(marks: Traits, pet: PetRecord, withBound = false): vo
     mdef = 0,
     flyheightype,
   } = tables.MonsterData[pet.MonsterId] ?? {};
-  const grades = gradesOf({ attack: fattack || mattack, hp, wulify: fdef, mofafy: mdef }, withBound);
+  const [attack = 0, health = 0, wulify = 0, mofafy = 0] = [fattack || mattack, hp, fdef, mdef].map(shown);
+  const grades = gradesOf({ attack, hp: health, wulify, mofafy }, withBound);
   for (const [index, mark] of marks.attrSpArray.entries()) {
     mark.image = marks.attrSpriteFrame[grades[index]! - 1] ?? '';
   }
@@ -35,6 +37,11 @@ export function showTraits(marks: Traits, pet: PetRecord, withBound = false): vo
   for (const [height, mark] of marks.attackHeightSprite.entries())
     mark.active = height <= pet.AttackHeighType;
   marks.attackOrMagicSp.image = marks.attackOrMagicSpriteFrame[pet.FAttack > 0 ? 0 : 1] ?? '';
+}
+
+/** A value of the tables as players see it. */
+function shown(value: number): number {
+  return Math.floor(value / CommonData.getUpLevelAtt());
 }
 
 /** Attack, health, physical and magic defence. */
