@@ -48,10 +48,15 @@ export function FeedingCard(place: NodeAttributes) {
       <node name="levelUpNode" y={-186}>
         <Picture image="goods/ui_10004" x={-44} y={48} width={34} height={34} />
         <Text name="sun" bold align="left" x={36} y={48} width={110} height={30} />
-        <TextButton textKey="PetScene.sj" click={call(RightUpBoxBG, 'levelUp')} />
+        <TextButton name="button" textKey="PetScene.sj" click={call(RightUpBoxBG, 'levelUp')} />
       </node>
       <node name="moonLevelNode" active={false} y={-186}>
-        <TextButton tone="orange" textKey="PetScene.shengxin" click={call(RightUpBoxBG, 'starUp')} />
+        <TextButton
+          name="button"
+          tone="orange"
+          textKey="PetScene.shengxin"
+          click={call(RightUpBoxBG, 'starUp')}
+        />
       </node>
     </Box>
   );

@@ -16,6 +16,7 @@ declare module '../../../core/panels' {
 const REACHED = '#FFFFFF';
 const CURRENT = '#23f013';
 const TO_COME = '#383636';
+const LINE = '#4a2412';
 
 /** Tells what a skill of a monster does at each of its levels. A touch closes it. */
 export class skillDetailBox extends BoxLayer {
@@ -50,5 +51,5 @@ export class skillDetailBox extends BoxLayer {
 function paint(label: Label, level: number, current: number): void {
   label.color = level < current ? REACHED : level === current ? CURRENT : TO_COME;
   // Dark letters are read without a line around them.
-  label.outlineWidth = level > current ? 0 : 2;
+  label.outlineColor = level > current ? '' : LINE;
 }

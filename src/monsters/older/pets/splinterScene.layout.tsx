@@ -43,7 +43,7 @@ export function FragmentPage({ list, card, y }: { list: number; card: number; y:
       </Box>
       <node name="row" active={false} width={416} height={136}>
         <FragmentRow
-          prefabItem={at(`${SCENE}/splinterScene/cell`)}
+          prefabItem={at(`${SCENE}/splinterScene/cell/pSplinter`)}
           sceneNode={at(`${SCENE}/splinterScene`)}
         />
         <Arrange gapX={5} />
