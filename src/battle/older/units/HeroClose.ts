@@ -88,10 +88,12 @@ export class HeroClose extends Fighter implements Hero, Combatant {
     _armor.playEffect(_data.sound);
   }
 
-  /** What was paid for and did not come is given back. */
+  /** What was paid for and has not struck is given back. */
   onDeadAndNoSkillOut(): void {
-    if (this._preStarSkill && this.star) this._armor.logic.addStarNum(this._isattack, this.star.CostStar);
+    const isDue = this._preStarSkill || this._isInBigSkill;
+    if (isDue && this.star) this._armor.logic.addStarNum(this._isattack, this.star.CostStar);
     this._preStarSkill = false;
+    this._isInBigSkill = false;
   }
 
   // ---------------------------------------------------------------------------------------------------------

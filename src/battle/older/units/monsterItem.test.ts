@@ -4,6 +4,7 @@ import { record, rolls, run, skills } from '../../../../test/battle';
 import { emptyScene } from '../../../../test/empty-scene';
 import { openStage, type Player } from '../../../../test/play';
 import type { BattleMonsterData } from '../../../core/CommonData/state';
+import type { State, StateEvent } from '../../units/StateMachine';
 import type { Lane } from '../interfaces';
 import { monsterItem } from './monsterItem';
 
@@ -162,6 +163,17 @@ test('a star skill that was paid for comes in the end, or its price is given bac
   own.hero.doStarKill();
   own._fsm.fire('win');
   expect(lane.addStarNum).toHaveBeenCalledExactlyOnceWith(true, 5);
+});
+
+test.each<[StateEvent, State]>([
+  ['relife', 'relifeing'],
+  ['catch', 'catching'],
+  ['win', 'wining'],
+])('after %s no blow reaches a unit, and the end of the battle does', async (event, state) => {
+  const [own, enemy] = [await enter(true, 10), await enter(false, 20)];
+  own._fsm.fire(event);
+  own.hero.takeBlow(enemy.hero, 100);
+  expect([own._fsm.current, own.hero._hp, own._fsm.fire('lose')]).toEqual([state, 1000, true]);
 });
 
 test('a knock-back goes against where the unit looks, and a boss stands', async () => {

@@ -252,7 +252,7 @@ export class monsterItem extends UnitEffects implements Actor {
   _animationEventHandler({ animation }: Moment): void {
     // What it has started runs on, so it is only out of sight.
     if (animation === 'die') this.node.opacity = 0;
-    else if (this.bone.animation === animation) this.loop('wait');
+    else if (this.bone.animation === animation) this.loop(this._fsm.is('walking') ? 'walk' : 'wait');
   }
 
   private loop(animation: string): void {
