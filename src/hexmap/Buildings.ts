@@ -4,6 +4,9 @@ import { type Cell, calHexArea } from './cells';
 /** How many cells around its own each kind of building covers. */
 const RADII = [3, 2, 1, 0, 2, 1];
 
+/** More than any map has rows. */
+const LARGEST = 100_000;
+
 interface Building {
   type: number;
   node: Node;
@@ -12,9 +15,9 @@ interface Building {
 
 /** What stands on the world map. Several cells can belong to one building. */
 export class Buildings {
-  private readonly buildings = new Map<string, Building & { cell: Cell }>();
+  private readonly buildings = new Map<number, Building & { cell: Cell }>();
   /** By each cell that is covered: that on which the building stands. */
-  private readonly covered = new Map<string, Cell>();
+  private readonly covered = new Map<number, Cell>();
 
   constructor(
     /** The children are what buildings are copies of, by their kinds. */
@@ -42,6 +45,8 @@ export class Buildings {
     const cells = calHexArea(cell, area);
     if (!template || cells.some(isStopped)) return;
     const node = Object.assign(copy(template), place, { active: true });
+    // What stands further down lies in front.
+    node.order = -place.y;
     this.ground.add(node);
     this.buildings.set(key(cell), { type, node, area, cell });
     for (const one of cells) this.covered.set(key(one), cell);
@@ -68,6 +73,7 @@ export function radiusOf(type: number): number {
   return RADII[type] ?? 0;
 }
 
-function key({ x, y }: Cell): string {
-  return `${x},${y}`;
+/** Other than a text, it costs nothing to make: whoever saves the map asks for all of its cells. */
+function key({ x, y }: Cell): number {
+  return x * LARGEST + y;
 }

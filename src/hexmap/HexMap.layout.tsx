@@ -72,7 +72,7 @@ function WorldMap({ editMode }: { editMode: boolean }) {
             <TileMap path="hexmap/grid" />
           </node>
           <node name="mapLayer">
-            <node name="buildingPreView" active={false} order={999} opacity={170} />
+            <node name="buildingPreView" active={false} order={Number.POSITIVE_INFINITY} opacity={170} />
           </node>
           <node name="player">
             <PlayerMapNode map={map()} />
@@ -85,7 +85,7 @@ function WorldMap({ editMode }: { editMode: boolean }) {
             </node>
           </node>
           <node name="aim" active={false}>
-            <Picture image="ui/level" width={16} height={16} />
+            <Picture image="hexmap/aim" />
           </node>
           <node name="fog">
             <TileMap path="hexmap/fog" />
@@ -96,13 +96,16 @@ function WorldMap({ editMode }: { editMode: boolean }) {
   );
 }
 
+/** How high the middle of the ground lies in a building's picture. */
+const PLATE = 0.27;
+
 /** What buildings are copies of, by their kinds. */
 function BuildingTemplates() {
   return (
     <node name="buildings" active={false}>
       {[0, 1, 2, 3, 4, 5].map((kind) => (
         <node name={`building${kind}`}>
-          <Picture image={`hexmap/building_${kind}`} />
+          <Picture image={`hexmap/building_${kind}`} anchorY={PLATE} />
         </node>
       ))}
     </node>
@@ -118,7 +121,7 @@ function Steps() {
       {places.map((turn, index) => (
         <node name={`step${index + 1}`} x={70 * Math.sin(turn)} y={70 * Math.cos(turn)}>
           <PictureButton
-            image="ui/arrow_up"
+            image="hexmap/step"
             angle={(-turn * 180) / Math.PI}
             click={call(
               at('/Canvas/mapMgr/camera/board/player', PlayerMapNode),
@@ -139,7 +142,7 @@ function Zoom() {
       <Picture image="ui/progress_track" width={220} height={20} />
       <Slider handle={at('handle')} progress={0.5} change={[call(CamZoomSlider, 'onSliderChange')]} />
       <CamZoomSlider map={map()} />
-      <Picture name="handle" image="ui/level" width={38} height={38} />
+      <Picture name="handle" image="ui/slider_knob" />
     </node>
   );
 }
@@ -182,9 +185,10 @@ function SmallMap() {
   );
 }
 
+/** Low on the screen, where it hides little. */
 function WayBack() {
   return (
-    <node name="arrow">
+    <node name="arrow" y={-230}>
       <ArrowToPlayer
         map={map()}
         disLabel={at('content/distance', Label)}

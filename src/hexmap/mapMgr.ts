@@ -54,6 +54,7 @@ export class mapMgr extends Component {
     this.cameraZoom(FOCUS);
     this.node.on('touchMove', this.drag, this);
     this.node.on('touchEnd', this.onTouchEnd, this);
+    this.node.on('touchCancel', this.endDrag, this);
   }
 
   override onEnable(): void {
@@ -116,7 +117,7 @@ export class mapMgr extends Component {
   /** `type` is a letter from "A" on, or the number of the template. */
   buildFunc(cell: Cell, type: string): void {
     const code = type.charCodeAt(0);
-    const number = code >= FIRST_LETTER ? code - FIRST_LETTER : Number(type);
+    const number = code >= FIRST_LETTER ? code - FIRST_LETTER : Number.parseInt(type, 10);
     this.buildings.build(cell, number, this.gridPosToWorldPos(cell), (one) => this.checkGridStop(one));
   }
 
@@ -179,6 +180,10 @@ export class mapMgr extends Component {
 
   private onTouchEnd(): void {
     if (!this.isMovingCam) for (const hear of this.taps) hear();
+    this.endDrag();
+  }
+
+  private endDrag(): void {
     this.isMovingCam = false;
   }
 

@@ -7,6 +7,7 @@ import {
   type Node,
   type Point,
   sequence,
+  stopMotions,
   type Touch,
   to,
 } from '#engine';
@@ -38,6 +39,7 @@ export class miniMap extends Component {
 
   open(): void {
     this.node.active = true;
+    stopMotions(this.contentNode);
     this.contentNode.scale = 0;
     animate(this.contentNode, to(HALF, { scale: LARGE }), to(HALF, { scale: 1 }));
     for (const tag of this.buildingTagList.splice(0)) tag.destroy();
@@ -52,6 +54,7 @@ export class miniMap extends Component {
   }
 
   async onClickClose(): Promise<void> {
+    stopMotions(this.contentNode);
     await animate(this.contentNode, to(HALF, { scale: LARGE }), to(HALF, { scale: 0 }));
     this.node.active = false;
   }

@@ -44,14 +44,31 @@ export function pictures(): Pictures {
     const corners = '75,12 357,12 417,80 417,424 357,492 75,492 15,424 15,80';
     return `<polygon points="${corners}" fill="#8ccb54" stroke="${ink}" stroke-width="6"/><polygon points="${corners}" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="2"/>`;
   });
+  found['hexmap/aim'] = picture(
+    32,
+    32,
+    () =>
+      `<path d="M16 2V10M16 22V30M2 16H10M22 16H30" stroke="${ink}" stroke-width="6" stroke-linecap="round"/>` +
+      '<path d="M16 2V10M16 22V30M2 16H10M22 16H30" stroke="#fff" stroke-width="3" stroke-linecap="round"/>',
+  );
+  // One of the six ways from a cell.
+  found['hexmap/step'] = picture(
+    56,
+    56,
+    () =>
+      `<circle cx="28" cy="28" r="25" fill="#ffcb3a" stroke="${ink}" stroke-width="4"/>` +
+      `<path d="M28 12L42 28H34V42H22V28H14Z" fill="#fff" stroke="${ink}" stroke-width="3.5" stroke-linejoin="round"/>`,
+  );
   for (const [kind, [size, roof]] of buildings.entries()) {
     found[`hexmap/building_${kind}`] = picture(size, size, () => {
       const [light, main, dark] = roof;
+      const plate = (y: number, width: number, look: string) =>
+        `<ellipse cx="${size / 2}" cy="${size * y}" rx="${size * width}" ry="${size * width * 0.5}" ${look}/>`;
       return (
-        `<ellipse cx="${size / 2}" cy="${size * 0.8}" rx="${size * 0.46}" ry="${size * 0.17}" fill="${dark}" opacity=".35"/>` +
-        `<ellipse cx="${size / 2}" cy="${size * 0.77}" rx="${size * 0.44}" ry="${size * 0.16}" fill="${main}" stroke="${ink}" stroke-width="3"/>` +
-        `<ellipse cx="${size / 2}" cy="${size * 0.75}" rx="${size * 0.36}" ry="${size * 0.11}" fill="${light}"/>` +
-        hut(size / 2, size * 0.78, size / 150)
+        plate(0.75, 0.48, `fill="${dark}" opacity=".35"`) +
+        plate(0.73, 0.46, `fill="${main}" stroke="${ink}" stroke-width="${size / 80}"`) +
+        plate(0.72, 0.38, `fill="${light}"`) +
+        hut(size / 2, size * 0.8, size / 270)
       );
     });
   }

@@ -1,5 +1,5 @@
 import { Align, Arrange, at, type Call, call, Label, type TextKey, Toggle, ToggleGroup } from '#engine';
-import { Box, Picture, Text, TextButton } from '../../ui/look';
+import { Box, Picture, PictureButton, Text, TextButton } from '../../ui/look';
 import { mapMgr as MapMgr } from '../mapMgr';
 import { buildingPanel as BuildingPanel } from './buildingPanel';
 
@@ -10,7 +10,7 @@ const [WIDTH, HEIGHT, CELL] = [250, 500, 104];
 export function EditorPanel() {
   return (
     <node name="buildingPanel" width={WIDTH} height={HEIGHT}>
-      <Align left={16} top={70} />
+      <Align left={16} top={24} />
       <BuildingPanel
         mapMgr={at('/Canvas/mapMgr', MapMgr)}
         svContent={at('content/buildings')}
@@ -20,8 +20,35 @@ export function EditorPanel() {
         buildingPreView={at(`${BOARD}/mapLayer/buildingPreView`)}
         contentNode={at('content')}
       />
+      <PictureButton
+        name="show"
+        image="ui/arrow_right"
+        x={-WIDTH / 2 + 26}
+        y={HEIGHT / 2 - 28}
+        width={44}
+        height={44}
+        click={call(BuildingPanel, 'showEditor')}
+      />
       <Box name="content" kind="board" width={WIDTH} height={HEIGHT}>
-        <Text name="operation" look="light" size={18} y={HEIGHT / 2 - 26} width={WIDTH - 20} height={26} />
+        <Text
+          name="operation"
+          look="light"
+          size={18}
+          x={-14}
+          y={HEIGHT / 2 - 28}
+          width={WIDTH - 60}
+          height={26}
+          textKey={['选择建筑', '選擇建築', 'Choose a building']}
+        />
+        <PictureButton
+          name="hide"
+          image="ui/arrow_left"
+          x={WIDTH / 2 - 26}
+          y={HEIGHT / 2 - 28}
+          width={28}
+          height={28}
+          click={call(BuildingPanel, 'hideEditor')}
+        />
         <node name="buildings" y={34} width={2 * CELL + 10} height={3 * CELL + 20}>
           <Arrange as="grid" gapX={10} gapY={10} />
           <ToggleGroup />
@@ -53,7 +80,7 @@ export function EditorPanel() {
         <Toggle mark={at('mark')} />
         <Picture image="ui/box_dark" width={CELL} height={CELL} />
         <Picture name="mark" image="ui/board_selected" width={CELL} height={CELL} />
-        <node name="content" width={CELL - 20} height={CELL - 20} />
+        <node name="content" y={-19} width={CELL - 20} height={CELL - 20} />
       </node>
     </node>
   );

@@ -9,6 +9,7 @@ import {
   platform,
   stopMotions,
   type Toggle,
+  ToggleGroup,
   to,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
@@ -16,7 +17,7 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { radiusOf } from '../Buildings';
 import type { mapMgr } from '../mapMgr';
-import { readMap, writeMap } from './map-file';
+import { isMap, readMap, writeMap } from './map-file';
 
 /** Where the panel is while it is out of sight, and the seconds for its way. */
 const [ASIDE, SLIDE] = [-400, 0.2];
@@ -49,6 +50,8 @@ export class buildingPanel extends Component {
   override onLoad(): void {
     this.node.active = this.mapMgr.editMode;
     if (!this.mapMgr.editMode) return;
+    // A tap between the buttons must not build below the panel.
+    this.contentNode.on('touchStart', (touch) => touch.stop());
     for (const [kind, building] of this.mapMgr.buildingTemplate.children.entries()) {
       const item = Object.assign(copy(this.buildingToggleItem), { active: true });
       const picture = copy(building);
@@ -80,6 +83,7 @@ export class buildingPanel extends Component {
     this.curOperation = JSON.parse(operation) as Operation;
     const { op, param } = this.curOperation;
     this.curOperationLabel.text = phrase(['当前操作：', '目前操作：', 'Now: ']) + op;
+    this.svContent.need(ToggleGroup).chosen = op === 'build' ? Number(param) : -1;
     this.buildingPreView.destroyChildren();
     const template = op === 'build' && this.mapMgr.buildingTemplate.children[Number(param)];
     if (template) this.buildingPreView.add(Object.assign(copy(template), { x: 0, y: 0 }));
@@ -90,12 +94,10 @@ export class buildingPanel extends Component {
   }
 
   async inportRaw(): Promise<void> {
-    try {
-      const text = await platform.chooseFile();
-      if (text !== null && this.exists) readMap(this.mapMgr, text);
-    } catch {
-      toast(this, phrase(['文件无法读取', '檔案無法讀取', 'This file cannot be read']));
-    }
+    const text = await platform.chooseFile().catch(() => '');
+    if (text === null || !this.exists) return;
+    if (isMap(text)) readMap(this.mapMgr, text);
+    else toast(this, phrase(['这不是地图文件', '這不是地圖檔案', 'This is no map file']));
   }
 
   private readonly onMouseMove = (point: Point): void => {

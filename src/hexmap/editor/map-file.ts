@@ -17,6 +17,11 @@ export function writeMap(map: mapMgr): string {
   return text;
 }
 
+/** Whether most of a text can be cells: any file can be chosen by mistake, and it would clear the map. */
+export function isMap(text: string): boolean {
+  return text.replace(/[0-5A-F]/g, '').length < text.length / 2;
+}
+
 /** Puts the buildings of a file on an empty map. Those that do not fit any more are left out. */
 export function readMap(map: mapMgr, text: string): void {
   map.removeAllBuilding();
