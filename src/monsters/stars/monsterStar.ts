@@ -1,13 +1,14 @@
-import { Component, type Label, type RichText, type TextKey } from '#engine';
+import { Component, type Label, type RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { PetRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { AniProgress } from '../../ui/effects/AniProgress';
 import type { growUpAttri } from '../../ui/monsters/growUpAttri';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
+import { statNames } from '../stat-names';
 import type { NewMonsterStarBagLayer } from './NewMonsterStarBagLayer';
 import { MOST_STARS, type StarStanding, standingWith } from './star-energy';
+import { growthOf } from './star-growth';
 
 /** Slimes that only feed levels. */
 const SLIMES = [30002, 30003];
@@ -62,17 +63,11 @@ export class monsterStar extends Component {
   }
 
   private showGrowth(star: number): void {
-    const isPhysical = this.pet.FAttack > 0;
-    const names: TextKey[] = [
-      isPhysical ? 'PetScene.wla' : 'PetScene.ma',
-      'PetScene.hp',
-      'PetScene.wf',
-      'PetScene.mf',
-    ];
-    const now = growthOf(this.pet, star);
-    const next = growthOf(this.pet, Math.min(star + 1, MOST_STARS));
+    const names = statNames(this.pet.FAttack > 0);
+    const now = shownGrowth(this.pet, star);
+    const next = shownGrowth(this.pet, Math.min(star + 1, MOST_STARS));
     for (const [index, line] of this.growUpList.entries()) {
-      const name = phrase(names[index]!) + phrase(['成长', '成長', '']);
+      const name = names[index]! + phrase(['成长', '成長', '']);
       line.initData(name, now[index]!, next[index]!, star === MOST_STARS ? '?' : '');
     }
   }
@@ -82,20 +77,9 @@ function shareOf({ star, energy, need }: StarStanding): number {
   return star === MOST_STARS ? 1 : energy / need;
 }
 
-/** What each level adds with so many stars: attack, health and both defences, in ten-thousandths. */
-function growthOf({ MonsterId }: PetRecord, star: number): number[] {
-  const row = tables.MonsterData[MonsterId];
-  const growth = Object.values(tables.MonsterGrowData).find(
-    (grow) => grow?.MonsterId === MonsterId && grow.Star === star,
-  );
-  if (!row || !growth) return [0, 0, 0, 0];
-  const attack = row.fattack > 0 ? growth.FAStarAdd * row.fattacklvadd : growth.MAStarAdd * row.mattacklvadd;
-  return [
-    attack,
-    growth.HpStarAdd * row.hplvadd,
-    growth.FDStarAdd * row.fdeflvadd,
-    growth.MDStarAdd * row.mdeflvadd,
-  ].map((value) => value / CommonData.getUpLevelAtt());
+/** As players see it, in ten-thousandths. */
+function shownGrowth(pet: PetRecord, star: number): number[] {
+  return growthOf(pet, star).map((value) => value / CommonData.getUpLevelAtt());
 }
 
 function isFood(pet: PetRecord, eater: PetRecord): boolean {

@@ -1,0 +1,98 @@
+import type { Label, RichText, Sprite } from '#engine';
+import { CommonData } from '../../../core/CommonData';
+import { Scut } from '../../../core/net/Scut';
+import type { PetRecord } from '../../../core/records';
+import { readSkillId } from '../../../core/tables/read-skill';
+import { tables } from '../../../core/tables/tables';
+import { phrase } from '../../../texts/phrases';
+import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { toast } from '../../../ui/boxes/toast';
+import { showPicture } from '../../../ui/cells/refill';
+import { whyBusy } from '../../../ui/monsters/busy-monster';
+import type { MaterialSlots } from './MaterialSlots';
+import { ownSkills } from './own-skills';
+import type { SkillToggleList } from './SkillToggleList';
+
+/** The slime that stands for any monster. */
+const JOKER = 30002;
+
+/** Here a skill rises at the cost of monsters of the same kind. */
+export class skillLevupLayer extends LayerCommon {
+  leftRectNode!: SkillToggleList;
+  /** The skill now, and at its next level. */
+  icons: Sprite[] = [];
+  names: Label[] = [];
+  levels: Label[] = [];
+  descriptions: RichText[] = [];
+  /** What it does at any level. */
+  desAll!: RichText;
+  needDes!: Label;
+  needMonsterList!: MaterialSlots;
+
+  private _curPet!: PetRecord;
+  private _dataList: readonly PetRecord[] = [];
+  private _curSkill = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.leftRectNode.setCallBack((skillId) => this.setRightData(skillId));
+  }
+
+  initData(pet: PetRecord, skillId: number, all: readonly PetRecord[]): void {
+    this._curPet = pet;
+    this._dataList = all;
+    this.leftRectNode.initData(pet, skillId);
+    this.setRightData(skillId);
+  }
+
+  /** Takes as many as it needs, and none that are busy. */
+  onClickAutoAdd(): void {
+    const free = this.getPetList().filter((pet) => !whyBusy(pet));
+    this.needMonsterList.onChooseLayerBack(free.slice(0, this.cost));
+  }
+
+  onOK(): void {
+    const { chosen } = this.needMonsterList;
+    if (chosen.length < this.cost) {
+      toast(this, phrase('AutoTrans.3dcd9f8'));
+      return;
+    }
+    const { _curPet: pet } = this;
+    Scut.send({
+      ActionId: 2003,
+      PetId: pet.Id,
+      Ids: JSON.stringify(chosen.map(({ Id }) => Id)),
+      SkillId: ownSkills(pet).indexOf(this._curSkill) + 1,
+    });
+    this.onClose();
+  }
+
+  private get cost(): number {
+    return tables.monsterNewSkillData[this._curSkill]?.CostMonster ?? 0;
+  }
+
+  private setRightData(skillId: number): void {
+    this._curSkill = skillId;
+    const { skill, icon } = readSkillId(skillId);
+    for (const [index, id] of [skillId, skillId + 1].entries()) {
+      const row = tables.monsterNewSkillData[id];
+      showPicture(this.icons[index]!, icon);
+      this.names[index]!.text = row ? CommonData.set_lg_func(row.NameId) : '';
+      this.levels[index]!.text = `Lv.${id % 10}`;
+      this.descriptions[index]!.text = row ? CommonData.set_lg_func(row.SkillDesId) : '';
+    }
+    this.desAll.text = skill ? CommonData.set_lg_func(skill.SkillDesId) : '';
+    this.needDes.text = CommonData.replaceStr(phrase('PetScene.jnupms'), this.cost);
+    const [title, count, candidates] = [phrase('PetScene.jnup'), this.cost, this.getPetList()];
+    this.needMonsterList.initNeedList({ title, count, candidates });
+  }
+
+  private getPetList(): PetRecord[] {
+    const { Id, MonsterId } = this._curPet;
+    return this._dataList
+      .filter((pet) => pet.Id !== Id && !pet.IsLock && [MonsterId, JOKER].includes(pet.MonsterId))
+      .sort(
+        (one, other) => one.MonsterId - other.MonsterId || one.Star - other.Star || one.Level - other.Level,
+      );
+  }
+}

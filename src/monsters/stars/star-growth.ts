@@ -1,0 +1,18 @@
+import type { PetRecord } from '../../core/records';
+import { tables } from '../../core/tables/tables';
+
+/** What each level adds with so many stars: attack, health and both defences, as the tables hold them. */
+export function growthOf({ MonsterId }: Pick<PetRecord, 'MonsterId'>, star: number): number[] {
+  const row = tables.MonsterData[MonsterId];
+  const growth = Object.values(tables.MonsterGrowData).find(
+    (grow) => grow?.MonsterId === MonsterId && grow.Star === star,
+  );
+  if (!row || !growth) return [0, 0, 0, 0];
+  const attack = row.fattack > 0 ? growth.FAStarAdd * row.fattacklvadd : growth.MAStarAdd * row.mattacklvadd;
+  return [
+    attack,
+    growth.HpStarAdd * row.hplvadd,
+    growth.FDStarAdd * row.fdeflvadd,
+    growth.MDStarAdd * row.mdeflvadd,
+  ];
+}
