@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
+import type { loadNode } from '../../core/common/loadNode';
 
 const MAP = 'Canvas/loadNode/petMap';
 const MONSTERS = `${MAP}/list/monsters/view/content`;
@@ -104,4 +105,21 @@ test('tells about each totem of a set, and all six together', async () => {
   expect(player.isShown(MONSTERS)).toBe(true);
   await player.tap('图腾');
   expect(cells(TOTEMS).length).toBeGreaterThan(7);
+});
+
+test('the box of books opens the one that the player chooses', async () => {
+  const choose = async (book: string) => {
+    await player.tap(BACK);
+    player
+      .component<loadNode>('Canvas/loadNode', 'loadNode')
+      ._set_load_node_func('pokedexBox')!.active = true;
+    await player.wait(1);
+    await player.tap(`Canvas/loadNode/pokedexBox/bg/${book}`);
+    await player.until('the encyclopedia', () => player.isShown(BACK));
+    await player.wait(1);
+  };
+  await choose('totems');
+  expect(player.isShown(`${MAP}/list/totems`)).toBe(true);
+  await choose('monsters');
+  expect(player.isShown(`${MAP}/list/monsters`)).toBe(true);
 });

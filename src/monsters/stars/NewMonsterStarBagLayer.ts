@@ -10,7 +10,7 @@ import { toast } from '../../ui/boxes/toast';
 import type { MCItem } from '../../ui/cells/MCItem';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
-import { energyOf, MOST_STARS, standingWith } from './star-energy';
+import { energyOf, HIGHEST, MOST_STARS, standingWith } from './star-energy';
 
 /** The monsters that another one can eat for its stars. */
 export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
@@ -136,8 +136,6 @@ function isGrown(pet: PetRecord): boolean {
     learned.some((experience) => experience > 0)
   );
 }
-
-const HIGHEST = ['当前已达到最高星级', '當前已達到最高星級', 'It has all its stars'] as const;
 
 const NOTHING = [
   '当前暂无相同类型的怪兽\n可以点击下方按钮查看获取途径',

@@ -3,6 +3,8 @@ import type { PetRecord } from '../../core/records';
 
 export const MOST_STARS = 6;
 
+export const HIGHEST = ['当前已达到最高星级', '當前已達到最高星級', 'It has all its stars'] as const;
+
 /** How far a monster has come with its stars. */
 export interface StarStanding {
   star: number;

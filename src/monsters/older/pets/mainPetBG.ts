@@ -4,6 +4,7 @@ import type { PetRecord } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
+import { HIGHEST, MOST_STARS } from '../../stars/star-energy';
 import { FilteredList } from './FilteredList';
 import { petKinds } from './pet-kinds';
 import { strongestFirst, weakestFirst } from './pet-order';
@@ -139,8 +140,13 @@ export class mainPetBG extends FilteredList<PetRecord> {
   }
 
   private whyNoStar(): TextKey | undefined {
-    if (!this.rightUpBoxBG.jugleMaxValue()) return 'PetScene.ts12';
-    return this.rightUpBoxBG.food.length >= (this.selected?.Star ?? 0) ? 'PetScene.ts13' : undefined;
+    const { selected, rightUpBoxBG: meal } = this;
+    if (!meal.jugleMaxValue()) return 'PetScene.ts12';
+    const stars = selected?.Star ?? 0;
+    if (stars >= MOST_STARS) return HIGHEST;
+    // Beyond the last star all that it eats would be lost.
+    const isFull = meal.food.length >= stars || meal.starsAfter(selected!) >= MOST_STARS;
+    return isFull ? 'PetScene.ts13' : undefined;
   }
 
   private skill_is_all_max(): boolean {

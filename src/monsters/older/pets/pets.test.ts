@@ -131,6 +131,21 @@ test('at its cap it learns from its own kind, and gains stars from others with a
   expect(icons()).toEqual([]);
 });
 
+test('with a last star to gain, it takes one monster and no more', async () => {
+  const eater = owns(BEAR, 5, 36);
+  owns(OWL, 5, 3);
+  owns(RABBIT, 5, 2);
+  await enter();
+  await player.tap('升星');
+  await player.wait(0.5);
+  for (const place of [0, 1]) await player.tap(icons()[place]!);
+  await player.sees('添加上限已满，请点击升星按钮');
+  await player.tap(`${FEEDING}/moonLevelNode/button`);
+  await player.tap('确定');
+  await player.until('the star', () => eater.Star === 6);
+  expect(owner.monsters.items).toHaveLength(2);
+});
+
 test('fragments become a monster, which is selected then', async () => {
   owns(BEAR, 2, 5);
   owner.bag.items = [];

@@ -66,6 +66,12 @@ export class rightUpBoxBG extends Component {
     return this.pet !== null && this.pet.Level >= capOf(this.pet);
   }
 
+  /** How many stars the monster has after the meal. */
+  starsAfter(pet: PetRecord): number {
+    const energy = this.food.reduce((sum, { Star }) => sum + energyOf(Star), 0);
+    return standingWith(energy, pet).star;
+  }
+
   // Buttons
 
   levelUp(): void {
@@ -140,8 +146,7 @@ export class rightUpBoxBG extends Component {
     if (!pet) return;
     this.sunLabel.text = this.price;
     this.showLevel(pet);
-    const energy = this.food.reduce((sum, { Star }) => sum + energyOf(Star), 0);
-    lightStars(this.stars, standingWith(energy, pet).star);
+    lightStars(this.stars, this.starsAfter(pet));
   }
 
   private showLevel(pet: PetRecord): void {

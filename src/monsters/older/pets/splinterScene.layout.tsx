@@ -26,7 +26,7 @@ export function FragmentPage({ list, card, y }: { list: number; card: number; y:
       </Box>
       <Box name="card" x={card} y={y} width={400} height={510}>
         <Text name="name" look="heading" size={24} y={222} width={360} height={34} />
-        <node name="stage" y={-20} scale={1.5}>
+        <node name="stage" y={50} scale={1.5}>
           <node name="dragonBones">
             <Spine />
           </node>
