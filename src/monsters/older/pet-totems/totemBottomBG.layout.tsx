@@ -78,8 +78,17 @@ export function TotemBoard(place: NodeAttributes) {
         <Sprite image="ui/board" />
         <Arrange as="column" padding={10} fits />
         {[1, 2, 3].map(() => (
-          <Text look="light" size={18} align="left" width={WIDTH - 110} height={30}>
-            <Text name="set" look="light" size={18} color={colors.gold} />
+          <Text look="light" size={18} align="left" x={40} width={WIDTH - 110} height={30}>
+            <Text
+              name="set"
+              look="light"
+              size={18}
+              color={colors.gold}
+              align="left"
+              x={-WIDTH / 2 + 15}
+              width={76}
+              height={30}
+            />
           </Text>
         ))}
       </node>

@@ -1,6 +1,7 @@
 import { Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import type { TotemAttr, TotemRecord } from '../../../core/records';
+import { colors } from '../../../ui/look';
 import { totemContentBoxForBag } from '../../bag/totemContentBoxForBag';
 import { gainText } from './owned-totems';
 
@@ -30,8 +31,13 @@ export class totemContentBox extends totemContentBoxForBag {
 
   /** How many of the three bonuses of its set the monster has that wears it. */
   set_sui_label_color(tier: number): void {
-    for (const [index, label] of [this.suiLable1, this.suiLable2, this.suiLable3].entries())
-      label.color = index < tier ? REACHED : MISSED;
+    for (const [index, label] of [this.suiLable1, this.suiLable2, this.suiLable3].entries()) {
+      const isReached = index < tier;
+      label.color = isReached ? REACHED : MISSED;
+      // Such a bright colour can hardly be read on parchment.
+      label.outlineWidth = isReached ? 1 : 0;
+      label.outlineColor = colors.good;
+    }
   }
 
   set_first_func(action: () => void): void {

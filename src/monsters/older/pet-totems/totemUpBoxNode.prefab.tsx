@@ -14,17 +14,17 @@ export default (
       totemAttr={at('bg/totemAttr')}
       attrUpLabel={prefab('prefabs/attrUpLabel')}
     />
-    <Panel name="bg" width={500} height={490} title="PetScene.ttqh" close={call(UpBox, 'close_curren_box')}>
-      <node name="totemHead" y={130}>
+    <Panel name="bg" width={500} height={520} title="PetScene.ttqh" close={call(UpBox, 'close_curren_box')}>
+      <node name="totemHead" y={142}>
         <TotemLayout />
       </node>
-      <Text name="before" look="heading" x={-80} y={54} width={120} height={34} />
-      <Picture image="ui/arrow_right" y={54} width={28} height={28} />
-      <Text name="after" look="heading" color={colors.good} x={80} y={54} width={120} height={34} />
-      <node name="totemAttr" anchorY={1} y={30} width={400}>
+      <Text name="before" look="heading" x={-80} y={68} width={120} height={34} />
+      <Picture image="ui/arrow_right" y={68} width={28} height={28} />
+      <Text name="after" look="heading" color={colors.good} x={80} y={68} width={120} height={34} />
+      <node name="totemAttr" anchorY={1} y={44} width={400}>
         <Arrange as="column" gapY={2} fits />
       </node>
-      <TextButton name="ok" y={-190} textKey="PetScene.qd" click={call(UpBox, 'close_curren_box')} />
+      <TextButton name="ok" y={-186} textKey="PetScene.qd" click={call(UpBox, 'close_curren_box')} />
     </Panel>
   </Popup>
 );

@@ -46,7 +46,7 @@ export default (
         click={call(UpScene, 'onClickOk')}
       />
       <Box name="list" kind="box_dark" x={160} y={-6} width={430} height={420}>
-        <Scroll width={412} height={404} />
+        <Scroll width={424} height={404} />
       </Box>
     </Panel>
     <node name="row" active={false} width={412} height={100}>

@@ -21,6 +21,8 @@ const PRECIOUS = 3;
 
 /** Here a totem grows stronger by eating others. */
 export class totemUpLevelScene extends ListLayer<OwnedTotem> {
+  /** For the marks of those that are chosen. */
+  readonly margins = [4, 4] as const;
   totemItem!: totemItem;
   totemName!: Label;
   /** Tells the level that the totem would reach, with an arrow. */
