@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { playerRecord } from '../../../sandbox/features/person';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
+import { KovData } from '../../core/KovData';
 import type { PlayerRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
 import { loadTables } from '../../core/tables/tables';
@@ -122,4 +123,30 @@ test('what a building has made flies to the sun of its player', async () => {
     expect(sun.parent?.name).toBe('UI_scene');
     await player.wait(2.5);
   }
+});
+
+test('the earlier kind tells of more currencies, and opens the settings', async () => {
+  const canvas = player.node('Canvas');
+  const rich = { ...tribe, Charm: 11, DragonCoin: 12, FriendlyValue: 13, Valiant: 14, Sp: 100 };
+  const spent = { ...rich, TimeStamp: 0, NextSpRecoverTime: 100, AllSpRecoverTime: 340 };
+  CommonData.setPlayerInfo(rich);
+  player.node(HUD).active = false;
+  await player.during(KovData.panelLoadFunc(canvas, 'prefabs/playerInfomation2', 'set_user_info', spent));
+  const older = player.node('Canvas/loadNode/playerInfomation2');
+  expect(player.texts(older.at('more'))).toEqual(['14', '13', '12', '11']);
+  await player.hold(older.at('more/longjing'), () => player.sees('竞技场每晚'));
+  expect(older.at('below/infoBox').shown).toBe(false);
+
+  await player.tap(older.at('topUI/thunder'));
+  await player.sees('下点体力恢复：00:01:40');
+  await player.tap(older.at('topUI/thunder'));
+  expect(older.at('below/thunderBox').shown).toBe(false);
+  await player.tap(older.at('topUI/thunder/add'));
+  await player.sees('60');
+  expect(older.at('below/thunderBox').shown).toBe(false);
+  await player.wait(0.4);
+  await player.tap('取消');
+  await player.wait(0.4);
+  await player.tap(older.at('headBox'));
+  await player.sees(`ID:${tribe.UserId}`);
 });

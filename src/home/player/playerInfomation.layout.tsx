@@ -1,6 +1,7 @@
 import {
   Align,
   at,
+  Button,
   type Call,
   type Children,
   call,
@@ -37,37 +38,52 @@ export function PlayerHud({ top = 0, children }: { top?: number; children?: Chil
         infoBox={at('infoBox', playerInfoBox)}
         thunderBox={at('thunderBox', StaminaCountdown)}
       />
-      <Head />
-      <node name="topUI" width={560} height={52}>
-        <Align right={14} top={6} />
-        <Currency name="sun" goods={10004} x={-190} add={call(PlayerInfomation, 'addCoin')}>
-          <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
-        </Currency>
-        <Currency name="thunder" goods={10002} x={0} add={call(PlayerInfomation, 'addThunder')}>
-          <Text name="value" look="picture" size={18} align="right" x={-21} y={1} width={44} height={28} />
-          <Text look="picture" size={18} text="/" x={5} y={1} />
-          <Text name="whole" look="picture" size={18} align="left" x={31} y={1} width={44} height={28} />
-        </Currency>
-        <Currency name="diamond" goods={10001} x={190} add={call(PlayerInfomation, 'addDiamond')}>
-          <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
-        </Currency>
-      </node>
+      <HudHead />
+      <HudCurrencies />
       <InfoBox />
-      <Box name="thunderBox" kind="board" active={false} y={-70} width={360} height={84}>
-        <Align right={114} />
-        <StaminaCountdown onePower={at('next', Label)} allPower={at('all', Label)} />
-        <Text name="next" look="light" size={19} y={17} width={330} height={30} />
-        <Text name="all" look="light" size={19} y={-17} width={330} height={30} />
-      </Box>
+      <HudStamina />
       {children}
     </node>
   );
 }
 
-function Head() {
+/** What every screen of the older kind shows. */
+export function HudCurrencies() {
+  return (
+    <node name="topUI" width={560} height={52}>
+      <Align right={14} top={6} />
+      <HudCurrency name="sun" goods={10004} x={-190} add={call(PlayerInfomation, 'addCoin')}>
+        <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
+      </HudCurrency>
+      <HudCurrency name="thunder" goods={10002} x={0} add={call(PlayerInfomation, 'addThunder')}>
+        <Text name="value" look="picture" size={18} align="right" x={-21} y={1} width={44} height={28} />
+        <Text look="picture" size={18} text="/" x={5} y={1} />
+        <Text name="whole" look="picture" size={18} align="left" x={31} y={1} width={44} height={28} />
+      </HudCurrency>
+      <HudCurrency name="diamond" goods={10001} x={190} add={call(PlayerInfomation, 'addDiamond')}>
+        <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
+      </HudCurrency>
+    </node>
+  );
+}
+
+/** When the next point of stamina comes, and the last one. */
+export function HudStamina() {
+  return (
+    <Box name="thunderBox" kind="board" active={false} y={-70} width={360} height={84}>
+      <Align right={114} />
+      <StaminaCountdown onePower={at('next', Label)} allPower={at('all', Label)} />
+      <Text name="next" look="light" size={19} y={17} width={330} height={30} />
+      <Text name="all" look="light" size={19} y={-17} width={330} height={30} />
+    </Box>
+  );
+}
+
+export function HudHead({ click }: { click?: Call }) {
   return (
     <node name="headBox" width={320} height={92}>
       <Align left={8} top={4} />
+      {click && <Button click={[click]} />}
       <Picture name="header" x={-112} width={72} height={72} />
       <Picture image="ui/frame_head" x={-112} width={88} height={88} />
       <node name="level" x={-84} y={-32} width={34} height={34}>
@@ -84,18 +100,18 @@ function Head() {
   );
 }
 
-function Currency({
+export function HudCurrency({
   goods,
   add,
   children,
   ...place
-}: NodeAttributes & { goods: number; add: Call; children: Children }) {
+}: NodeAttributes & { goods: number; add?: Call; children: Children }) {
   return (
     <node width={170} height={44} {...place}>
       <Sprite image="ui/pill" />
       <Picture name="icon" image={`goods/ui_${goods}`} x={-68} width={46} height={46} />
       {children}
-      <PictureButton name="add" image="ui/plus" x={68} width={32} height={32} click={add} />
+      {add && <PictureButton name="add" image="ui/plus" x={68} width={32} height={32} click={add} />}
     </node>
   );
 }

@@ -40,10 +40,7 @@ export class playerInfomation extends Component {
   override onLoad(): void {
     explainItem(this.openDiamond, 10001, this.infoBox);
     explainItem(this.openCoin, 10004, this.infoBox);
-    const showStamina = (isShown: boolean) => () => {
-      this.thunderBox.node.active = isShown;
-    };
-    whileHeld(this.openThunder, showStamina(true), showStamina(false));
+    this.watchThunder();
     this.thunderBox.whenGained = () => {
       this.spLabel.text = Number(this.spLabel.text) + 1;
     };
@@ -69,6 +66,14 @@ export class playerInfomation extends Component {
     CommonData._costMonenyPower = player.BuySpCount;
     if (Sp >= MaxSp) this.thunderBox.begin(0, -1);
     else this.thunderBox.begin(player.NextSpRecoverTime - TimeStamp, player.AllSpRecoverTime - TimeStamp);
+  }
+
+  /** What opens and closes the box that tells when the stamina is back. */
+  protected watchThunder(): void {
+    const showStamina = (isShown: boolean) => () => {
+      this.thunderBox.node.active = isShown;
+    };
+    whileHeld(this.openThunder, showStamina(true), showStamina(false));
   }
 
   get_user_level(): string {
