@@ -108,7 +108,6 @@ export class PetScene extends Component {
   debrisButton(): void {
     this.visits.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2163 });
-      // The player may have gone to another page meanwhile.
       if (ErrorCode !== 0 || !this.exists || this.clickStat !== Page.attributes) return;
       this.splinterScene.get_NetWork_info(Data.DebrisItems);
       if (this.splinterScene.get_count() === 0) {
@@ -125,7 +124,8 @@ export class PetScene extends Component {
   async showNewest(): Promise<void> {
     const known = new Set(this.mainPetBG.get_all_pet_list().map(({ Id }) => Id));
     await this.refresh();
-    if (!this.exists) return;
+    // The player may have gone to another page meanwhile.
+    if (!this.exists || this.clickStat !== Page.attributes) return;
     const newest = this.mainPetBG.get_all_pet_list().find(({ Id }) => !known.has(Id));
     if (newest) this.zhaohuan_button(newest.Id);
     else this.petButton();

@@ -13,7 +13,7 @@ import type { rightUpBoxBG } from './rightUpBoxBG';
 import { capOf } from './star-cap';
 
 /** What the list is for. */
-export const Page = { browse: 0, levelUp: 2, starUp: 3 } as const;
+const Page = { browse: 0, levelUp: 2, starUp: 3 } as const;
 type PageNumber = (typeof Page)[keyof typeof Page];
 
 /** A slime that stands for a monster of any kind. */

@@ -68,6 +68,24 @@ test('lists the strongest first, and what a filter leaves', async () => {
   expect(named()).toBe('石拳熊');
 });
 
+test('tells what it shows of a monster', async () => {
+  owns(BEAR, 3, 4, { Skill1Id: 10001013 });
+  await enter();
+  await player.hold(`${SCENE}/attributeBottomBG/0/sprite_1`, () => player.sees('该怪兽是物理攻击'));
+  expect(player.isShown(`${SCENE}/attributeBottomBG/showSpInfo`)).toBe(false);
+  // It does a trick.
+  await player.tap(`${CARD}/stage`);
+  await player.wait(3);
+
+  await player.tap(`${CARD}/skills/0`);
+  await player.until('the skill', () => player.isShown('Canvas/loadNode/skillDetailBox'));
+  const { Label } = await import('#engine');
+  const colours = [1, 2, 3, 4].map((level) => {
+    return player.node(`Canvas/loadNode/skillDetailBox/bg/${level}`).need(Label).color;
+  });
+  expect(colours).toEqual(['#FFFFFF', '#23f013', '#383636', '#383636']);
+});
+
 test('a monster eats others once, and the list goes on without them', async () => {
   const eater = owns(BEAR, 2, 5);
   const guard = owns(OWL, 1, 3, { ST: PetState.defending });
