@@ -1,4 +1,5 @@
 import {
+  animate,
   Component,
   type DragonBones,
   type Label,
@@ -6,6 +7,7 @@ import {
   type NodePool,
   type Prefab,
   type Sprite,
+  to,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import type { BattleKind, Ending, HpEntry } from '../../core/battles';
@@ -144,6 +146,8 @@ export class BattleLogic extends Component implements Lane {
   private enter(): void {
     this.phase = 'entering';
     this.arrived = 0;
+    this.timelb.text = String(WAVE_SECONDS);
+    this.showEnergy();
     this.onUpdateHp();
     const { attacklist, defendlist } = this.waves;
     const stars = attacklist.map(({ hero }) => hero.getStarSkill()).filter((star) => star !== null);
@@ -151,8 +155,9 @@ export class BattleLogic extends Component implements Lane {
     this.after(1, () => {
       let slot = 0;
       const next = (): void => {
-        attacklist[slot]?.loadhero();
-        defendlist[slot]?.loadhero();
+        for (const actor of [attacklist[slot], defendlist[slot]]) {
+          if (actor) walkIn(actor);
+        }
         slot += 1;
       };
       this.every(0, next, Math.max(attacklist.length, defendlist.length));
@@ -433,6 +438,12 @@ export class BattleLogic extends Component implements Lane {
     NewBattleNetWork.Instance.unRegErrorCallback();
     for (const nodes of [this.hpLabels, this.buffTexts, this.banners, this.hits]) nodes.clear();
   }
+}
+
+function walkIn(actor: Actor): void {
+  // The ends of the lane lie within wide screens.
+  animate(actor.getNode(), to(0.3, { opacity: 255 }));
+  actor.loadhero();
 }
 
 function cheer(actors: readonly Actor[], event: 'win' | 'lose'): void {

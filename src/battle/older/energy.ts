@@ -7,7 +7,9 @@ export class Energy {
   constructor(
     readonly cap: number,
     private readonly row: starItem,
-  ) {}
+  ) {
+    row.setStar(0);
+  }
 
   get value(): number {
     return this._value;

@@ -1,5 +1,6 @@
 import type { Node, Point } from '#engine';
 import type { BattleMonsterData } from '../../core/CommonData/state';
+import type { ReadySkill } from '../display/newMonsterTouchItem';
 import type { Combatant } from './units/damage';
 
 /*
@@ -66,6 +67,8 @@ export interface Actor {
   rushBack(cells: number): void;
 }
 
+type Caster = ReadySkill['Hero'];
+
 /** A unit with its values and skills, as the battle and its buttons see it. */
 export interface Hero extends Caster {
   readonly _data: BattleMonsterData;
@@ -79,25 +82,7 @@ export interface Hero extends Caster {
   /** How high it flies, and how high it reaches. */
   getFlyHeightType(): number;
   getAttackHeightType(): number;
-  getStarSkill(): StarSkill | null;
+  getStarSkill(): ReadySkill | null;
   /** Takes a blow, so many times as hard as a plain one. */
   takeBlow(attacker: Combatant, power: number): void;
-}
-
-/** Who can cast a star skill. */
-export interface Caster {
-  /** Ticks until it can be cast again. */
-  readonly _coolTime: number;
-  readonly _isdead: boolean;
-  /** It is paid for and comes next. */
-  readonly _preStarSkill: boolean;
-  checkIsCanDoStarSkill(): boolean;
-  doStarKill(): void;
-}
-
-export interface StarSkill {
-  SkillId: number;
-  /** Its price in energy. */
-  CostStar: number;
-  Hero: Caster;
 }

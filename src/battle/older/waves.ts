@@ -68,6 +68,7 @@ export class Waves {
     const node = (isBoss ? field.monsterBossPerfab : field.monsterPerfab).create();
     const start = this.startOf(isAttack, isBoss);
     node.order = slot;
+    node.opacity = 0;
     field.bg.add(node);
     node.moveTo(start.x, start.y + flyspace - ROW * slot);
     const actor = node.need(monsterItem);

@@ -1,9 +1,10 @@
 import { animate, by } from '#engine';
 import type { BattleMonsterData } from '../../../core/CommonData/state';
 import { putBack } from '../../../ui/effects/pool';
+import type { ReadySkill } from '../../display/newMonsterTouchItem';
 import { ATTACKTYPE, type AttackType } from '../../records';
 import { Fighter, STAR, slots } from '../../units/Fighter';
-import type { Actor, Hero, StarSkill } from '../interfaces';
+import type { Actor, Hero } from '../interfaces';
 import { type Combatant, GetHurtValue } from './damage';
 import type { monsterItem } from './monsterItem';
 
@@ -61,7 +62,7 @@ export class HeroClose extends Fighter implements Hero, Combatant {
   // ---------------------------------------------------------------------------------------------------------
   // The star skill
 
-  getStarSkill(): StarSkill | null {
+  getStarSkill(): ReadySkill | null {
     return this.star && { ...this.star, Hero: this };
   }
 
