@@ -36,8 +36,8 @@ export default (
     </node>
     <Picture name="newNode" image="ui/new_mark" active={false} x={36} y={74} scale={0.6} />
     <Picture name="lock" image="ui/lock" active={false} x={-46} y={66} width={30} height={30} />
-    <Text name="name" size={16} bold y={-50} width={116} height={22} />
-    <node name="price" active={false} y={-70} width={116} height={24}>
+    <Text name="name" size={16} bold y={-42} width={116} height={22} />
+    <node name="price" active={false} y={-66} width={116} height={24}>
       <Sprite image="ui/pill" />
       <Picture image="goods/ui_10004" x={-46} width={28} height={28} />
       <Text name="label" look="picture" size={16} x={12} width={80} height={22} />

@@ -29,8 +29,8 @@ export const headerFields = {
 export function Portrait({ children }: { children: Children }) {
   return (
     <Box name="portrait" x={-286} y={55} width={WIDTH} height={TAB.height}>
-      <Picture name="rarity" x={-120} y={214} scale={0.9} />
-      <Text name="name" look="heading" x={25} y={214} width={210} height={36} />
+      <Picture name="rarity" x={122} y={214} scale={0.9} />
+      <Text name="name" look="heading" x={-8} y={214} width={190} height={36} />
       <Box name="stage" kind="box_dark" y={48} width={WIDTH - 30} height={220}>
         <node name="ground" y={-8} scale={1.3}>
           <node name="bone">

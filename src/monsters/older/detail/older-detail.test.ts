@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addMonster } from '../../../../sandbox/features/monsters';
+import { addTotem } from '../../../../sandbox/features/totems';
 import type { Player as Owner } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
@@ -97,6 +98,29 @@ test('the strip shows what the filter lets through, and leads to another monster
   expect(texts(`${DETAIL}/screen/portrait/level`)).toEqual(['Lv.3']);
   await player.tap('基因');
   await player.sees('功能开发中，敬请期待');
+});
+
+test('a totem that is put on stays with its monster, and makes it stronger', async () => {
+  owns(2, { Level: 9 });
+  owns(2, {}, MONKEY);
+  owner.totems = [];
+  addTotem(player.world.state, owner, 90141);
+  await open();
+  const stats = () => texts(`${DETAIL}/screen/sheet`);
+  const before = stats();
+  await player.tap('图腾');
+  await player.tap(`${DETAIL}/screen/rightBoardTotem/totems/1`);
+  await player.tap('穿戴');
+  await player.wait(1);
+  const after = stats();
+  expect(after).not.toEqual(before);
+  const [pet, other] = player
+    .node(`${DETAIL}/screen/chooseRect/scrollView/view/content`)
+    .children.filter(({ active }) => active);
+  await player.tap(other!);
+  expect(stats()).not.toEqual(after);
+  await player.tap(pet!);
+  expect(stats()).toEqual(after);
 });
 
 test('tells how strong a monster would be', async () => {

@@ -2,6 +2,7 @@ import type { Label } from '#engine';
 import type { PetRecord, TotemRecord } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
+import { statNames } from '../../stat-names';
 import { isAtLastLevel } from '../../totems/strengthening';
 import { WornTotems } from '../../totems/WornTotems';
 import type { totemChooseLayer } from './totemChooseLayer';
@@ -36,14 +37,8 @@ export class rightBoardTotem extends WornTotems {
 
   protected override showGains({ FAttack, AddValueList }: PetRecord): void {
     const [hp = 0, physical = 0, defence = 0, magic = 0, magicDefence = 0] = AddValueList;
-    const isPhysical = FAttack > 0;
-    const names = [
-      isPhysical ? 'PetScene.wla' : 'PetScene.ma',
-      'PetScene.hp',
-      'PetScene.wf',
-      'PetScene.mf',
-    ] as const;
-    for (const [index, label] of this.rankLabel.entries()) label.text = phrase(names[index]!);
+    const names = statNames(FAttack > 0);
+    for (const [index, label] of this.rankLabel.entries()) label.text = names[index]!;
     const values = [magic + physical, hp, defence, magicDefence];
     for (const [index, label] of this.rankValue.entries())
       label.text = `+${Number(values[index]!.toFixed(2))}`;
