@@ -1,5 +1,6 @@
-import { Arrange, at, call, type NodeAttributes, prefab } from '#engine';
+import { at, call, type NodeAttributes } from '#engine';
 import { playerInfomation } from '../../../home/player/playerInfomation';
+import { TotemLayout } from '../../../ui/cells/totemItem.prefab';
 import { PictureButton, Text } from '../../../ui/look';
 import { FilteredCard, listFields } from '../pets/FilteredList.layout';
 import { mainPetBG } from '../pets/mainPetBG';
@@ -16,10 +17,7 @@ export function TotemList(place: NodeAttributes) {
       name="totemPetBG"
       active={false}
       kinds={totemKinds}
-      row={[
-        <Row prefabItem={prefab('prefabs/totemItem')} sceneNode={at(`${SCENE}/totemPetBG`)} />,
-        <Arrange gapX={4} />,
-      ]}
+      row={<Row prefabItem={at(`${SCENE}/totemPetBG/totemItem`)} sceneNode={at(`${SCENE}/totemPetBG`)} />}
       {...place}
     >
       <TotemPetBG
@@ -28,11 +26,12 @@ export function TotemList(place: NodeAttributes) {
         totemBottomBG={at(`${SCENE}/totemBottomBG`, totemBottomBG)}
         playerInfomation={at(`${SCENE}/playerInfomation`, playerInfomation)}
       />
+      <TotemLayout active={false} size={98} />
       <PictureButton
         name="help"
         image="ui/button_round"
-        x={-40}
-        y={192}
+        x={-36}
+        y={213}
         width={44}
         height={44}
         click={call(TotemPetBG, 'open_totem_box')}
