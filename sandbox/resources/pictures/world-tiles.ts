@@ -1,3 +1,4 @@
+import { groundAt, worldShape } from '../maps/world-ground';
 import { ink } from './look';
 import { flower, grass, hut, pine, stone, tree } from './nature';
 import { type Pictures, picture } from './picture';
@@ -14,6 +15,30 @@ function hexagon(paint: string, edge = 0): string {
 
 const plain = (colour: string) => hexagon(`fill="${colour}"`);
 
+/** The colours of the ground, in the order of its tiles. */
+const grounds = ['#56b4de', '#ecd390', '#8ccb54', '#a2d765', '#5fa544', '#a9a89a'] as const;
+const [water, sand, green, meadow, wood, rock] = grounds;
+
+/** So many columns and rows are one spot of the small map. */
+const SPOT = 12;
+
+function smallLand(width: number, height: number): string {
+  const [spotWidth, spotHeight] = [(width * SPOT) / worldShape.width, (height * SPOT) / worldShape.height];
+  const paths = grounds.map(() => '');
+  for (let y = 0; y < worldShape.height; y += SPOT) {
+    for (let x = 0; x < worldShape.width; ) {
+      const kind = groundAt(x, y);
+      let end = x + SPOT;
+      while (end < worldShape.width && groundAt(end, y) === kind) end += SPOT;
+      const [left, top] = [(x / SPOT) * spotWidth, (y / SPOT) * spotHeight].map((place) => place.toFixed(1));
+      paths[kind] +=
+        `M${left} ${top}h${(((end - x) / SPOT) * spotWidth + 0.3).toFixed(1)}v${spotHeight + 0.3}H${left}`;
+      x = end;
+    }
+  }
+  return paths.map((path, kind) => `<path d="${path}" fill="${grounds[kind]}"/>`).join('');
+}
+
 /** The buildings of the map's editor, from the largest to the smallest and two of middle size. */
 const buildings = [
   [300, ['#ffe08a', '#f0a93c', '#a8651c']],
@@ -27,12 +52,12 @@ const buildings = [
 export function pictures(): Pictures {
   const found: Pictures = {
     'hexmap/world_ground': strip(WIDTH, HEIGHT, [
-      plain('#56b4de'),
-      plain('#ecd390'),
-      plain('#8ccb54') + grass(22, 38, 0.4),
-      plain('#a2d765') + flower(40, 26, 0.3, '#fff'),
-      plain('#5fa544') + tree(24, 44, 0.2) + pine(46, 48, 0.2),
-      plain('#a9a89a') + stone(34, 40, 0.42),
+      plain(water),
+      plain(sand),
+      plain(green) + grass(22, 38, 0.4),
+      plain(meadow) + flower(40, 26, 0.3, '#fff'),
+      plain(wood) + tree(24, 44, 0.2) + pine(46, 48, 0.2),
+      plain(rock) + stone(34, 40, 0.42),
     ]),
     'hexmap/world_grid': strip(WIDTH, HEIGHT, [
       hexagon('fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="1.5"', 2),
@@ -42,7 +67,11 @@ export function pictures(): Pictures {
   // The land in small, as far as one can go.
   found['hexmap/mini'] = picture(432, 504, () => {
     const corners = '75,12 357,12 417,80 417,424 357,492 75,492 15,424 15,80';
-    return `<polygon points="${corners}" fill="#8ccb54" stroke="${ink}" stroke-width="6"/><polygon points="${corners}" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="2"/>`;
+    return (
+      `<clipPath id="land"><polygon points="${corners}"/></clipPath><g clip-path="url(#land)">${smallLand(432, 504)}</g>` +
+      `<polygon points="${corners}" fill="none" stroke="${ink}" stroke-width="6"/>` +
+      `<polygon points="${corners}" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="2"/>`
+    );
   });
   found['hexmap/aim'] = picture(
     32,
