@@ -1,5 +1,4 @@
-import type { Label, Node, ProgressBar, Sprite } from '#engine';
-import { copy } from '#engine';
+import { copy, type Label, type Node, type ProgressBar, type Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { ItemWay } from '../../../core/tables/rows';
 import { readList, tables } from '../../../core/tables/tables';

@@ -2,7 +2,7 @@ import type { ToggleGroup } from '#engine';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { MonsterFilter } from '../../../ui/monsters/chooseRect';
 
-export const ANY = 999;
+const ANY = 999;
 
 /** What the choices stand for, in their order. */
 const stars = [ANY, 6, 5, 4, 3, 2];
