@@ -122,7 +122,7 @@ function Tab({
       <Picture name="shade" />
       <Picture name="whiteNode" image="ui/tab_on" active={isOn} width={104} height={50} />
       <Text look="button" size={19} y={2} width={92} height={30} textKey={textKey} />
-      <RedDot name="redIconSp" x={46} y={20} />
+      <RedDot name="redIconSp" x={40} y={20} />
     </node>
   );
 }

@@ -35,9 +35,11 @@ export class mainPetBG extends FilteredList<PetRecord> {
 
   /** Shows all monsters as they are now. The selected one stays selected, if it is still there. */
   set_all_Monster_number(list: readonly PetRecord[], keep = false): void {
-    this.all = [...list];
-    this.sort();
+    this.all = [...list].sort(strongestFirst);
     this.show(this.all.find(({ Id }) => Id === this.selected?.Id) ?? this.all[0] ?? null);
+    this.sort();
+    // What was chosen to be eaten may be gone.
+    this.rightUpBoxBG.initData(this.selected);
     this.refresh(keep);
   }
 
@@ -51,7 +53,6 @@ export class mainPetBG extends FilteredList<PetRecord> {
   /** The selected monster has eaten others. */
   successUp_Or_Star_way(list: readonly PetRecord[]): void {
     this.set_all_Monster_number(list, true);
-    if (this.page !== Page.browse) this.rightUpBoxBG.initData(this.selected);
   }
 
   // Pages

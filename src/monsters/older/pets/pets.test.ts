@@ -164,6 +164,23 @@ test('with a last star to gain, it takes one monster and no more', async () => {
   expect(owner.monsters.items).toHaveLength(2);
 });
 
+test('on a slow line the monsters also come to the page that the player has gone to', async () => {
+  const eater = owns(BEAR, 2, 5);
+  owns(OWL);
+  player.world.delay = 3;
+  const { CommonData } = await import('../../../core/CommonData');
+  await player.during(CommonData.onNewShowNextScene('PetScene'));
+  await player.tap(`${SCENE}/pages/2`);
+  await player.until('the monsters', () => icons().length > 0);
+  await player.wait(1);
+  player.world.delay = 0;
+  await player.tap(icons()[0]!);
+  await player.tap(`${FEEDING}/levelUpNode/button`);
+  await player.tap('确定');
+  await player.wait(1);
+  expect(owner.monsters.items).toEqual([eater]);
+});
+
 test('fragments become a monster, which is selected then', async () => {
   owns(BEAR, 2, 5);
   owner.bag.items = [];
