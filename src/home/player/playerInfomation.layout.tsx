@@ -16,25 +16,30 @@ import { Bar, Box, Picture, PictureButton, Text } from '../../ui/look';
 import { playerInfomation as PlayerInfomation } from './playerInfomation';
 import { StaminaCountdown } from './StaminaCountdown';
 
+/** Where the head and the currencies below stand. */
+export const display = {
+  headerSprite: at('headBox/header', Sprite),
+  userName: at('headBox/name', Label),
+  userLevel: at('headBox/level/text', Label),
+  battleLabel: at('headBox/power', Label),
+  gradeProgressBar: at('headBox/gradeProgressBar', ProgressBar),
+  progressLabel: at('headBox/gradeProgressBar/progressLabel', Label),
+  userDiamond: at('topUI/diamond/value', Label),
+  userSun: at('topUI/sun/value', Label),
+  spLabel: at('topUI/thunder/value', Label),
+  maxSpLabel: at('topUI/thunder/whole', Label),
+  openDiamond: at('topUI/diamond'),
+  openCoin: at('topUI/sun'),
+  openThunder: at('topUI/thunder'),
+};
+
 /** Screens put their own titles and boxes beside the player. With `top` below -100 it works unseen. */
 export function PlayerHud({ top = 0, children }: { top?: number; children?: Children }) {
   return (
     <node name="playerInfomation" width={960} height={100}>
       <Align left={0} right={0} top={top} />
       <PlayerInfomation
-        headerSprite={at('headBox/header', Sprite)}
-        userName={at('headBox/name', Label)}
-        userLevel={at('headBox/level/text', Label)}
-        battleLabel={at('headBox/power', Label)}
-        gradeProgressBar={at('headBox/gradeProgressBar', ProgressBar)}
-        progressLabel={at('headBox/gradeProgressBar/progressLabel', Label)}
-        userDiamond={at('topUI/diamond/value', Label)}
-        userSun={at('topUI/sun/value', Label)}
-        spLabel={at('topUI/thunder/value', Label)}
-        maxSpLabel={at('topUI/thunder/whole', Label)}
-        openDiamond={at('topUI/diamond')}
-        openCoin={at('topUI/sun')}
-        openThunder={at('topUI/thunder')}
+        {...display}
         infoBox={at('infoBox', playerInfoBox)}
         thunderBox={at('thunderBox', StaminaCountdown)}
       />

@@ -1,8 +1,8 @@
-import { Align, at, call, Label, ProgressBar, Sprite } from '#engine';
+import { Align, at, call, Label } from '#engine';
 import { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { InfoBox } from '../../ui/information/playerInfoBox.layout';
 import { Text } from '../../ui/look';
-import { HudCurrencies, HudCurrency, HudHead, HudStamina } from './playerInfomation.layout';
+import { display, HudCurrencies, HudCurrency, HudHead, HudStamina } from './playerInfomation.layout';
 import { playerInfomation2 as PlayerInfomation } from './playerInfomation2';
 import { StaminaCountdown } from './StaminaCountdown';
 
@@ -18,23 +18,11 @@ export default (
   <node name="playerInfomation2" width={960} height={100}>
     <Align left={0} right={0} top={0} to="screen" />
     <PlayerInfomation
-      headerSprite={at('headBox/header', Sprite)}
-      userName={at('headBox/name', Label)}
-      userLevel={at('headBox/level/text', Label)}
-      battleLabel={at('headBox/power', Label)}
-      gradeProgressBar={at('headBox/gradeProgressBar', ProgressBar)}
-      progressLabel={at('headBox/gradeProgressBar/progressLabel', Label)}
-      userDiamond={at('topUI/diamond/value', Label)}
-      userSun={at('topUI/sun/value', Label)}
-      spLabel={at('topUI/thunder/value', Label)}
-      maxSpLabel={at('topUI/thunder/whole', Label)}
+      {...display}
       usertf={at('more/yongqi/value', Label)}
       userClose={at('more/close/value', Label)}
       userLongjing={at('more/longjing/value', Label)}
       userYongzhe={at('more/yongzhe/value', Label)}
-      openDiamond={at('topUI/diamond')}
-      openCoin={at('topUI/sun')}
-      openThunder={at('topUI/thunder')}
       openYongqi={at('more/yongqi')}
       openClose={at('more/close')}
       openLongjing={at('more/longjing')}
