@@ -32,11 +32,15 @@ export class HeroClose extends Fighter implements Hero, Combatant {
   private cell = 0;
   private star: ReturnType<Fighter['readStar']> = null;
   private enemy: Actor | null = null;
+  /** What it has spent on a star skill that has not struck yet. */
+  private spent = 0;
 
   init(data: BattleMonsterData, isAttack: boolean, cell: number, actor: monsterItem): void {
     this.read(data, isAttack);
     this._armor = actor;
     this.cell = cell;
+    // Here it is health for each blow that hurts, whatever that does: the share of a plain attack.
+    this._bloodsucking *= Math.max(data.fattack, data.mattack);
     // Both bodies take their room, too.
     this._range = data.range + this._heroWidth;
     this.star = this.readStar();
@@ -69,13 +73,16 @@ export class HeroClose extends Fighter implements Hero, Combatant {
   checkIsCanDoStarSkill(): boolean {
     const { star, _armor, _isattack } = this;
     if (!star || this._isdead || this._preStarSkill || this._isInBigSkill || this._coolTime > 0) return false;
+    // On its way to the next wave it would pay for nothing.
+    if (_armor._fsm.is('wining')) return false;
     return _armor.logic.getStarNum(_isattack) >= star.CostStar;
   }
 
   /** Pays for it; it comes with the next attack. */
   doStarKill(): void {
     if (!this.star || !this.checkIsCanDoStarSkill()) return;
-    this._armor.logic.costStarNum(this._isattack, this.star.CostStar);
+    this.spent = this.star.CostStar;
+    this._armor.logic.costStarNum(this._isattack, this.spent);
     this._preStarSkill = true;
   }
 
@@ -91,8 +98,8 @@ export class HeroClose extends Fighter implements Hero, Combatant {
 
   /** What was paid for and has not struck is given back. */
   onDeadAndNoSkillOut(): void {
-    const isDue = this._preStarSkill || this._isInBigSkill;
-    if (isDue && this.star) this._armor.logic.addStarNum(this._isattack, this.star.CostStar);
+    if (this.spent > 0) this._armor.logic.addStarNum(this._isattack, this.spent);
+    this.spent = 0;
     this._preStarSkill = false;
     this._isInBigSkill = false;
   }
@@ -141,6 +148,7 @@ export class HeroClose extends Fighter implements Hero, Combatant {
     target.hero.takeBlow(this, Math.max((skill?.value ?? 0) / 100, STAR_POWER));
     if (Number(skill?.break) >= KNOCK_BACK && target.hero.isCanAttack()) target.rushBack(KNOCKED_CELLS);
     this._isInBigSkill = false;
+    this.spent = 0;
   }
 
   /** Who has nothing to throw hits at once. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { record, rolls, skills } from '../../../../test/battle';
 import { CommonData } from '../../../core/CommonData';
+import type { BattleMonsterData } from '../../../core/CommonData/state';
 import { GetHurtValue, type HurtRecord } from './damage';
 import { HeroClose } from './HeroClose';
 import type { monsterItem } from './monsterItem';
@@ -10,14 +11,14 @@ const MISS = 0.95;
 
 type Values = Partial<HeroClose>;
 
-function unit(isAttack: boolean, values: Values): HeroClose {
+function unit(isAttack: boolean, values: Values, data: Partial<BattleMonsterData> = {}): HeroClose {
   const hero = new HeroClose();
   const actor: Partial<monsterItem> = {
     after: (_seconds, task) => task(0),
     addBuffTextEffect: vi.fn(),
     createHpLabel: vi.fn(),
   };
-  hero.init(record({ level: 10 }), isAttack, 0, actor as monsterItem);
+  hero.init(record({ level: 10, ...data }), isAttack, 0, actor as monsterItem);
   return Object.assign(hero, values);
 }
 
@@ -85,7 +86,7 @@ test.each<Blow>([
 });
 
 test('who lives on his blows gains the same with each that hurts', () => {
-  const own = unit(true, { _hp: 500, _bloodsucking: 7 });
+  const own = unit(true, { _hp: 500 }, { fattack: 70, bloodsucking: 1000 });
   rolls(HIT, 1, 1, MISS);
   GetHurtValue(own, unit(false, {}));
   GetHurtValue(own, unit(false, {}));

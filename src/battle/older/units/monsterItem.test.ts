@@ -163,6 +163,9 @@ test('a star skill that was paid for comes in the end, or its price is given bac
   own.hero.doStarKill();
   own._fsm.fire('win');
   expect(lane.addStarNum).toHaveBeenCalledExactlyOnceWith(true, 5);
+  // On the way to the next wave nothing can be paid for that would be lost.
+  own.hero.doStarKill();
+  expect(lane.costStarNum).toHaveBeenCalledTimes(2);
 });
 
 test.each<[StateEvent, State]>([

@@ -267,7 +267,7 @@ export class monsterItem extends UnitEffects implements Actor {
     this.showHealth();
     this.floatNumber(value, isHeal, isCrit, isBigSkill);
     if (hero._hp <= 0) return;
-    if (value >= FLINCH * hero._data.hp && !_fsm.is('relifeing')) this.bone.play('underattack');
+    if (!isHeal && value >= FLINCH * hero._data.hp && !_fsm.is('relifeing')) this.bone.play('underattack');
     else this.onAttackedBack();
   }
 

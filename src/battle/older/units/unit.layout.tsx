@@ -1,1 +1,0 @@
-const _LENGTH = 70;
