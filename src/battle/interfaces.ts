@@ -294,6 +294,16 @@ export interface Totems {
   onHealCall(target: Unit, heal: HealRecord): void;
 }
 
+/** Who fights, as those totem skills know him that only work on his blows. They serve the older battle too. */
+export interface Wearer {
+  readonly _armor: {
+    after(seconds: number, task: () => void): void;
+    addBuffEffect(effect: string, height?: number): Pick<BuffEffect, 'playOnceAndCallback'>;
+  };
+  getHpBarValue(): number;
+  addHp(heal: HealRecord): void;
+}
+
 /** The relic skills of one side. */
 export interface RelicSkills {
   triggerByTime(): void;

@@ -18,6 +18,7 @@ import type { ConstantName } from '../../core/tables/rows';
 import { phrase } from '../../texts/phrases';
 import { ask, withdraw } from '../../ui/boxes/ask';
 import { toast } from '../../ui/boxes/toast';
+import { BattleBuffMng } from '../buffs/BattleBuffMng';
 import { readLineUp } from '../line-up';
 import { BattleResult } from '../result';
 import type { ControlNode } from './display/ControlNode';
@@ -84,6 +85,7 @@ export class BattleLogic extends Component implements Lane {
   private buffTexts!: NodePool;
   private banners!: NodePool;
   private hits!: NodePool;
+  readonly BuffMng = new BattleBuffMng();
   private readonly bannerCounts = { attack: 0, defend: 0 };
 
   // ---------------------------------------------------------------------------------------------------------
@@ -437,6 +439,7 @@ export class BattleLogic extends Component implements Lane {
   override onDestroy(): void {
     NewBattleNetWork.Instance.unRegErrorCallback();
     for (const nodes of [this.hpLabels, this.buffTexts, this.banners, this.hits]) nodes.clear();
+    this.BuffMng.clear();
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Node, Point } from '#engine';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import type { ReadySkill } from '../display/newMonsterTouchItem';
+import type { BuffEffects } from '../interfaces';
 import type { Combatant } from './units/damage';
 
 /*
@@ -18,6 +19,7 @@ export interface Lane {
   readonly endPos: Point;
   /** Holds all units and effects. */
   readonly bg: Node;
+  readonly BuffMng: BuffEffects;
   getGridPosX(cell: number): number;
   /** The values with which a unit came. */
   recordOf(id: number): BattleMonsterData;

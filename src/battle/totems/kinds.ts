@@ -1,20 +1,26 @@
 import { confuse, stun } from '../buffs/control';
 import { lasting, protect, silence } from '../buffs/lasting';
-import type { Totems, Unit } from '../interfaces';
-import { fixedHurt } from '../records';
+import type { Totems, Unit, Wearer } from '../interfaces';
+import { fixedHurt, type HurtRecord } from '../records';
 import type { TotemSkill } from './TotemSkill';
 
 /** What a totem skill does when something happens. Without an effect to show it does so at once. */
 type Kind = (skill: TotemSkill) => Partial<Totems>;
 
+/** Changes, or lives on, the blows of its wearer. */
+export interface BlowSkill {
+  onHurtAfter(target: Wearer, hurt: Pick<HurtRecord, 'Value' | 'IsCrit'>): void;
+}
+type BlowKind = (skill: TotemSkill<Wearer>) => BlowSkill;
+
 /** Heals the wearer by a share of each blow. */
-const leech: Kind = (skill) => ({
+const leech: BlowKind = (skill) => ({
   onHurtAfter: (_target, hurt) => healAfterShow(skill, () => hurt.Value),
 });
 
 /** Hits harder who is weak, or who is well. */
 const harder =
-  (isMeant: (health: number, limit: number) => boolean): Kind =>
+  (isMeant: (health: number, limit: number) => boolean): BlowKind =>
   (skill) => ({
     onHurtAfter(target, hurt) {
       if (!isMeant(target.getHpBarValue(), skill._config.trivalue / 100)) return;
@@ -106,13 +112,13 @@ const legacy: Kind = (skill) => ({
   },
 });
 
-const critLeech: Kind = (skill) => ({
+const critLeech: BlowKind = (skill) => ({
   onHurtAfter(_target, hurt) {
     if (hurt.IsCrit) healAfterShow(skill, () => hurt.Value);
   },
 });
 
-const harderCrit: Kind = (skill) => ({
+const harderCrit: BlowKind = (skill) => ({
   onHurtAfter(target, hurt) {
     if (!hurt.IsCrit || !skill.happens()) return;
     hurt.Value = Math.floor(skill.raised(hurt.Value));
@@ -154,33 +160,39 @@ const betterHeals: Kind = (skill) => ({
   },
 });
 
-/** Each kind has a weaker and a stronger skill. */
-export const kinds: Partial<Record<number, Kind>> = Object.fromEntries(
-  (
-    [
-      [[2, 3], leech],
-      [[5, 6], harder((health, limit) => health <= limit)],
-      [[8, 9], harder((health, limit) => health >= limit)],
-      [[11, 12], revenge],
-      [[14, 15], control(confuse)],
-      [[17, 18], control(stun)],
-      [[20, 21], reflect],
-      [[23, 24], damageCut],
-      [[26, 27], shieldAll],
-      [[29, 30], revive],
-      [[32, 33], lastShield],
-      [[35, 36], legacy],
-      [[38, 39], critLeech],
-      [[41, 42], harderCrit],
-      [[44, 45], feast],
-      [[53, 54], lastCurse],
-      [[56, 57], hush],
-      [[59, 60], betterHeals],
-    ] satisfies [number[], Kind][]
-  ).flatMap(([ids, kind]) => ids.map((id) => [id, kind])),
-);
+export const blowKinds = byId<BlowKind>([
+  [[2, 3], leech],
+  [[5, 6], harder((health, limit) => health <= limit)],
+  [[8, 9], harder((health, limit) => health >= limit)],
+  [[38, 39], critLeech],
+  [[41, 42], harderCrit],
+]);
 
-function healAfterShow(skill: TotemSkill, whole: () => number): void {
+export const kinds: Partial<Record<number, Kind>> = {
+  ...blowKinds,
+  ...byId<Kind>([
+    [[11, 12], revenge],
+    [[14, 15], control(confuse)],
+    [[17, 18], control(stun)],
+    [[20, 21], reflect],
+    [[23, 24], damageCut],
+    [[26, 27], shieldAll],
+    [[29, 30], revive],
+    [[32, 33], lastShield],
+    [[35, 36], legacy],
+    [[44, 45], feast],
+    [[53, 54], lastCurse],
+    [[56, 57], hush],
+    [[59, 60], betterHeals],
+  ]),
+};
+
+/** Each kind has a weaker and a stronger skill. */
+function byId<Any>(list: [number[], Any][]): Partial<Record<number, Any>> {
+  return Object.fromEntries(list.flatMap(([ids, kind]) => ids.map((id) => [id, kind])));
+}
+
+function healAfterShow(skill: TotemSkill<Wearer>, whole: () => number): void {
   skill.onShowTutenSkill(() => skill._hero.addHp({ Value: skill.share(whole()) }));
 }
 

@@ -1,8 +1,11 @@
 import { animate, by } from '#engine';
 import type { BattleMonsterData } from '../../../core/CommonData/state';
+import { tables } from '../../../core/tables/tables';
 import { putBack } from '../../../ui/effects/pool';
 import type { ReadySkill } from '../../display/newMonsterTouchItem';
-import { ATTACKTYPE, type AttackType } from '../../records';
+import { ATTACKTYPE, type AttackType, type HealRecord } from '../../records';
+import { type BlowSkill, blowKinds } from '../../totems/kinds';
+import { TotemSkill } from '../../totems/TotemSkill';
 import { Fighter, STAR, slots } from '../../units/Fighter';
 import type { Actor, Hero } from '../interfaces';
 import { type Combatant, GetHurtValue } from './damage';
@@ -29,6 +32,8 @@ export class HeroClose extends Fighter implements Hero, Combatant {
   /** The slot of its star skill. */
   _starSkill: AttackType = ATTACKTYPE.NOMALATTACK;
 
+  _tutenSkills: readonly BlowSkill[] = [];
+
   private cell = 0;
   private star: ReturnType<Fighter['readStar']> = null;
   private enemy: Actor | null = null;
@@ -43,6 +48,10 @@ export class HeroClose extends Fighter implements Hero, Combatant {
     this._bloodsucking *= Math.max(data.fattack, data.mattack);
     // Both bodies take their room, too.
     this._range = data.range + this._heroWidth;
+    this._tutenSkills = data.totemlist.flatMap((id) => {
+      const [row, kind] = [tables.TutenSkillData[id], blowKinds[id]];
+      return row && kind ? kind(new TotemSkill(row, this)) : [];
+    });
     this.star = this.readStar();
     this._starSkill = slots.findLast((slot) => this.getSkillConfig(slot)?.type === STAR) ?? this._starSkill;
   }
@@ -183,10 +192,10 @@ export class HeroClose extends Fighter implements Hero, Combatant {
     actor._fsm.fire('kill');
   }
 
-  addHp(health: number): void {
+  addHp({ Value }: HealRecord): void {
     if (this._isdead) return;
-    this._hp = Math.min(this._data.hp, this._hp + health);
-    this._armor.createHpLabel(health, true);
+    this._hp = Math.min(this._data.hp, this._hp + Value);
+    this._armor.createHpLabel(Value, true);
   }
 
   commonAttackedEffect(effect: 'miss'): void {

@@ -13,6 +13,7 @@ import { CommonData } from '../../../core/CommonData';
 import { BuffTextItem } from '../../../ui/effects/BuffTextItem';
 import { pool, putBack } from '../../../ui/effects/pool';
 import { SubHpLabel } from '../../../ui/effects/SubHpLabel';
+import type { BuffEffect } from '../../interfaces';
 import type { Lane } from '../interfaces';
 import type { HeroClose } from './HeroClose';
 
@@ -72,6 +73,12 @@ export abstract class UnitEffects extends Component {
     if (!caption) return;
     this.over(caption).y += CommonData.getRandomNum(-10, 10);
     caption.need(BuffTextItem).playBuff(sign);
+  }
+
+  /** Shows what a totem does, at a share of the unit's height. */
+  addBuffEffect(effect: string, height = 0.5): BuffEffect {
+    const { hpheight, scale } = this.hero._data;
+    return this.logic.BuffMng.addBuffToTarget(this.node, { x: 0, y: hpheight * height }, scale, effect);
   }
 
   /** Above the health bar, never mirrored. */

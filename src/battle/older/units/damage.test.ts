@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { record, rolls, skills } from '../../../../test/battle';
 import { CommonData } from '../../../core/CommonData';
 import type { BattleMonsterData } from '../../../core/CommonData/state';
+import { tables } from '../../../core/tables/tables';
 import { GetHurtValue, type HurtRecord } from './damage';
 import { HeroClose } from './HeroClose';
 import type { monsterItem } from './monsterItem';
@@ -83,6 +84,14 @@ test.each<Blow>([
   const rolled = GetHurtValue(unit(true, own), unit(false, enemy));
   expect(rolled).toMatchObject(flags);
   expect(rolled.Value).toBeCloseTo(Value);
+});
+
+test('totems change a blow, and heal by what it has become', () => {
+  Object.assign(tables, { TutenSkillData: { 2: { addvalue: 50 }, 8: { addvalue: 20, trivalue: 75 } } });
+  const own = unit(true, { _hp: 500 }, { totemlist: [8, 2] });
+  rolls(HIT, 1, 1);
+  expect(GetHurtValue(own, unit(false, {})).Value).toBe(120);
+  expect(own._hp).toBe(560);
 });
 
 test('who lives on his blows gains the same with each that hurts', () => {

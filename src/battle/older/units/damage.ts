@@ -1,4 +1,7 @@
 import { random } from '#engine';
+import type { Wearer } from '../../interfaces';
+import type { HealRecord } from '../../records';
+import type { BlowSkill } from '../../totems/kinds';
 import { hitChance, isFutile, tryLuck } from '../../units/BattleUtil';
 import type { Fighter } from '../../units/Fighter';
 
@@ -15,10 +18,12 @@ export interface HurtRecord {
 }
 
 /** Who strikes or is struck. */
-export interface Combatant extends Fighter {
-  readonly _armor: { after(seconds: number, task: () => void): void; addBuffTextEffect(sign: string): void };
+export interface Combatant extends Fighter, Wearer {
+  readonly _armor: Wearer['_armor'] & { addBuffTextEffect(sign: string): void };
   readonly _isInBigSkill: boolean;
-  addHp(health: number): void;
+  /** The skills of its totems. */
+  readonly _tutenSkills: readonly BlowSkill[];
+  addHp(heal: HealRecord): void;
   commonAttackedEffect(effect: 'miss'): void;
 }
 
@@ -50,7 +55,9 @@ export function GetHurtValue(attacker: Combatant, target: Combatant): HurtRecord
     damage = throughArmour(attacker, target, hurt.Type);
   }
   hurt.Value = tryLuck(hurt, damage, attacker, target, levelOf(target) / levelOf(attacker));
-  if (hurt.Value > 0 && attacker._bloodsucking > 0) attacker.addHp(attacker._bloodsucking);
+  if (hurt.Value <= 0) return hurt;
+  for (const skill of attacker._tutenSkills) skill.onHurtAfter(target, hurt);
+  if (attacker._bloodsucking > 0) attacker.addHp({ Value: attacker._bloodsucking });
   return hurt;
 }
 

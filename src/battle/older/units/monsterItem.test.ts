@@ -4,6 +4,7 @@ import { record, rolls, run, skills } from '../../../../test/battle';
 import { emptyScene } from '../../../../test/empty-scene';
 import { openStage, type Player } from '../../../../test/play';
 import type { BattleMonsterData } from '../../../core/CommonData/state';
+import { BattleBuffMng } from '../../buffs/BattleBuffMng';
 import type { State, StateEvent } from '../../units/StateMachine';
 import type { Lane } from '../interfaces';
 import { monsterItem } from './monsterItem';
@@ -73,6 +74,7 @@ beforeEach(() => {
     getSkillShowItemFromPool: () => new Node('banner'),
     getSkillShowItemCount: () => 0,
     addSkillShowItemCount: vi.fn(),
+    BuffMng: new BattleBuffMng(),
   };
 });
 
