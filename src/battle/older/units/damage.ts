@@ -1,6 +1,5 @@
 import { random } from '#engine';
 import type { Wearer } from '../../interfaces';
-import type { HealRecord } from '../../records';
 import type { BlowSkill } from '../../totems/kinds';
 import { hitChance, isFutile, tryLuck } from '../../units/BattleUtil';
 import type { Fighter } from '../../units/Fighter';
@@ -23,7 +22,6 @@ export interface Combatant extends Fighter, Wearer {
   readonly _isInBigSkill: boolean;
   /** The skills of its totems. */
   readonly _tutenSkills: readonly BlowSkill[];
-  addHp(heal: HealRecord): void;
   commonAttackedEffect(effect: 'miss'): void;
 }
 
