@@ -52,7 +52,8 @@ function paint({ width, height, margin, runs }: TextBlock, density: number): Ima
   brush.translate(margin, margin);
   brush.lineJoin = 'round';
   for (const { text, x, baseline, style } of runs) {
-    if (!style.outlineColor) continue;
+    // A brush ignores a width of 0, and keeps the last one.
+    if (!style.outlineColor || !style.outlineWidth) continue;
     brush.font = cssFont(style);
     brush.strokeStyle = style.outlineColor;
     brush.lineWidth = 2 * style.outlineWidth;

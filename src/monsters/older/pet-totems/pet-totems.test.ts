@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Label } from '#engine';
 import { addMonster } from '../../../../sandbox/features/monsters';
-import { addTotem, wear } from '../../../../sandbox/features/totems';
+import { addTotem, gainTotemExperience, wear } from '../../../../sandbox/features/totems';
 import type { Player as Tribe } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
@@ -123,4 +123,22 @@ test('a totem eats others, and a box tells what has become of it', async () => {
   await player.tap('确定');
   await player.wait(0.3);
   expect(player.texts(player.node(MEAL))).toContain('10/160');
+});
+
+test('a totem eats no more than takes it to its last level', async () => {
+  const [totem] = add(90111, 90211, 90211);
+  gainTotemExperience(totem!, 4180);
+  await open();
+  await player.tap(cells()[0]!);
+  await player.wait(0.3);
+  await player.tap('强化');
+  await player.wait(0.3);
+  const food = cells(`${MEAL}/bg/list`);
+  const isChosen = () => food.map((cell) => cell.at('sprite').active);
+  for (const choice of food) await player.tap(choice);
+  await player.sees('当前图腾等级已达到满级');
+  expect(isChosen()).toEqual([true, false]);
+  // Another one in its place.
+  for (const choice of food) await player.tap(choice);
+  expect(isChosen()).toEqual([false, true]);
 });

@@ -41,13 +41,13 @@ export function TotemBoard(place: NodeAttributes) {
       <node name="totemSp" y={60}>
         {places.map((slot) => (
           <Box name={String(slot)} kind="box_dark" x={(slot - 2.5) * STEP} width={SLOT + 4} height={SLOT + 4}>
-            <TotemLayout as={totemLocationSprite} size={SLOT} />
+            <TotemLayout as={totemLocationSprite} active={false} size={SLOT} />
           </Box>
         ))}
       </node>
       <node name="totemStart" y={20}>
         {places.map((slot) => (
-          <node x={(slot - 2.5) * STEP} height={12}>
+          <node active={false} x={(slot - 2.5) * STEP} height={12}>
             <Arrange fits />
             {[1, 2, 3, 4, 5].map(() => (
               <Picture image="ui/star" width={12} height={12} />

@@ -13,6 +13,7 @@ import type { SetBonusRow } from '../../tables';
 import { activeBonuses } from '../../totems/set-bonus';
 import type { mainPetBG } from '../pets/mainPetBG';
 import type { rightPetBoxBG } from '../pets/rightPetBoxBG';
+import { gainsOf } from '../pets/traits';
 import { openTotem } from './open-totem';
 import type { OwnedTotem } from './owned-totems';
 import type { totemLocationSprite } from './totemLocationSprite';
@@ -163,21 +164,13 @@ export class totemBottomBG extends Component {
     }
   }
 
-  private showGains({ AddValueList }: PetRecord): void {
-    const [health = 0, attack = 0, defence = 0, magicAttack = 0, magicDefence = 0] = AddValueList;
-    this.gjLable.text = rounded(attack || magicAttack);
-    this.hjLabel.text = rounded(defence);
-    this.mkLabel.text = rounded(magicDefence);
-    this.hpLabel.text = rounded(health);
+  private showGains(pet: PetRecord): void {
+    const labels = [this.gjLable, this.hpLabel, this.hjLabel, this.mkLabel];
+    for (const [stat, gain] of gainsOf(pet).entries()) labels[stat]!.text = gain;
   }
 }
 
 /** How many of the bonuses of its set a totem takes part in. */
 function tierOf({ type }: OwnedTotem, bonuses: readonly SetBonusRow[]): number {
   return bonuses.filter((bonus) => bonus.type === type).length;
-}
-
-/** The amounts are not always whole. */
-function rounded(amount: number): number {
-  return Math.round(amount);
 }

@@ -35,8 +35,8 @@ export class totemContentBox extends totemContentBoxForBag {
       const isReached = index < tier;
       label.color = isReached ? REACHED : MISSED;
       // Such a bright colour can hardly be read on parchment.
-      label.outlineWidth = isReached ? 1 : 0;
-      label.outlineColor = colors.good;
+      label.outlineWidth = 1;
+      label.outlineColor = isReached ? colors.good : '';
     }
   }
 

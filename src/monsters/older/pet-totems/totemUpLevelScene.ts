@@ -56,8 +56,9 @@ export class totemUpLevelScene extends ListLayer<OwnedTotem> {
     );
   }
 
+  /** Whether the meal takes the totem to its last level: more would be lost. */
   jugleMaxValue(): boolean {
-    return isAtLastLevel(this.totem);
+    return isAtLastLevel({ ...this.totem, Level: this.levelAhead });
   }
 
   isChosen(totem: OwnedTotem): boolean {
@@ -79,11 +80,15 @@ export class totemUpLevelScene extends ListLayer<OwnedTotem> {
     offerMeal(this, food, PRECIOUS, () => this.meals.run(() => this.eat(food)));
   }
 
+  private get levelAhead(): number {
+    return levelWith(this.totem, this.totem.Exp + worthOf([...this.food]).experience);
+  }
+
   /** Shows what the chosen totems would make of this one. */
   private preview(): void {
     const { totem, food } = this;
     const { experience, sun } = worthOf([...food]);
-    const level = levelWith(totem, totem.Exp + experience);
+    const level = this.levelAhead;
     this.nextLevel.active = level > totem.Level;
     this.nextLevelLabel.text = `Lv.${level}`;
     const [progress, need] = [totem.CurExp + experience, levelRow(totem)?.qhjy ?? 0];

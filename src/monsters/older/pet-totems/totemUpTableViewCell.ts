@@ -14,11 +14,8 @@ export class totemUpTableViewCell extends TotemRow {
 
   protected override onTap(item: totemItem, totem: OwnedTotem): void {
     const { screen } = this;
-    if (screen.jugleMaxValue()) {
-      toast(this, phrase('PetScene.ts6'));
-      return;
-    }
     if (screen.isChosen(totem)) screen.deletSitem(totem);
+    else if (screen.jugleMaxValue()) toast(this, phrase('PetScene.ts6'));
     else screen.addSitem(totem);
     item.set_click_stat(screen.isChosen(totem));
   }

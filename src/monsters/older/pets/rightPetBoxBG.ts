@@ -23,7 +23,7 @@ import { showPicture } from '../../../ui/cells/refill';
 import { lightStars } from '../../../ui/cells/stars';
 import type { mainPetBG } from './mainPetBG';
 import type { ShowZhanliNode } from './ShowZhanliNode';
-import { showTraits, statsOf, type Traits } from './traits';
+import { gainsOf, showTraits, statsOf, type Traits } from './traits';
 
 /** It takes half the experience of others to its next level. */
 const QUICK_SLIME = 30001;
@@ -84,7 +84,7 @@ export class rightPetBoxBG extends Component implements Traits {
     this.levelLabel.text = `Lv.${pet.Level}`;
     lightStars(this.itemLightLayout, pet.Star);
     for (const [stat, value] of statsOf(pet).entries()) this.values[stat]!.text = value;
-    this.totemVauleComputations(pet.AddValueList);
+    for (const [stat, gain] of gainsOf(pet).entries()) this.bonuses[stat]!.text = `+${gain}`;
     showTraits(this, pet);
     this.showSkills([pet.Skill1Id, pet.Skill2Id, pet.Skill3Id]);
     this.set_progress_way(pet);
@@ -104,18 +104,6 @@ export class rightPetBoxBG extends Component implements Traits {
     if (voice && !isOff(EFFECTS_OFF)) sound.play(`BattleEffect/bt_${voice}`);
     await this.dragonBones.play(TRICKS[Math.floor(random() * TRICKS.length)]!);
     this.dragonBones.play('wait', { loop: true });
-  }
-
-  private totemVauleComputations([
-    hp = 0,
-    attack = 0,
-    fdef = 0,
-    magic = 0,
-    mdef = 0,
-  ]: readonly number[]): void {
-    for (const [stat, bonus] of [attack || magic, hp, fdef, mdef].entries()) {
-      this.bonuses[stat]!.text = `+${bonus}`;
-    }
   }
 
   private showSkills(skills: readonly number[]): void {

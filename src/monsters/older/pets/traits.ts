@@ -48,3 +48,9 @@ function shown(value: number): number {
 export function statsOf({ FAttack, MAttack, Hp, FDef, MDef }: PetRecord): number[] {
   return [FAttack || MAttack, Hp, FDef, MDef];
 }
+
+/** What totems add to them; the server's amounts are not always whole. */
+export function gainsOf({ AddValueList }: PetRecord): number[] {
+  const [hp = 0, attack = 0, fdef = 0, magic = 0, mdef = 0] = AddValueList;
+  return [attack || magic, hp, fdef, mdef].map(Math.round);
+}
