@@ -121,7 +121,8 @@ test('a monster eats others once, and the list goes on without them', async () =
 test('at its cap it learns from its own kind, and gains stars from others with as many', async () => {
   const eater = owns(BEAR, 2, 20);
   owns(BEAR, 1, 1);
-  owns(OWL, 2, 3);
+  // What it has learned comes back as a book.
+  owns(OWL, 2, 3, { Skill1Id: 10013012 });
   await enter();
   await player.tap('升级');
   await player.wait(0.5);
@@ -145,6 +146,9 @@ test('at its cap it learns from its own kind, and gains stars from others with a
   await player.tap('确定');
   await player.sees('星级提升');
   expect(eater.Star).toBe(3);
+  await player.wait(0.5);
+  await player.tap('Canvas/loadNode/upBoxNode/bg/ok');
+  await player.until('the book', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(owner.monsters.items).toEqual([eater]);
   expect(icons()).toEqual([]);
 });

@@ -12,6 +12,7 @@ import type { MEitem } from '../../../ui/cells/MEitem';
 import { lightStars } from '../../../ui/cells/stars';
 import { mealOf } from '../../../ui/monsters/meal';
 import { shareOf, standingOf } from '../../../ui/monsters/monster-growth';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import { type GoodsReply, goodsOf } from '../../records';
 import { energyOf, standingWith } from '../../stars/star-energy';
 import { fillIcon } from './fill-icon';
@@ -78,14 +79,14 @@ export class rightUpBoxBG extends Component {
     const SkillId = this.lesson;
     if (SkillId === 0) toast(this, phrase('PetScene.ts9'));
     else if (this.price > (CommonData.getPlayerInfo()?.Coin ?? 0)) toast(this, phrase('PetScene.ygbz'));
-    else this.confirm(Change.level, (meal) => Scut.ask({ ActionId: 2003, ...meal, SkillId }));
+    else this.confirm((meal) => Scut.ask({ ActionId: 2003, ...meal, SkillId }));
   }
 
   starUp(): void {
-    this.confirm(Change.star, (meal) => Scut.ask({ ActionId: 2004, ...meal }));
+    this.confirm((meal) => Scut.ask({ ActionId: 2004, ...meal }));
   }
 
-  private confirm(change: number, eat: (meal: Meal) => Promise<ReplyRecord<Outcome>>): void {
+  private confirm(eat: (meal: Meal) => Promise<ReplyRecord<Outcome>>): void {
     const { pet, food } = this;
     if (!pet || food.length === 0) {
       toast(this, phrase('PetScene.ts1'));
@@ -98,28 +99,37 @@ export class rightUpBoxBG extends Component {
         if (ErrorCode !== 0 || !this.exists) return;
         this.PetScene.showPlayer(Data.Player);
         this.mainPetBG.successUp_Or_Star_way(Data.Items);
-        this.tellOutcome(change, pet, Data);
+        this.tellOutcome(pet, Data);
       });
     ask(this, phrase('PetScene.ts2'), begin);
   }
 
-  /** What has become of the monster, and then what has come back of those that it has eaten. */
-  private async tellOutcome(change: number, before: PetRecord, reply: Outcome): Promise<void> {
+  /** What has become of the monster, and then what has come back of those that it has eaten: one box after the other. */
+  private async tellOutcome(before: PetRecord, reply: Outcome): Promise<void> {
     const after = reply.Items.find(({ Id }) => Id === before.Id);
-    if (!after) return;
+    if (after) {
+      await this.tellGrowth(before, after);
+      await this.tellLessons(before, after);
+    }
     const goods = goodsOf(reply);
-    const showGoods = () => {
-      if (goods.length > 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
-    };
+    if (goods.length > 0) celebrate(this, goods);
+  }
+
+  private async tellGrowth(before: PetRecord, after: PetRecord): Promise<void> {
+    if (before.Level === after.Level && before.Star === after.Star) return;
+    const change = before.Star === after.Star ? Change.level : Change.star;
+    await KovData.panelLoadFunc(this, 'prefabs/upBoxNode', 'initData', change, before, after);
+    await new Promise<void>((seen) => {
+      KovData.panelLoadFunc(this, 'prefabs/upBoxNode', 'set_isUpLevel_box', seen);
+    });
+  }
+
+  private async tellLessons(before: PetRecord, after: PetRecord): Promise<void> {
     const [old, learned] = [skillsOf(before), skillsOf(after)];
     const raised = [0, 1, 2].filter((slot) => old[slot] !== learned[slot]);
-    if (raised.length > 0) {
-      const ids = (all: readonly number[]) => raised.map((slot) => all[slot]!);
-      KovData.panelLoadFunc(this, 'prefabs/skillUpBox', 'initContent', after, ids(old), ids(learned));
-    } else if (before.Level !== after.Level || before.Star !== after.Star) {
-      await KovData.panelLoadFunc(this, 'prefabs/upBoxNode', 'initData', change, before, after);
-      KovData.panelLoadFunc(this, 'prefabs/upBoxNode', 'set_isUpLevel_box', showGoods);
-    } else showGoods();
+    if (raised.length === 0) return;
+    const ids = (all: readonly number[]) => raised.map((slot) => all[slot]!);
+    await KovData.panelLoadFunc(this, 'prefabs/skillUpBox', 'initContent', after, ids(old), ids(learned));
   }
 
   // What the meal would bring

@@ -15,7 +15,10 @@ export class skillUpBox extends BoxLayer {
   skillItem!: Node;
   skillLayout!: Node;
 
-  initContent(_pet: PetRecord, oldIds: readonly number[], newIds: readonly number[]): void {
+  private seen = (): void => {};
+
+  /** Settles when the player closes the box. */
+  initContent(_pet: PetRecord, oldIds: readonly number[], newIds: readonly number[]): Promise<void> {
     this.show();
     this.bg.node.height = 50 + 80 * oldIds.length;
     for (const row of [...this.skillLayout.children]) row.destroy();
@@ -26,9 +29,13 @@ export class skillUpBox extends BoxLayer {
       row.need(skillItem).initContent(id, newIds[index]!);
       if (index === oldIds.length - 1) row.need(skillItem).set_hidden_func();
     }
+    return new Promise((seen) => {
+      this.seen = seen;
+    });
   }
 
   override onClose(): void {
     this.leave();
+    this.seen();
   }
 }

@@ -49,7 +49,7 @@ export default (
           </node>
         ))}
       </node>
-      <TextButton y={-168} textKey="PetScene.qd" click={call(UpBox, 'close_button_click')} />
+      <TextButton name="ok" y={-168} textKey="PetScene.qd" click={call(UpBox, 'close_button_click')} />
     </Panel>
   </Popup>
 );
