@@ -1,22 +1,20 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Activity, type ActListReply } from '../src/activities/records';
 import type { ChannelOrder, RedItems } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2024, 4, 1, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
-const day = 86_400_000;
+const day = 86_400;
 const open = (Id?: number) => game.ask<ActListReply>(2065, Id ? { Id } : {});
 const entries = ({ Item }: ActListReply, id: number) => Item.find(({ Id }) => Id === id)!.CurActItem;
 const hasDot = async () => (await game.ask<RedItems>(2121)).IsNewActTask;
@@ -39,7 +37,7 @@ test('a new tribe gets something for each of its first seven days, and then the 
     expect(await game.refusal(2101, claim)).toEqual([1, '奖励已经领取过了']);
     expect(await game.refusal(2101, { ...claim, Id: claim.Id + 1 })).toEqual([1, '还不能领取']);
     expect((await open()).Item[0]!.IsRead).toBe(0);
-    now += day;
+    world.now += day;
   }
   await game.ask(2001);
   expect(player.monsters.items.some(({ MonsterId }) => MonsterId === 10009)).toBe(true);
@@ -61,13 +59,13 @@ test('each day of a week thanks for what was paid on it, and the next week begin
   expect((await open(Activity.dailyRecharge)).Item.find(({ Id }) => Id === 6)!.Act6Index).toBe(2);
   await buy(1001);
   expect(await states()).toEqual([0, 0, 2, 0, 0, 0, 0]);
-  now += day;
+  world.now += day;
   await game.ask(2001);
   expect(await states()).toEqual([0, 0, 2, 0, 0, 0, 0]);
   const gift = { Id: 6003, ActId: Activity.dailyRecharge };
   expect((await game.ask<ActListReply>(2101, gift)).getGoods).toEqual([{ Id: 20504, Count: 1 }]);
   expect(await states()).toEqual([0, 0, 1, 0, 0, 0, 0]);
-  now += 4 * day;
+  world.now += 4 * day;
   await game.ask(2001);
   expect(await states()).toEqual([0, 0, 0, 0, 0, 0, 0]);
 });

@@ -2,31 +2,29 @@ import { beforeEach, expect, test } from 'vitest';
 import type { AltarMonsterRecord, AltarReply, OfferingRecord } from '../src/capture/altar/records';
 import { befriend } from './features/friendships';
 import { give } from './features/goods';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 const SUN = 10004;
 const HONEY = 511101;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let players: Player[];
 let lines: Line[];
 
 /** Friends of each other, and of nobody else: neighbours keep away from their altars. */
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1) / 1000;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
+  world = new TestWorld(Date.UTC(2027, 0, 1) / 1000);
   const names = ['stone0', 'stone1', 'stone2', 'stone3', 'stone4'];
-  players = names.map((name) => world.settle(name, 'secret1', name));
+  const entered = await Promise.all(names.map((name) => world.enter(name)));
+  players = entered.map(([player]) => player);
+  lines = entered.map(([, line]) => line);
   for (const player of players) {
     for (const building of player.town.buildings) building.Level = 10;
     for (const { id } of players) if (id > player.id) befriend(world.state, player, id);
   }
-  lines = await Promise.all(names.map((name) => enterGame(world, name, 'secret1')));
 });
 
 /** What the last mail has brought. */
@@ -43,7 +41,7 @@ async function pray(): Promise<{ monster: number; sun: number }> {
 
 test('a monster that is sold leaves its seat and its sun', async () => {
   const { monster, sun } = await pray();
-  now += 3 * hour;
+  world.now += 3 * hour;
   await lines[0]!.ask(2166, { MIds: JSON.stringify([monster]) });
   await lines[0]!.ask(2001);
   expect(mailed(players[0]!)).toEqual([{ Id: SUN, Count: sun / 2 }]);
@@ -62,7 +60,7 @@ test.each(endings)('a prayer pays when %s', async (_, hours, action, by, owner, 
   const { monster, sun } = await pray();
   const [{ monsters }, host] = players as [Player, Player];
   expect(monsters.items.find(({ Id }) => Id === monster)?.ST).toBe(4);
-  now += hours * hour;
+  world.now += hours * hour;
   const last = players[by.at(-1)!]!;
   const before = last.person.Coin;
   for (const one of by) {
@@ -114,7 +112,7 @@ test('an offering yields more while monsters pray, and rests when it is taken aw
   await line.ask(2071);
   await line.ask(2078, { Type: 1, Id: HONEY });
   await expect(line.ask(2078, { Type: 1, Id: HONEY })).rejects.toThrow();
-  now += 2 * hour;
+  world.now += 2 * hour;
   const { SQItems } = await line.ask<{ SQItems: OfferingRecord[] }>(2077);
   expect(SQItems).toEqual([{ Id: expect.any(Number), SQId: HONEY, IsState: true }]);
   const { Id } = SQItems[0]!;
@@ -122,9 +120,9 @@ test('an offering yields more while monsters pray, and rests when it is taken aw
   expect(mailed(host)).toEqual([{ Id: SUN, Count: 720 }]);
 
   // The monster leaves after 3 more of the 6 hours that are left.
-  now += hour;
+  world.now += hour;
   await line.ask(2078, { Type: 1, Id });
-  now += 48 * hour;
+  world.now += 48 * hour;
   await line.ask(2001);
   // So many days bring other mail too.
   const mails = host.messages.mails.map(({ Tools }) => Tools);
@@ -156,14 +154,13 @@ test('what has no fields means the altar from its first request until the player
 });
 
 test('neighbours come and go at the altar of whoever has friends, and show theirs to those who have none', async () => {
-  const alone = world.settle('stone5', 'secret1', 'stone5');
+  const [alone, line] = await world.enter('stone5');
   for (const building of alone.town.buildings) building.Level = 10;
-  const line = await enterGame(world, 'stone5', 'secret1');
   expect((await line.ask<AltarReply>(2071)).AltarFriendItems).toHaveLength(5);
   for (const id of [2, 5, 9, 20, 28, 40, 51]) befriend(world.state, alone, id);
   const guests: number[] = [];
   for (let passed = 0; passed < 48; passed += 6) {
-    now += 6 * hour;
+    world.now += 6 * hour;
     const { AltarSeatItem, AltarFriendItems } = await line.ask<AltarReply>(2071);
     expect(AltarFriendItems).toHaveLength(7);
     guests.push(AltarSeatItem.length);

@@ -6,25 +6,21 @@ import type {
   MercenaryEarnings,
 } from '../src/legion/older/records';
 import { addMonster } from './features/monsters';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
 import { bountyTasks } from './tables/MissionData';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let line: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1) / 1000;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone0', 'secret1', 'stone0');
+  world = new TestWorld(Date.UTC(2027, 0, 1) / 1000);
+  [player, line] = await world.enter('stone0');
   player.person.GroupId = 1;
-  line = await enterGame(world, 'stone0', 'secret1');
   player.whereabouts = 'association';
 });
 
@@ -35,7 +31,7 @@ test('a mercenary earns for eight hours, comes home, and leaves its place when a
   await line.ask(2139, { Id: pet.Id });
   expect((await line.refusal(2139, { Id: pet.Id }))[1]).toBe('这只怪兽正忙着');
 
-  now += 2 * hour;
+  world.now += 2 * hour;
   const [placed] = (await line.ask<MercenaryCamp>(2138)).UserPutItem;
   expect(placed).toMatchObject({ MonsterId: 10001, Total: 2 * placed!.Price });
   const sun = player.person.Coin;
@@ -44,7 +40,7 @@ test('a mercenary earns for eight hours, comes home, and leaves its place when a
   expect(player.person.Coin).toBe(sun + placed!.Price * 2);
   expect((await line.refusal(2141, { Id: placed!.Id }))[1]).toBe('没有可以领取的奖励');
 
-  now += 48 * hour;
+  world.now += 48 * hour;
   await line.ask(2138);
   expect(pet.ST).toBe(0);
   expect((await line.ask<MercenaryEarnings>(2141, { Id: placed!.Id })).UserPutItem).toEqual([]);
@@ -72,7 +68,7 @@ test('a bounty waits for both of its tasks, and can be given up until then', asy
   await line.ask(2159, { Id, TaskId });
   player.deeds.ever[deed!.deed] = 100 + deed!.target;
   expect((await line.refusal(2160, { Id }))[1]).toBe('任务还没有完成');
-  now += 3 * hour;
+  world.now += 3 * hour;
   expect(await mission()).toMatchObject({ State: 4, IsDelete: false });
 
   // Others come for diamonds, a little dearer each time; what waits for the player stays.

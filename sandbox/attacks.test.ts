@@ -2,25 +2,22 @@ import { beforeEach, expect, test } from 'vitest';
 import type { BuildingInfo } from '../src/core/records';
 import type { ConquerorRecord } from '../src/home/town/records';
 import { gainMonsterExperience } from './features/monsters';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { neighbours } from './neighbours';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 const day = 24 * hour;
 
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
   // Midnight in China.
-  now = Date.UTC(2027, 0, 1, 16) / 1000;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  const world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 16) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 interface Attack {
@@ -35,12 +32,13 @@ async function live(days: number): Promise<Attack[]> {
   const dayOf = (time: number) => Math.floor((time + 8 * hour) / day);
   for (let hours = 0; hours < 24 * days; hours += 1) {
     const { length } = player.messages.players;
-    now += hour;
+    world.now += hour;
     await game.ask(2121);
     const came = player.messages.players.length - length;
     const end = player.captivity?.end ?? 0;
-    const today = dayOf(now - 1);
-    for (let one = 0; one < came; one += 1) attacks.push({ day: today, freeOn: end > now ? dayOf(end) : 0 });
+    const today = dayOf(world.now - 1);
+    for (let one = 0; one < came; one += 1)
+      attacks.push({ day: today, freeOn: end > world.now ? dayOf(end) : 0 });
   }
   return attacks;
 }
@@ -57,7 +55,13 @@ test('neighbours spare the small, come once a day at most, and leave a captive i
     expect(attacks[at + 1]!.day).toBeGreaterThan(freeOn ? freeOn + 1 : day);
 
   // Those who sit in the player's own prison cannot come.
-  const captive = { start: now, end: now + 20 * day, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 };
+  const captive = {
+    start: world.now,
+    end: world.now + 20 * day,
+    building: 0,
+    ransom: { item: 0, count: 0 },
+    paysAt: 0,
+  };
   player.captives = neighbours.map(({ id }) => ({ id, ...captive }));
   expect(await live(14)).toEqual([]);
 });
@@ -67,7 +71,7 @@ test('a captive goes on as before, can pay what is asked, and has his revenge on
   const isHeld = async () => (await game.ask<BuildingInfo>(2001)).SlaveOwner !== undefined;
   const sleepBadly = async () => {
     // He was away, and what happened is known at once when he comes back.
-    while (!(await isHeld())) now += 6 * hour;
+    while (!(await isHeld())) world.now += 6 * hour;
   };
   Object.assign(player.person, { Coin: 10, Wood: 3000, Stone: 200 });
   await sleepBadly();
@@ -87,15 +91,15 @@ test('a captive goes on as before, can pay what is asked, and has his revenge on
   await game.ask(2028, { Id: conqueror.UserId, Result: 0 });
   expect(await game.refusal(2028, { Id: conqueror.UserId, Result: 1 })).toEqual([1, '战斗已经结束']);
   expect(await game.refusal(2025, fight)).toEqual([1, '您今天已复仇过了']);
-  now = player.captivity!.end;
+  world.now = player.captivity!.end;
   expect(await isHeld()).toBe(false);
 
   // The time may run out while he fights.
   await sleepBadly();
   const { UserId, LeftTime = 0 } = await game.ask<ConquerorRecord>(2034);
-  now = LeftTime - 10;
+  world.now = LeftTime - 10;
   await game.ask(2025, { Id: UserId, Type: 4, Mids });
-  now += 60;
+  world.now += 60;
   await game.ask(2028, { Id: UserId, Result: 1 });
   expect(await isHeld()).toBe(false);
 });

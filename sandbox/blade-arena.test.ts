@@ -1,22 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BladeArenaInfo, BladeRecordRow } from '../src/arena/blade/records';
 import type { BattleResultReply, FormationData } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const day = 86_400_000;
+const day = 86_400;
 
-let world: World;
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1, 12);
-  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 12) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const look = (line = game) => line.ask<BladeArenaInfo>(2237);
@@ -36,7 +33,7 @@ test('whoever wins every fight is first after some days, and never for long', as
       await fight(game, arena.Items[0]!.UserId, 1);
       powers.push(arena.Items[0]!.CE);
     }
-    now += day;
+    world.now += day;
     places.push((await look()).Rank);
   }
   expect(powers[0]).toBeLessThan(6000);
@@ -47,8 +44,7 @@ test('whoever wins every fight is first after some days, and never for long', as
 });
 
 test('two players fight for a place: both hear of it, and only the end of a fight costs a try', async () => {
-  const other = world.settle('stone2', 'secret2', '阿木');
-  const line = await enterGame(world, 'stone2', 'secret2');
+  const [other, line] = await world.enter('stone2', '阿木');
   const { Rank } = await look();
   expect((await look(line)).Rank).toBe(Rank + 1);
   expect(await fight(line, player.id, 1)).toMatchObject({ BeforeRank: Rank + 1, EndRank: Rank });

@@ -1,22 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ChatMessage } from '../src/core/records';
-import { enterGame, Line, testKey } from './line';
+import { Line } from './line';
 import { neighbours } from './neighbours';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
-let world: World;
+let world: TestWorld;
 
 beforeEach(() => {
-  now = Date.UTC(2024, 4, 1, 10);
-  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
+  world = new TestWorld(Date.UTC(2024, 4, 1, 10) / 1000);
 });
 
 /** A player in the chat, and how he hears what is new. */
 async function enterChat(name: string, legion = 0) {
-  const player = world.settle(name, 'secret1', name);
+  const [player] = await world.enter(name);
   player.person.GroupId = legion;
-  await enterGame(world, name, 'secret1');
   const chat = new Line(world, 'chat');
   await chat.open(1004, { ServerId: 1, UserId: player.id });
   const hear = async () => {
@@ -60,7 +57,7 @@ test('neighbours answer, now or when they are back', async () => {
   for (const { id } of neighbours) await chat.ask(3001, { Channel: 6, Content: 'hello', ToUserId: id });
   const answered = new Set<number>();
   for (let hours = 0; hours < 24; hours += 1) {
-    now += 3600 * 1000;
+    world.now += 3600;
     const news = await chat.ask<ChatMessage[]>(3002, { Channel: 4 });
     for (const { ChannelId, UserId } of news) if (ChannelId === 6) answered.add(UserId);
   }

@@ -3,29 +3,25 @@ import type { CandidatesReply, FriendsReply, GameReplies } from '../src/core/rec
 import { befriend } from './features/friendships';
 import { give } from './features/goods';
 import { gainMonsterExperience } from './features/monsters';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1) / 1000;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 /** Looks in every hour. */
 async function live(hours: number, look = async (): Promise<void> => {}): Promise<void> {
   for (let passed = 0; passed < hours; passed += 1) {
-    now += hour;
+    world.now += hour;
     await game.ask(2121);
     await look();
   }
@@ -66,8 +62,7 @@ test('friends bring flowers and are taken captive, others attack and take little
 });
 
 test('two players are friends of each other and know of their flowers, or neither is', async () => {
-  const other = world.settle('stone2', 'secret2', '阿木');
-  const second = await enterGame(world, 'stone2', 'secret2');
+  const [other, second] = await world.enter('stone2', '阿木');
   await game.ask(2038, { Ids: JSON.stringify([other.id]) });
   await second.ask(1012, { Ids: JSON.stringify([player.id]), Type: 1 });
   give(world.state, other, [{ Id: 20301, Count: 1 }]);

@@ -2,22 +2,19 @@ import { beforeEach, expect, test } from 'vitest';
 import { readMonsterItem } from '../src/core/tables/ids';
 import { batteries, type EggKind, type EggReply, type HatcheryReply } from '../src/draws/eggs/records';
 import { Currency } from '../src/shops/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { table } from './rows';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
 let player: Player;
 let game: Line;
 let random: () => number;
 
 beforeEach(async () => {
-  now = Date.UTC(2024, 4, 1, 2);
   random = dice(7);
-  const world = new World({ signKey: testKey, now: () => now, random: () => random(), wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  const world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000, { random: () => random() });
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 /** Falls the same way in every run. */

@@ -2,25 +2,23 @@ import { beforeEach, expect, test } from 'vitest';
 import type { SpinReply } from '../src/activities/events/records';
 import { Activity, type ActListReply } from '../src/activities/records';
 import type { RedItems } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
 import { wheels } from './tables/activities/wheels';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const day = 86400_000;
+const day = 86400;
 
-let now: number;
 let luck: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
   // The last day of a round.
-  now = Date.UTC(2024, 4, 1, 2);
   luck = 0;
-  const world = new World({ signKey: testKey, now: () => now, random: () => luck, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000, { random: () => luck });
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const events = async (Id: number) => {
@@ -74,11 +72,11 @@ test('the neighbours help to open the chests, and a new round begins after a day
 
   const { ServerAct, ServerActTime } = await game.ask<RedItems>(2121);
   expect([ServerAct, ServerActTime]).toEqual([1, '2024-04-26 0:00:00- 2024-05-01 0:00:00']);
-  now += day;
+  world.now += day;
   expect((await game.ask<RedItems>(2121)).ServerAct).toBe(2);
   expect((await events(Activity.stamina)).Item).toEqual([]);
   expect(await game.refusal(2268, { Id: 1 })).toEqual([1, '活动已经结束']);
-  now += day;
+  world.now += day;
   const next = await events(Activity.stamina);
   expect(next.wheels.DishItem).toEqual([0, 0, 0]);
   expect(next.stamina.CurActItem.every(({ State }) => State === 0)).toBe(true);
@@ -94,6 +92,6 @@ test('the cards of the day count what was done on it', async () => {
   expect((await game.ask<ActListReply>(2101, { Id, ActId: 13 })).getGoods.length).toBeGreaterThan(0);
   const after = await events(Activity.fateCards);
   expect([after.TowerCardState, after.cards.IsRead]).toEqual([1, 0]);
-  now += 2 * day;
+  world.now += 2 * day;
   expect((await events(Activity.fateCards)).TowerCardState).toBe(0);
 });

@@ -1,20 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleData, FormationData, FriendHelpReply, FriendHomeReply } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2024, 4, 1, 2);
-  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
+  world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
   player.friends.all = [2, 5, 9, 20].map((id) => ({ id, close: 0, dates: 0, flowers: 0 }));
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const visit = (Id: number) => game.ask<FriendHomeReply>(2045, { Id });
@@ -26,14 +23,14 @@ async function whenSo(isSo: (home: FriendHomeReply) => boolean): Promise<[number
       const home = await visit(id);
       if (isSo(home)) return [id, home];
     }
-    now += 3600 * 1000;
+    world.now += 3600;
   }
   throw new Error('it never is');
 }
 
 test('the captor of a friend can be fought by his own id', async () => {
   const friend = world.settle('grass1', 'secret1', '小草');
-  friend.captivity = { conqueror: 1, end: now, revengeDay: 0 };
+  friend.captivity = { conqueror: 1, end: world.now + 3600, revengeDay: 0 };
   player.friends.all = [{ id: friend.id, close: 0, dates: 0, flowers: 0 }];
   const { FriendSlaveOwner, IsSave } = await visit(friend.id);
   expect([FriendSlaveOwner?.Id, IsSave]).toEqual([1, 1]);

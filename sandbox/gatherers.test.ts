@@ -5,25 +5,22 @@ import { type Mine, mineOf } from './features/ground-mines';
 import { sitesOf } from './features/ground-sites';
 import { join, legionsAround } from './features/memberships';
 import { addMonster, gainMonsterExperience } from './features/monsters';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const minute = 60;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 4, 2) / 1000;
-  world = new World({ signKey: testKey, now: () => 1000 * now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '小石头');
+  world = new TestWorld(Date.UTC(2027, 0, 4, 2) / 1000);
+  [player, game] = await world.enter('stone1', '小石头');
   player.person.Level = 7;
   for (const pet of player.monsters.items) gainMonsterExperience(pet, 2000, 7);
   join(world.state, legionsAround({ state: world.state, player })[0]!, player.id);
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const teams = (fields = {}) => game.ask<GameReplies[2181]>(2181, fields);
@@ -57,10 +54,10 @@ test.each([
     const { State, ProductLimit, MinesItems } = await team();
     const { LeftTimeStamp } = MinesItems as { LeftTimeStamp: number };
     expect([State, ProductLimit > 0]).toEqual([1, true]);
-    expect((LeftTimeStamp - now) / minute).toBeGreaterThan(6);
-    expect((LeftTimeStamp - now) / minute).toBeLessThan(13);
+    expect((LeftTimeStamp - world.now) / minute).toBeGreaterThan(6);
+    expect((LeftTimeStamp - world.now) / minute).toBeLessThan(13);
 
-    now = LeftTimeStamp + 1;
+    world.now = LeftTimeStamp + 1;
     expect((await team()).State).toBe(0);
     expect(player.person[field] - before).toBe(ProductLimit);
     expect(await reports()).toMatchObject([{ Type: kind, Lv: mine.level, FinalGet: ProductLimit, Lose: 0 }]);
@@ -72,7 +69,7 @@ test('a team that is called back brings what it has so far, once', async () => {
   await fill();
   const { Wood } = player.person;
   await send(1, mineWith(1));
-  now += 3 * minute;
+  world.now += 3 * minute;
   const { CurProduct, ProductLimit } = await team();
   expect(CurProduct).toBeGreaterThan(100);
   expect(CurProduct).toBeLessThan(ProductLimit);
@@ -80,7 +77,7 @@ test('a team that is called back brings what it has so far, once', async () => {
   await callBack();
   expect(player.person.Wood - Wood).toBe(CurProduct);
   expect(await reports()).toHaveLength(1);
-  now += 60 * minute;
+  world.now += 60 * minute;
   await team();
   expect(player.person.Wood - Wood).toBe(CurProduct);
 });
@@ -91,11 +88,11 @@ test('a team goes out once, whoever asks again', async () => {
   const fields = { Id: 1, X: mine.x, Y: mine.y };
   const request = game.encode(2184, fields);
   const first = await game.post(request);
-  now += minute;
+  world.now += minute;
   // The same request after a lost reply, and another one after the app was closed.
   expect(await game.post(request)).toEqual(first);
   expect(await game.refusal(2184, fields)).toEqual([1, '队伍还在外面']);
-  expect(player.gatherTeams[0]!.trip!.start).toBe(now - minute);
+  expect(player.gatherTeams[0]!.trip!.start).toBe(world.now - minute);
   expect(player.deeds.today.gatherings).toBe(1);
   for (const [action, change] of [
     [2182, { TeamId: 1 }],
@@ -175,7 +172,7 @@ test('a mine promises nothing twice, and tells who works there', async () => {
   const spot = { x: mine.x, y: mine.y };
   world.state.grounds[ground] = {
     back: {},
-    dug: { [`${mine.x},${mine.y}`]: { amount: mine.capacity - 600, time: now } },
+    dug: { [`${mine.x},${mine.y}`]: { amount: mine.capacity - 600, time: world.now } },
     talks: {},
   };
   const [one, two, three, ...others] = player.monsters.items;
@@ -192,7 +189,7 @@ test('a mine promises nothing twice, and tells who works there', async () => {
     ]),
   );
   const { Wood } = player.person;
-  now += 30 * minute;
+  world.now += 30 * minute;
   await teams();
   expect(player.person.Wood - Wood).toBe(600);
 });
@@ -211,7 +208,7 @@ test('the state of the teams comes with the news for the menu', async () => {
   await fill();
   await send(1, mineWith(4));
   const { TeamItems, Player, RedItems } = await game.ask<GameReplies[2197]>(2197);
-  expect(TeamItems).toMatchObject([{ TeamId: 1, TypeId: 4, StartTimeStamp: now }]);
+  expect(TeamItems).toMatchObject([{ TeamId: 1, TypeId: 4, StartTimeStamp: world.now }]);
   expect(Player.NickName).toBe('小石头');
   expect(RedItems).toEqual(await game.ask(2121));
 });

@@ -15,24 +15,20 @@ import { groundOf, hastenGrounds } from './features/ground-land';
 import { isSolid, nameOf, sitesOf, staysOpen } from './features/ground-sites';
 import { join } from './features/memberships';
 import { teamAt } from './features/neighbours';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const morning = Date.UTC(2027, 0, 1, 2) / 1000;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = morning;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
+  world = new TestWorld(morning);
+  [player, game] = await world.enter('stone1', '阿石');
   join(world.state, world.state.legions[0]!, player.id);
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const look = () => game.ask<WarMapState>(2179);
@@ -59,7 +55,7 @@ test('nothing closes a way, on no ground and at no time', async () => {
     const sites = sitesOf(id).map(nameOf);
     expect(sites.length).toBeGreaterThan(35);
     for (let turn = 0; turn < 4; turn += 1) {
-      now += 5003;
+      world.now += 5003;
       const { Items } = await look();
       const taken = Items.map(({ X, Y }) => nameOf({ x: X, y: Y }));
       expect(new Set(taken).size).toBe(taken.length);
@@ -75,7 +71,7 @@ test('other players walk about, a step at a time', async () => {
     for (const { Type, NickName, X, Y } of Items) {
       if (Type === Thing.player) places.set(NickName, [...(places.get(NickName) ?? []), [X, Y]]);
     }
-    now += 3;
+    world.now += 3;
   }
   expect(places.size).toBeGreaterThan(3);
   let jumps = 0;
@@ -128,7 +124,7 @@ test('a team of level 7 beats the monsters near the city; those far out wait for
       await approach(Thing.monster, ({ X, Y }) => X === group.X && Y === group.Y);
       won += (await game.ask<SkirmishReply>(2187, at(group))).Result;
       // Others have come meanwhile.
-      now += 1600;
+      world.now += 1600;
     }
     victories.push(won);
   }
@@ -147,7 +143,7 @@ test('a fight moves the winner, costs health that comes back, and leaves a repor
   expect(report).toMatchObject({ Result: 1, TypeId: group.TypeId, Level: group.Level, CE });
   expect(report?.GetGoods.map(({ Id }) => Id)).toEqual(ToolItems);
 
-  now += 300;
+  world.now += 300;
   expect((await look()).UserHp).toBeGreaterThan(UserHp);
   const strong = await approach(Thing.monster, ({ Level }) => Level > 30);
   const { x: X, y: Y } = player.journey;
@@ -161,19 +157,19 @@ test('a crystal offers the same powers until one is taken, and revives who has f
   muster(9);
   const crystal = await approach(Thing.box, ({ TypeId }) => TypeId === 1);
   const offer = await game.ask<CrystalBuffOffer>(2189, at(crystal));
-  now += 60;
+  world.now += 60;
   expect(await game.ask(2189, at(crystal))).toEqual(offer);
   expect(await game.refusal(2190, { ...at(crystal), TypeId: 9999 })).toEqual([1, '这里什么也没有']);
   const [power = 0] = offer.Items;
   await game.ask(2190, { ...at(crystal), TypeId: power });
   expect((await game.ask<GameReplies[2210]>(2210)).Items).toMatchObject([{ TypeId: power }]);
   expect(await game.refusal(2189, at(crystal))).toEqual([1, '这里什么也没有']);
-  now += 3600;
+  world.now += 3600;
   expect((await look()).Items).toContainEqual(expect.objectContaining(at(crystal)));
 
   player.campaign.wounds = { 900: 1, 901: 0.5 };
   // Those who have fallen do not stand up by themselves on the way to the crystal.
-  now += 60;
+  world.now += 60;
   await look();
   expect(patients(player)).toMatchObject({ fallen: [{ Id: 900, CurHp: 0 }], hurt: [{ Id: 901 }] });
   takePower(player, crystalPowers().find(({ typeid }) => typeid === 1)!.rowid, 900);
@@ -212,7 +208,7 @@ test('neighbours wait for who speaks to them, camp with friends and flee from wh
   muster(9);
   const friend = await approach(Thing.player, ({ State }) => State === Side.own);
   await game.ask(2191, at(friend));
-  now += 40;
+  world.now += 40;
   expect((await look()).Items).toContainEqual(
     expect.objectContaining({ ...at(friend), TypeId: friend.TypeId }),
   );
@@ -236,7 +232,7 @@ test.each([
   muster(9);
   player.journey.ground = ground;
   const isHeld = ({ State }: WarMapItem) => State === Side.enemy;
-  while (!(await look()).Items.some((item) => item.Type === Thing.mine && isHeld(item))) now += 2400;
+  while (!(await look()).Items.some((item) => item.Type === Thing.mine && isHeld(item))) world.now += 2400;
   const mine = await approach(Thing.mine, isHeld);
   for (const pet of player.monsters.items) Object.assign(pet, { CE: 1e6 });
   expect(await game.ask(2213, at(mine))).toEqual({ Result: 1, ...at(mine) });
@@ -250,14 +246,14 @@ test.each([
 test('fierce neighbours attack who stands beside them, and then leave him in peace', async () => {
   muster(40);
   for (let minute = 0; minute < 600 && player.messages.players.length === 0; minute += 1) {
-    now += 60;
+    world.now += 60;
     player.campaign.wounds = {};
     await approach(Thing.player, ({ State }) => State === Side.enemy);
     await look();
   }
   const attacks = player.messages.players.length;
   for (let minute = 0; minute < 14; minute += 1) {
-    now += 60;
+    world.now += 60;
     await approach(Thing.player, ({ State }) => State === Side.enemy);
   }
   expect([attacks, player.messages.players]).toMatchObject([1, [{ UserIdD: player.id }]]);

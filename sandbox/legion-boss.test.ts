@@ -2,28 +2,24 @@ import { beforeEach, expect, test } from 'vitest';
 import type { BattleData, FormationData, GameReplies } from '../src/core/records';
 import { Thing } from '../src/legion/ground/records';
 import { join, leave } from './features/memberships';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { tilesWith } from './resources/maps/legion-ground';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 /** Midnight in China. */
 const midnight = Date.UTC(2027, 0, 1, 16) / 1000;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 /** At ten in the morning. */
 beforeEach(async () => {
-  now = midnight + 10 * hour;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
+  world = new TestWorld(midnight + 10 * hour);
+  [player, game] = await world.enter('stone1', '阿石');
   join(world.state, world.state.legions[0]!, player.id);
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const boss = () => game.ask<GameReplies[2194]>(2194);
@@ -64,8 +60,8 @@ test('members hurt him over the day, and who strikes the last blow is paid for t
   const { BossStartTimeStamp, BossEndTimeStamp } = await legion();
   expect(BossEndTimeStamp).toBe(0);
 
-  now = BossStartTimeStamp;
-  expect(await boss()).toMatchObject({ Items: [], LastTimeStamp: now + 23 * hour });
+  world.now = BossStartTimeStamp;
+  expect(await boss()).toMatchObject({ Items: [], LastTimeStamp: world.now + 23 * hour });
   expect(prizes()).toHaveLength(3);
 });
 
@@ -73,9 +69,9 @@ test('a fight that begins before he leaves counts, and only the rank is paid for
   const { BossEndTimeStamp } = await legion();
   expect(BossEndTimeStamp).toBe(midnight + 24 * hour);
   await hit(500);
-  now = BossEndTimeStamp - 10;
+  world.now = BossEndTimeStamp - 10;
   await game.ask(2195, { X: 3, Y: 3, MIds: team() });
-  now += 60;
+  world.now += 60;
   expect(await isOnMap()).toBe(false);
   expect(prizes()).toEqual([]);
   await game.ask(2196, { Result: 0, Damage: 700, X: 3, Y: 3 });
@@ -88,11 +84,11 @@ test('a fight that begins before he leaves counts, and only the rank is paid for
 });
 
 test('who stands in his place when he comes is put beside it', async () => {
-  now = midnight + 24 * hour + 60;
+  world.now = midnight + 24 * hour + 60;
   const [place] = tilesWith('B');
   Object.assign(player.journey, place);
   expect(await map()).toMatchObject({ X: place!.x, Y: place!.y });
-  now += hour;
+  world.now += hour;
   const { X, Y, Items } = await map();
   expect(tilesWith('Bb')).not.toContainEqual({ x: X, y: Y });
   expect(tilesWith('.,:')).toContainEqual({ x: X, y: Y });
@@ -108,7 +104,7 @@ test('who changes his legion is paid by one boss a day', async () => {
   expect((await boss()).CurHp).toBeGreaterThan(0);
   for (const request of [2066, 2195])
     expect((await game.refusal(request, { Type: 1, MIds: team() }))[1]).toBe('今天已经为别的兵团出战过了');
-  now += 24 * hour;
+  world.now += 24 * hour;
   await hit(500);
   expect(prizes()).toEqual(['Legion boss: your rank']);
 });
@@ -116,6 +112,6 @@ test('who changes his legion is paid by one boss a day', async () => {
 test('a fight that was given up at once makes the next boss no easy prey', async () => {
   const { Hp } = await boss();
   await hit(1);
-  now += 24 * hour;
+  world.now += 24 * hour;
   expect((await boss()).Hp).toBeGreaterThan(Hp / 10);
 });

@@ -3,25 +3,21 @@ import type { BuildingInfo, GameReplies } from '../src/core/records';
 import { Building } from '../src/home/town/records';
 import { Role } from '../src/legion/records';
 import { join, type Legion, leave, newMember } from './features/memberships';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 /** Ten in the morning in China. */
 const morning = Date.UTC(2027, 0, 1, 2) / 1000;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = morning;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(morning);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const legion = (id: number) => world.state.legions.find((one) => one.id === id)!;
@@ -44,7 +40,7 @@ test('a founder with three members opens the first chest on his first day, and n
   await game.ask(2005, { Id: Building.mainCity });
   const after = await tasks();
   expect(after.CurActive - before.CurActive).toBe(3);
-  now += 8 * hour;
+  world.now += 8 * hour;
   const { getGoods, BoxItems } = await open(1001);
   expect(getGoods.length).toBeGreaterThan(0);
   expect(BoxItems.map(({ IsReward }) => IsReward)).toEqual([true, false, false, false, false]);
@@ -60,13 +56,13 @@ test('a founder with three members opens the first chest on his first day, and n
 
 test('a day in a legion leaves something to do, and midnight begins it anew', async () => {
   join(world.state, legion(1), player.id);
-  now = (await tasks()).NextTimeStamp - 60;
+  world.now = (await tasks()).NextTimeStamp - 60;
   const { CurActive, ActiveMax, Items } = await tasks();
   expect(CurActive / ActiveMax).toBeGreaterThan(0.6);
   expect(CurActive).toBeLessThan(ActiveMax);
   expect(Items.every(({ Progress }) => Progress > 0)).toBe(true);
   await open(1001);
-  now += 120;
+  world.now += 120;
   const next = await tasks();
   expect(next.CurActive).toBeLessThan(30);
   expect(next.BoxItems[0]?.IsReward).toBe(false);
@@ -75,12 +71,17 @@ test('a day in a legion leaves something to do, and midnight begins it anew', as
 
 test('members help with a construction one after the other, and not beyond its end', async () => {
   join(world.state, legion(1), player.id);
-  const construction = { building: Building.quarry, seconds: 10 * hour, end: now + 10 * hour, help: null };
+  const construction = {
+    building: Building.quarry,
+    seconds: 10 * hour,
+    end: world.now + 10 * hour,
+    help: null,
+  };
   player.town.construction = construction;
   await game.ask(2246);
   const counts: number[] = [];
   for (let minute = 0; minute < 12; minute += 1) {
-    now += 60;
+    world.now += 60;
     counts.push((await help()).SelfItems[0]!.CurCount);
   }
   const { MaxCount } = (await help()).SelfItems[0]!;
@@ -110,7 +111,7 @@ test('one or two members ask for help at a time, and the dot goes out when the p
     await game.ask(2247);
     expect((await help()).Items[0]).toEqual(first);
     expect(await dot()).toBe(false);
-    now += 2 * hour;
+    world.now += 2 * hour;
   }
 });
 
@@ -118,8 +119,8 @@ test('players of a legion help each other', async () => {
   const friend = world.settle('stone2', 'secret2', '阿木');
   found();
   join(world.state, legion(99), friend.id);
-  const end = now + hour;
-  const asked = { legion: 99, time: now, most: 1, helpers: [] };
+  const end = world.now + hour;
+  const asked = { legion: 99, time: world.now, most: 1, helpers: [] };
   friend.town.construction = { building: Building.quarry, seconds: hour, end, help: asked };
   expect((await help()).Items).toMatchObject([{ UserId: friend.id, CurCount: 0, IsHelp: false }]);
   await game.ask(2247);
@@ -134,7 +135,7 @@ test('each donation that the news tells of counts for the task', async () => {
   const news = () => legion(1).news.filter(({ words }) => words[2].includes('donated')).length;
   const before = { news: news(), donations: await donations() };
   expect(before.donations).toBeLessThan(before.news);
-  now += 8 * hour;
+  world.now += 8 * hour;
   const more = (await donations()) - before.donations;
   expect(more).toBeGreaterThan(3);
   expect(more).toBe(news() - before.news);

@@ -1,25 +1,22 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type LegionDonationReply, type LegionTechReply, Role } from '../src/legion/records';
 import { join, legionsAround } from './features/memberships';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
 import { topTechLevel } from './tables/GroupTecData';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 4, 2) / 1000;
-  world = new World({ signKey: testKey, now: () => 1000 * now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '小石头');
+  world = new TestWorld(Date.UTC(2027, 0, 4, 2) / 1000);
+  [player, game] = await world.enter('stone1', '小石头');
   Object.assign(player.person, { Level: 20, Coin: 1_000_000, Money: 1000, LMCoin: 0 });
   join(world.state, legionsAround({ state: world.state, player })[0]!, player.id);
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const techs = () => game.ask<LegionTechReply>(2171);
@@ -30,11 +27,11 @@ test('donations are paid, counted and regained one by one', async () => {
   expect(await techs()).toMatchObject({ Count: 20, LeftTimeStamp: 0 });
   const { Player, GroupBasicData, ...reply } = await donate(1, 2);
   expect([Player.Money, Player.LMCoin, GroupBasicData.TecRed]).toEqual([980, 30, false]);
-  expect(reply).toMatchObject({ Type: 2, Count: 19, LeftTimeStamp: now + hour });
-  now += hour / 2;
-  expect(await donate(1)).toMatchObject({ Count: 18, LeftTimeStamp: now + hour / 2 });
-  now += hour / 2;
-  expect(await techs()).toMatchObject({ Count: 19, LeftTimeStamp: now + hour });
+  expect(reply).toMatchObject({ Type: 2, Count: 19, LeftTimeStamp: world.now + hour });
+  world.now += hour / 2;
+  expect(await donate(1)).toMatchObject({ Count: 18, LeftTimeStamp: world.now + hour / 2 });
+  world.now += hour / 2;
+  expect(await techs()).toMatchObject({ Count: 19, LeftTimeStamp: world.now + hour });
 
   for (let left = 19; left > 0; left -= 1) await donate(1);
   const { Coin } = player.person;
@@ -78,7 +75,7 @@ test('neighbours donate too, for what the leaders recommend', async () => {
   await techs();
   legion.techs!.recommended = [9];
   const before = { ...legion.techs!.experience };
-  now += 12 * hour;
+  world.now += 12 * hour;
   await techs();
   const raised = Object.entries(legion.techs!.experience).filter(
     ([tech, amount]) => amount > before[Number(tech)]!,

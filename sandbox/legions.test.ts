@@ -12,30 +12,27 @@ import {
   Role,
 } from '../src/legion/records';
 import type { MailRecord } from '../src/social/mail/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const minute = 60;
 const day = 86400;
 const [valley, storm, stars, soup, moon] = [1, 2, 3, 4, 5];
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 4, 2) / 1000;
-  world = new World({ signKey: testKey, now: () => 1000 * now, random: () => 0, wait: async () => {} });
+  world = new TestWorld(Date.UTC(2027, 0, 4, 2) / 1000);
   [player, game] = await enter('stone1');
 });
 
 async function enter(name: string): Promise<[Player, Line]> {
-  const settled = world.settle(name, 'secret1', name);
-  settled.person.Level = 20;
-  settled.person.Money = 10_000;
-  return [settled, await enterGame(world, name, 'secret1')];
+  const entered = await world.enter(name);
+  Object.assign(entered[0].person, { Level: 20, Money: 10_000 });
+  return entered;
 }
 
 const found = (line = game, GroupName = '石头军', AbbrName = '石头') =>
@@ -64,7 +61,7 @@ test('a legion that is open to all takes the player in, one that checks decides 
   expect([taken.GroupItem[0]?.IsApply, taken.ApplyNum]).toEqual([false, 0]);
 
   await join(soup, line);
-  now += 5 * minute;
+  world.now += 5 * minute;
   expect(await isLit(line)).toBe(true);
   expect((await titles(line))[0]).toBe('欢迎加入兵团');
   expect(other.membership.isNew).toBe(true);
@@ -84,7 +81,7 @@ test('a founder finds members on his first day, and chooses them', async () => {
   expect(legion).toMatchObject({ GroupName: '石头军', GroupAddName: '石头', ImgId: 3, Role: Role.leader });
   expect([player.person.Money, legion.CurNum, legion.ApplyRed]).toEqual([100, 1, false]);
 
-  now += 30 * minute;
+  world.now += 30 * minute;
   expect([await isLit(), (await look()).ApplyRed]).toEqual([true, true]);
   const { GAItem } = await game.ask<Applications>(2111);
   expect(GAItem.length).toBeGreaterThanOrEqual(3);
@@ -172,7 +169,7 @@ test('whoever leaves is not invited on the same day, and a leader leaves nothing
   await join(valley);
   await game.ask(2108);
   expect([player.person.GroupId, await invitation()]).toEqual([0, undefined]);
-  now += day;
+  world.now += day;
   expect(await invitation()).toBe(valley);
 
   await found();
@@ -194,31 +191,31 @@ test('members give every day, and some come and go', async () => {
   };
   const names = async () => (await members()).map(({ Name }) => Name).toSorted();
   const [before, first] = [await given(), await names()];
-  now += 2 * 3600;
+  world.now += 2 * 3600;
   expect(await given()).toBeGreaterThan(before);
   expect((await news())[0]?.Content).toContain('捐献');
   const seen = new Set<string>();
   for (let days = 0; days < 7; days += 1) {
-    now += day;
+    world.now += day;
     for (const name of await names()) seen.add(name);
   }
   expect([...seen].filter((name) => !first.includes(name)).length).toBeGreaterThan(0);
   expect(first.filter((name) => !seen.has(name)).length + (await names()).length).toBeGreaterThan(5);
   // Midnight in China.
-  now = Math.ceil(now / day) * day + 16 * 3600;
+  world.now = Math.ceil(world.now / day) * day + 16 * 3600;
   expect(await given()).toBe(0);
 });
 
 test('after weeks away all is in bounds, and the player still has his place', async () => {
   await found();
-  now += 40 * day;
+  world.now += 40 * day;
   const { GAItem } = await game.ask<Applications>(2111);
   expect(GAItem.length).toBeGreaterThan(2);
   expect(GAItem.length).toBeLessThanOrEqual(10);
   expect((await look()).Role).toBe(Role.leader);
   await game.ask(2108);
   await join(valley);
-  now += 40 * day;
+  world.now += 40 * day;
   const { Items } = await game.ask<{ Items: LegionNews[] }>(2173);
   expect(Items.length).toBeGreaterThan(10);
   expect(Items.length).toBeLessThanOrEqual(50);

@@ -4,26 +4,23 @@ import { lastSeen, momentsOf, neighbourPower, neighbourRecord, passersBy } from 
 import { defensivePower, type PersonRecord } from './features/people';
 import { ranking } from './features/rankings';
 import { strongestTeam } from './features/teams';
-import { enterGame, testKey } from './line';
+import { enterGame } from './line';
 import { neighbours } from './neighbours';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const start = Date.UTC(2027, 0, 1) / 1000;
 const day = 86400;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 
 beforeEach(() => {
-  now = start;
-  const options = { signKey: testKey, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
+  world = new TestWorld(start);
   player = world.settle('stone1', 'secret1', '阿石');
 });
 
-const viewer = (language = 'zh') => ({ state: world.state, player, time: now, language });
+const viewer = (language = 'zh') => ({ state: world.state, player, time: world.now, language });
 const all = () => neighbours.map(({ id }) => neighbourRecord(viewer(), id)!);
 
 test('at every level there are neighbours to beat, and some who are stronger', () => {
@@ -40,7 +37,7 @@ test('at every level there are neighbours to beat, and some who are stronger', (
 
 test('everybody comes by again and again, and nobody twice at once', () => {
   const met = new Map<number, number>();
-  for (let turn = 0; turn < 200; turn++, now += 3600) {
+  for (let turn = 0; turn < 200; turn++, world.now += 3600) {
     const some = passersBy(viewer(), 10, 3600);
     expect(new Set(some.map(({ UserId }) => UserId)).size).toBe(10);
     expect(passersBy(viewer(), 10, 3600)).toEqual(some);
@@ -60,18 +57,17 @@ test('what a neighbour does is the same however often the player looks, and a da
 });
 
 test('others learn when somebody was here last, and his name in their language', async () => {
-  world.settle('stone2', 'secret2', '阿木');
-  const other = await enterGame(world, 'stone2', 'secret2');
-  now += 600;
+  const [, other] = await world.enter('stone2', '阿木');
+  world.now += 600;
   const game = await enterGame(world, 'stone1', 'secret1');
   const ids = [world.state.players[1]!.id, 1, 999];
   const met = await game.ask<PersonRecord[]>(2250, { UIds: JSON.stringify(ids) });
   expect(met.map(({ Name }) => Name)).toEqual(['阿木', '石拳酋长']);
-  expect(met.map(({ EndAccessTime }) => EndAccessTime)).toEqual([start, lastSeen(neighbours[0]!, now)]);
+  expect(met.map(({ EndAccessTime }) => EndAccessTime)).toEqual([start, lastSeen(neighbours[0]!, world.now)]);
   expect(neighbourRecord(viewer('en'), 1)).toMatchObject({ Name: 'Chief Stone', AbbName: 'Vale' });
   await other.ask(2001);
   const { Items } = await game.ask<{ Items: RivalRecord[] }>(2076, { Id: ids[0] });
-  expect(Items).toMatchObject([{ Name: '阿木', EndAccessTime: now }]);
+  expect(Items).toMatchObject([{ Name: '阿木', EndAccessTime: world.now }]);
 });
 
 test('a neighbour has one power on his card and in the ranking, and his monsters alone decide a duel', async () => {

@@ -5,24 +5,20 @@ import type { CampReply } from '../src/home/camp/records';
 import { Building, type ConquerorRecord } from '../src/home/town/records';
 import type { UpgradeQuote } from '../src/home/upgrade/records';
 import type { MailRecord } from '../src/social/mail/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const hour = 3600;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1) / 1000;
-  const options = { signKey: testKey, developer: true, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => 1000 * now });
-  player = world.settle('stone1', 'secret1', '阿石');
+  world = new TestWorld(Date.UTC(2027, 0, 1) / 1000, { developer: true });
+  [player, game] = await world.enter('stone1', '阿石');
   for (const building of player.town.buildings) building.Level = 1;
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 async function capture(...ids: number[]): Promise<void> {
@@ -39,7 +35,7 @@ const news = () => game.ask<RedItems>(2121);
 
 test('a building with a captive gives more until his time is up', async () => {
   await capture(1, 2, 3);
-  now += hour;
+  world.now += hour;
   await game.ask(2223, { Id: Building.sunflower });
   const research = async () => (await game.ask<UpgradeQuote>(2229, { Type: 1, TypeId: 1 })).BuildTime;
   const training = async () => (await game.ask<CampReply>(2007, { Id: Building.camp })).Produce;
@@ -50,13 +46,13 @@ test('a building with a captive gives more until his time is up', async () => {
   await employ(Building.camp, 3);
   expect([await research(), await training()]).toEqual([Math.ceil(before[0]! / 1.1), before[1]! * 1.15]);
 
-  now += hour;
+  world.now += hour;
   expect((await news()).Coin).toBeCloseTo(2800 * 1.15, -1);
   await game.ask(2223, { Id: Building.sunflower });
-  now = player.captives[0]!.end - hour / 2;
+  world.now = player.captives[0]!.end - hour / 2;
   await game.ask(2223, { Id: Building.sunflower });
   // He leaves in between.
-  now += hour;
+  world.now += hour;
   expect((await news()).Coin).toBeCloseTo(1400 * 1.15 + 1400, -1);
   expect(player.captives).toEqual([]);
 });
@@ -71,9 +67,9 @@ test('captives pay a ransom or serve their time while the player is away, and ma
 
   const count = (item: number, letters: MailRecord[]) =>
     letters.filter(({ Tools }) => Tools.some(({ Id }) => Id === item)).length;
-  now += 4 * hour;
+  world.now += 4 * hour;
   const early = await mails();
-  now += 20 * hour;
+  world.now += 20 * hour;
   const all = await mails();
   // The cheaper it is, the more of them pay, and the sooner.
   expect(count(10014, early)).toBeGreaterThan(5);
@@ -119,8 +115,7 @@ test('captives work where there is room for them', async () => {
 });
 
 test('another player loses his freedom until he pays, takes revenge or is let go', async () => {
-  const other = world.settle('river1', 'secret1', '小河');
-  const line = await enterGame(world, 'river1', 'secret1');
+  const [other, line] = await world.enter('river1', '小河');
   const conqueror = async () => (await line.ask<BuildingInfo>(2001)).SlaveOwner?.Name;
   await capture(other.id);
   expect(await conqueror()).toBe('阿石');

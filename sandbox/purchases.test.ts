@@ -4,31 +4,22 @@ import type { MailRecord } from '../src/social/mail/records';
 import { features } from './features';
 import { allProducts, type Product } from './features/purchases';
 import type { PlayerCall } from './handlers';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { newState, type Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 const day = 86400;
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1, 2);
-  world = new World({
-    signKey: testKey,
-    developer: true,
-    now: () => now,
-    random: () => 0,
-    wait: async () => {},
-  });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 2) / 1000, { developer: true });
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const pass = (seconds: number) => {
-  now += seconds * 1000;
+  world.now += seconds;
 };
 const home = () => game.ask<BuildingInfo>(2001);
 const order = (ProductId: number) => game.ask<ChannelOrder>(1040, { ProductId });
@@ -81,7 +72,7 @@ test('what is sold once cannot be ordered again, and whoever pays twice gets the
 });
 
 test('no two products share a number', () => {
-  const call = { player, state: newState(), time: now / 1000 } as PlayerCall;
+  const call = { player, state: newState(), time: world.now } as PlayerCall;
   const ids = allProducts(call).map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
 });

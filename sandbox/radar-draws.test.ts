@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Rarity } from '../src/core/tables/rows';
 import type { RadarDrawReply } from '../src/draws/radar/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
 let player: Player;
 let game: Line;
@@ -11,9 +11,8 @@ let roll: number;
 
 beforeEach(async () => {
   roll = 0;
-  const world = new World({ signKey: testKey, now: Date.now, random: () => roll, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  const world = new TestWorld(Date.UTC(2027, 0, 1) / 1000, { random: () => roll });
+  [player, game] = await world.enter('stone1', '阿石');
   Object.assign(player.person, { Libattery: 10, Hebattery: 10, Money: 1000, Luck: 0 });
 });
 

@@ -6,21 +6,19 @@ import { Building, topBuildingLevel } from '../src/home/town/records';
 import { findBuilding } from './features/buildings';
 import { subdue } from './features/conqueror';
 import { befriend } from './features/friendships';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
 import { techRowId } from './tables/NeiChengTecData';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  const options = { signKey: testKey, developer: true, random: () => 0, wait: async () => {} };
-  world = new World({ ...options, now: () => Date.UTC(2027, 0, 1) });
-  player = world.settle('stone1', 'secret1', '阿石');
+  world = new TestWorld(Date.UTC(2027, 0, 1) / 1000, { developer: true });
+  [player, game] = await world.enter('stone1', '阿石');
   for (const building of player.town.buildings) building.Level = 1;
-  game = await enterGame(world, 'stone1', 'secret1');
 });
 
 const scan = () => game.ask<RadarReply>(2024);

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { type ActListReply, EntryState } from '../src/activities/records';
 import type { GameReplies, RedItems } from '../src/core/records';
 import type { FeatureList } from '../src/home/menu/records';
-import { enterGame, type Line, testKey } from './line';
+import { enterGame, type Line } from './line';
 import { allRows } from './rows';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const day = 86_400_000;
+const day = 86_400;
 
 /** What can be taken; letters, new things in the bag and requests of friends are to be looked at. */
 const gifts = [
@@ -37,10 +37,9 @@ async function takeAll(game: Line): Promise<void> {
 }
 
 test('on any day no dot is left when all is taken, and none tells of buttons that are still to come', async () => {
-  let now = Date.UTC(2027, 0, 1, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  const { person } = world.settle('stone1', 'secret1', '阿石');
-  let game = await enterGame(world, 'stone1', 'secret1');
+  const world = new TestWorld(Date.UTC(2027, 0, 1, 2) / 1000);
+  const [{ person }, line] = await world.enter('stone1', '阿石');
+  let game = line;
   const lit = async () => {
     const news = await game.ask<RedItems>(2121);
     return gifts.filter((name) => news[name] === true || news[name] === 1);
@@ -54,7 +53,7 @@ test('on any day no dot is left when all is taken, and none tells of buttons tha
     [3, 30],
     [30, 40],
   ] as const) {
-    now += days * day;
+    world.now += days * day;
     person.Level = level;
     game = await enterGame(world, 'stone1', 'secret1');
     await game.ask(2001);

@@ -1,21 +1,18 @@
 import { expect, test } from 'vitest';
 import { Activity, type ActListReply } from '../src/activities/records';
-import { enterGame, testKey } from './line';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const day = 86_400_000;
+const day = 86_400;
 
 test('the days of a month are paid for in turn, and twice to those who become VIPs in time', async () => {
-  let now = Date.UTC(2027, 1, 24, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  const { person } = world.settle('stone1', 'secret1', '阿石');
-  const line = await enterGame(world, 'stone1', 'secret1');
+  const world = new TestWorld(Date.UTC(2027, 1, 24, 2) / 1000);
+  const [{ person }, line] = await world.enter('stone1', '阿石');
   const open = () => line.ask<ActListReply>(2065, { Id: Activity.signIn });
   const days = async () => (await open()).Item[0]!.CurActItem;
   const signIn = async () => {
     const { Id = 0 } = (await days()).find(({ State }) => State === 2) ?? {};
     await line.ask(2101, { Id });
-    now += day;
+    world.now += day;
     return Id;
   };
   await signIn();
@@ -33,7 +30,7 @@ test('the days of a month are paid for in turn, and twice to those who become VI
   expect(await line.refusal(2101, { Id: third })).toEqual([1, '奖励已经领取过了']);
 
   // March begins anew, with all its days.
-  now += 3 * day;
+  world.now += 3 * day;
   const march = await days();
   expect([march.length, march[0]!.State, march[1]!.State]).toEqual([31, 2, 0]);
 });

@@ -7,20 +7,18 @@ import {
   type TaskListReply,
   type TaskRewardReply,
 } from '../src/tasks/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { table } from './rows';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2024, 4, 1, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const chapter = () => game.ask<ChapterState>(2096);
@@ -36,7 +34,7 @@ test('the story leads from one chapter to the next, and pays for each task once'
   for (const Id of [12, 13, 14]) await game.ask(2223, { Id });
   await game.ask(2012);
   await game.ask(2005, { Id: 1 });
-  now += 60_000;
+  world.now += 60;
   expect((await game.ask<BuildingInfo>(2001)).MainTaskFlash).toBe(true);
   expect(await chapter()).toMatchObject({ State: 1, Process: 2, RewardRed: true });
   // What can be claimed comes first, and what was claimed last.
@@ -88,7 +86,7 @@ test('missions count the deeds of a day, and their activity opens chests', async
   expect(await missions()).toMatchObject({ Active: 25, ActiveItems: [1001] });
   expect((await news()).IsHasNewDailyTask).toBe(false);
 
-  now += 86_400_000;
+  world.now += 86_400;
   await news();
   expect(await missions()).toMatchObject({ Active: 0, ActiveItems: [] });
   expect([await progress(2001), await progress(2003)]).toEqual([1, 0]);

@@ -1,23 +1,20 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ArenaDefences, ArenaInfo } from '../src/arena/tier/records';
 import type { BattleData, FormationData } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const hour = 3_600_000;
+const hour = 3600;
 
-let world: World;
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
   // Eight in the evening in China.
-  now = Date.UTC(2027, 0, 1, 12);
-  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 12) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const look = () => game.ask<ArenaInfo>(2117);
@@ -33,16 +30,16 @@ async function fight(line: Line, Id: number, Result: 0 | 1): Promise<void> {
 }
 
 test('the arena pays at nine in the evening, also those who are away, and others attack meanwhile', async () => {
-  now += 24 * hour;
+  world.now += 24 * hour;
   await game.ask(2001);
   const paid = () => player.messages.mails.filter(({ title }) => title[2] === 'Your reward from the arena');
   expect([player.tierArena.attacks, paid()]).toEqual([[], []]);
 
   await look();
-  now += 0.5 * hour;
+  world.now += 0.5 * hour;
   await look();
   expect(paid()).toHaveLength(0);
-  now += 48 * hour;
+  world.now += 48 * hour;
   await look();
   expect(paid().map(({ Tools }) => Tools[0])).toEqual([{ Id: 10019, Count: 40 }]);
   await look();
@@ -53,8 +50,7 @@ test('the arena pays at nine in the evening, also those who are away, and others
 });
 
 test('two players fight each other: both win or lose points, and both hear of it', async () => {
-  const other = world.settle('stone2', 'secret2', '阿木');
-  const line = await enterGame(world, 'stone2', 'secret2');
+  const [other, line] = await world.enter('stone2', '阿木');
   player.tierArena.points = 195;
   Object.assign(other.tierArena, { points: 165, tier: 2 });
   await fight(game, other.id, 1);

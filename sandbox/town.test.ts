@@ -6,29 +6,21 @@ import type { TechBranchReply } from '../src/home/research/records';
 import { Building, type ConquerorRecord, type ProductionReply } from '../src/home/town/records';
 import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';
 import { equip } from './features/totems';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import { newState, type Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2024, 4, 1, 2);
-  const world = new World({
-    signKey: testKey,
-    developer: true,
-    now: () => now,
-    random: () => 0,
-    wait: async () => {},
-  });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2024, 4, 1, 2) / 1000, { developer: true });
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const pass = (seconds: number) => {
-  now += seconds * 1000;
+  world.now += seconds;
 };
 const home = () => game.ask<BuildingInfo>(2001);
 const level = (building: number) => player.town.buildings.find(({ Id }) => Id === building)?.Level ?? 0;
@@ -39,17 +31,17 @@ const becomeRich = () => Object.assign(player.person, { Coin: 1e6, Wood: 1e6, St
 
 test('there is always something to do in the first hour', async () => {
   const growing = [1, 15, 14, 13, 12, 7, 4];
-  const begin = now;
+  const begin = world.now;
   const deeds: number[] = [];
   const tryTo = async (action: number, fields = {}) => {
     const [refused] = await game.refusal(action, fields);
-    if (!refused) deeds.push((now - begin) / 1000);
+    if (!refused) deeds.push(world.now - begin);
   };
-  while (now < begin + 3600 * 1000) {
+  while (world.now < begin + 3600) {
     pass(10);
     const { BuildId, LeftFreeTimeStamp } = await home();
-    for (const Id of [12, 13, 14]) if (now % 60000 === 0) await tryTo(2223, { Id });
-    if (BuildId && now / 1000 >= LeftFreeTimeStamp) await tryTo(2009, { TypeId: 0, IsShow: 1 });
+    for (const Id of [12, 13, 14]) if (world.now % 60 === 0) await tryTo(2223, { Id });
+    if (BuildId && world.now >= LeftFreeTimeStamp) await tryTo(2009, { TypeId: 0, IsShow: 1 });
     for (const Id of growing.toSorted((one, other) => level(one) - level(other))) {
       if (!player.town.construction) await tryTo(2005, { Id });
     }
@@ -145,7 +137,7 @@ test('a construction is shortened by tools, the legion and diamonds, and is free
   expect(helped.State).toBe(0);
   expect(helped.LeftTime).toBeLessThan(LeftTime - 240);
 
-  pass(helped.LeftFreeTimeStamp - now / 1000);
+  pass(helped.LeftFreeTimeStamp - world.now);
   expect((await game.ask<SpeedUpInfo>(2225, { Type: 0 })).CostMoney).toBe(0);
   const before = player.person.Money;
   expect(await game.ask(2009, { TypeId: 0, IsShow: 1 })).toMatchObject({ IsShow: 1, BuildId: 0 });

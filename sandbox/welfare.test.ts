@@ -1,21 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { RedItems } from '../src/core/records';
 import type { ContestReply, FundReply, TabList, WelfareClaim } from '../src/home/menu/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const day = 86_400_000;
+const day = 86_400;
 
-let now: number;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1, 2);
-  const world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 2) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
   await game.ask(2001);
 });
 
@@ -31,7 +29,7 @@ test('whoever does more than his neighbours comes first, and gets the prize of t
   expect(GetGoods[0]).toEqual({ Id: 10001, Count: 30 });
   expect(await game.refusal(2082, { Type: 1, Id: 1 })).toEqual([1, '奖励已经领取过了']);
 
-  now += day;
+  world.now += day;
   expect((await contest()).Id).toBe(2);
   expect(player.messages.mails[0]?.Tools).toContainEqual({ Id: 10001, Count: 300 });
   expect((await game.ask<TabList>(2081)).Items).toEqual([1, 2, 3]);
@@ -39,14 +37,14 @@ test('whoever does more than his neighbours comes first, and gets the prize of t
   // Two more days are over when he comes back: he was first on both, as the strongest and with the greatest town.
   player.person.Level = 1;
   for (const building of player.town.buildings) building.Level = 20;
-  now += 2 * day;
+  world.now += 2 * day;
   expect((await contest()).Id).toBe(4);
   const prizes = player.messages.mails.filter(({ Tools }) => Tools.some(({ Count }) => Count === 300));
   expect(prizes.map(({ text }) => text[2])).toEqual(
     [3, 2, 1].map((past) => `You were number 1 on day ${past} of the contest!`),
   );
 
-  now += 2 * day;
+  world.now += 2 * day;
   expect((await game.ask<TabList>(2081)).Items).toEqual([2, 3]);
 });
 
@@ -61,7 +59,7 @@ test('the button of the funds shows while there is one, with a dot while one has
   for (let today = 1; today <= 14; today++) {
     const { Items } = await game.ask<FundReply>(2086, { Id: 5 });
     for (const { Id, State } of Items) if (State === 1) await game.ask(2082, { Type: 5, Id });
-    now += day;
+    world.now += day;
     await game.ask(2001);
   }
   expect((await game.ask<TabList>(2085)).Items).toEqual([4]);

@@ -6,24 +6,21 @@ import type {
   BossReportInfo,
   BuildingInfo,
 } from '../src/core/records';
-import { enterGame, type Line, testKey } from './line';
+import type { Line } from './line';
 import type { Player } from './state';
-import { World } from './world';
+import { TestWorld } from './test-world';
 
-const minute = 60_000;
+const minute = 60;
 const hour = 60 * minute;
 
-let now: number;
-let world: World;
+let world: TestWorld;
 let player: Player;
 let game: Line;
 
 /** At eight in the evening in China. */
 beforeEach(async () => {
-  now = Date.UTC(2027, 0, 1, 12);
-  world = new World({ signKey: testKey, now: () => now, random: () => 0, wait: async () => {} });
-  player = world.settle('stone1', 'secret1', '阿石');
-  game = await enterGame(world, 'stone1', 'secret1');
+  world = new TestWorld(Date.UTC(2027, 0, 1, 12) / 1000);
+  [player, game] = await world.enter('stone1', '阿石');
 });
 
 const lobby = () => game.ask<BossLobbyInfo>(2132);
@@ -45,7 +42,7 @@ test('everybody hits the boss until he falls, and after some minutes he is back'
   expect(Item).toMatchObject([{ Id: 1, UserId: player.id, Type: 1 }]);
   expect(EndUserId).toBe(player.id);
 
-  now += hour;
+  world.now += hour;
   const later = await lobby();
   expect(later.Item.length).toBeGreaterThan(10);
   expect(later.CurBossHpRatio).toBeLessThan(80);
@@ -53,7 +50,7 @@ test('everybody hits the boss until he falls, and after some minutes he is back'
 
   let hours = 0;
   while ((await lobby()).State === 2) {
-    now += 5 * minute;
+    world.now += 5 * minute;
     hours += 1 / 12;
   }
   expect(hours).toBeLessThan(4);
@@ -65,7 +62,7 @@ test('everybody hits the boss until he falls, and after some minutes he is back'
   expect(own).toMatchObject([{ UserId: player.id }]);
   expect(prizes().map(({ Tools }) => Tools)).toEqual([GetGoods]);
 
-  now += home.BossLeftTime * 1000;
+  world.now += home.BossLeftTime;
   expect(await lobby()).toMatchObject({ State: 2, Item: [] });
   expect(prizes()).toHaveLength(1);
 });
@@ -75,7 +72,7 @@ test('a fight that has begun in time counts, also when others strike the last bl
   await begin();
   expect((await game.ask<BossReportInfo>(2133)).State).toBe(1);
   world.state.bosses[1]!.left = 1;
-  now += minute;
+  world.now += minute;
   expect((await game.ask<BossReportInfo>(2133)).State).toBe(2);
   expect(prizes()).toHaveLength(0);
   await game.ask(2135, { Result: 0, Damage: 500 });
@@ -87,7 +84,7 @@ test('a fight that has begun in time counts, also when others strike the last bl
 test('a fight that the player left alone until the boss was back counts too', async () => {
   await begin();
   world.state.bosses[1]!.left = 1;
-  now += 20 * minute;
+  world.now += 20 * minute;
   expect((await game.ask<BossReportInfo>(2133)).State).toBe(1);
   await game.ask(2135, { Result: 0, Damage: 500 });
   expect((await lobby()).Item).toContainEqual(expect.objectContaining({ UserId: player.id, Damage: 500 }));
@@ -96,17 +93,17 @@ test('a fight that the player left alone until the boss was back counts too', as
 test('whoever closes the game in a fight, and stays away for days, has his reward by mail', async () => {
   await hit(1000);
   await begin();
-  now += 50 * hour;
+  world.now += 50 * hour;
   await game.ask(2001);
   expect(prizes()).toHaveLength(1);
   expect((await lobby()).State).not.toBe(1);
 });
 
 test('he leaves shortly before the next evening', async () => {
-  now += 24 * hour - 5 * minute;
+  world.now += 24 * hour - 5 * minute;
   expect(await lobby()).toMatchObject({ State: 1 });
   const { BossState, BossLeftTime } = await game.ask<BuildingInfo>(2001);
   expect([BossState, BossLeftTime]).toEqual([1, 300]);
-  now += 5 * minute;
+  world.now += 5 * minute;
   expect(await lobby()).toMatchObject({ State: 2, CurBossHpRatio: 100 });
 });

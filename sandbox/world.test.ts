@@ -11,26 +11,20 @@ import {
   type RosterReply,
 } from '../src/core/records';
 import { Building } from '../src/home/town/records';
-import { enterGame, Line, testKey } from './line';
+import { enterGame, Line } from './line';
 import { developerAccount } from './settings';
 import { jump } from './tables/SkipData';
-import { ConnectionLost, World } from './world';
+import { TestWorld } from './test-world';
+import { ConnectionLost } from './world';
 
-const start = Date.UTC(2024, 4, 1, 10);
+const start = Date.UTC(2024, 4, 1, 10) / 1000;
 
-let now: number;
 let kept: string | null;
-let world: World;
+let world: TestWorld;
 
 const newWorld = (developer = false) =>
-  new World({
-    signKey: testKey,
+  new TestWorld(start, {
     developer,
-    now: () => now,
-    random: () => 0,
-    wait: async (seconds) => {
-      now += seconds * 1000;
-    },
     load: () => kept,
     save: (text) => {
       kept = text;
@@ -38,7 +32,6 @@ const newWorld = (developer = false) =>
   });
 
 beforeEach(() => {
-  now = start;
   kept = null;
   world = newWorld();
 });
@@ -77,8 +70,7 @@ describe('the protocol', () => {
   });
 
   test('carries a request out once, however often it arrives', async () => {
-    const player = world.settle('stone1', 'secret1', '阿石');
-    const game = await enter();
+    const [player, game] = await world.enter('stone1', '阿石');
     const before = player.person.Money;
     const body = game.encode(2053);
     const first = await game.post(body);
@@ -161,7 +153,7 @@ test('a new player finds a server and a name, settles, and is still there after 
   await game.ask(2162, { BigId: 1, SmallId: 1 });
 
   world = newWorld();
-  expect(await game.ask(2001)).toMatchObject({ Player: { NickName: Name, RoleCTime: now / 1000 }, Stage: 1 });
+  expect(await game.ask(2001)).toMatchObject({ Player: { NickName: Name, RoleCTime: world.now }, Stage: 1 });
   const again = await line.open(1004, { UserName: 'stone1', Pwd: 'secret1' });
   expect(again).toMatchObject({ MyServer: [1], LastLoginServer: 1 });
 });
@@ -190,10 +182,9 @@ test.each([
 });
 
 test('stamina comes back with time and can be bought a few times a day', async () => {
-  const player = world.settle('stone1', 'secret1', '阿石');
-  const game = await enter();
+  const [player, game] = await world.enter('stone1', '阿石');
   player.person.Sp -= 10;
-  now += 500 * 1000;
+  world.now += 500;
   const { Player } = await game.ask<BuildingInfo>(2001);
   expect(Player.MaxSp - Player.Sp).toBe(8);
   expect(Player.NextSpRecoverTime - Player.TimeStamp).toBe(220);
@@ -206,7 +197,7 @@ test('stamina comes back with time and can be bought a few times a day', async (
   expect(await game.refusal(2053)).toEqual([1, '今日购买已达到上限']);
   expect((await game.ask<{ player: PlayerRecord }>(2053, { Type: 1 })).player.Active).toBeGreaterThan(100);
 
-  now += 86400 * 1000;
+  world.now += 86400;
   expect((await bought()).player.BuySpCount).toBe(1);
   player.person.Money = 0;
   expect(await game.refusal(2053)).toEqual([1, '钻石不足']);
@@ -218,8 +209,7 @@ test('stamina comes back with time and can be bought a few times a day', async (
 });
 
 test('scenes get the reply that they open with', async () => {
-  world.settle('stone1', 'secret1', '阿石');
-  const game = await enter();
+  const [, game] = await world.enter('stone1', '阿石');
   const roster = await game.ask<RosterReply>(2002);
   expect(roster.Items.map((monster) => monster.MonsterId)).toEqual([10001, 10002, 10003, 10009, 10013]);
   expect(roster.Items.every((monster) => monster.Hp > 0 && monster.FAttack + monster.MAttack > 0)).toBe(true);
@@ -249,8 +239,7 @@ test('scenes get the reply that they open with', async () => {
 });
 
 test('a jump leads only to what has opened for the player', async () => {
-  const player = world.settle('stone1', 'secret1', '阿石');
-  const game = await enter();
+  const [player, game] = await world.enter('stone1', '阿石');
   const prison = player.town.buildings.find(({ Id }) => Id === Building.prison)!;
   const open = async (Level: number) => {
     player.person.Level = Level;
@@ -266,8 +255,7 @@ test('a jump leads only to what has opened for the player', async () => {
 });
 
 test('a tribe that an older world has kept gets what is new since', async () => {
-  world.settle('stone1', 'secret1', '阿石');
-  await enter();
+  await world.enter('stone1', '阿石');
   const older = (name: string, value: unknown) => (['Money', 'bag'].includes(name) ? undefined : value);
   kept = JSON.stringify(world.state, older);
   world = newWorld();
@@ -278,10 +266,8 @@ test('a tribe that an older world has kept gets what is new since', async () => 
 });
 
 test('purchases are confirmed to their buyer, and goods are given once', async () => {
-  world.settle('stone1', 'secret1', '阿石');
-  world.settle('stone2', 'secret2', '阿木');
-  const game = await enter();
-  const other = await enterGame(world, 'stone2', 'secret2');
+  const [, game] = await world.enter('stone1', '阿石');
+  const [, other] = await world.enter('stone2', '阿木');
   for (const [order, confirm] of [
     [1040, 1041],
     [1050, 1051],
@@ -318,8 +304,7 @@ test('the console listens to developers only', async () => {
 });
 
 test('a test can make the world misbehave', async () => {
-  world.settle('stone1', 'secret1', '阿石');
-  const game = await enter();
+  const [, game] = await world.enter('stone1', '阿石');
   world.refuse(2001, '服务器维护中', 7);
   world.damage(2001, '<html>', 502);
   expect(await game.refusal(2001)).toEqual([7, '服务器维护中']);
@@ -329,7 +314,7 @@ test('a test can make the world misbehave', async () => {
 
   world.delay = 3;
   await game.ask(2001);
-  expect(now).toBe(start + 3000);
+  expect(world.now).toBe(start + 3);
   world.offline = true;
   await expect(game.ask(2001)).rejects.toThrow(ConnectionLost);
   expect(world.requests.at(-1)).toMatchObject({ server: 'game', ActionId: 2001, fields: {} });
