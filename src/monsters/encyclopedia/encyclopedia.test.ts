@@ -115,11 +115,17 @@ test('the box of books opens the one that the player chooses', async () => {
       ._set_load_node_func('pokedexBox')!.active = true;
     await player.wait(1);
     await player.tap(`Canvas/loadNode/pokedexBox/bg/${book}`);
-    await player.until('the encyclopedia', () => player.isShown(BACK));
     await player.wait(1);
   };
   await choose('totems');
   expect(player.isShown(`${MAP}/list/totems`)).toBe(true);
   await choose('monsters');
+  expect(player.isShown(`${MAP}/list/monsters`)).toBe(true);
+
+  // What was refused is forgotten by the next time.
+  player.world.refuse(2266, 'not now');
+  await choose('totems');
+  expect(player.isShown(MAP)).toBe(false);
+  await open();
   expect(player.isShown(`${MAP}/list/monsters`)).toBe(true);
 });

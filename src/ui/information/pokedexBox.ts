@@ -22,10 +22,11 @@ export class pokedexBox extends BoxLayer {
     this.leave();
   }
 
-  private open(book: number): void {
+  private async open(book: number): Promise<void> {
     KovData._pokedType = book;
     this.leave();
-    // The encyclopedia opens with the reply.
-    Scut.send({ ActionId: 2266 });
+    // The encyclopedia opens with the reply, and after a refusal another time, with its first page.
+    const { ErrorCode } = await Scut.send({ ActionId: 2266 });
+    if (ErrorCode !== 0) KovData._pokedType = undefined;
   }
 }

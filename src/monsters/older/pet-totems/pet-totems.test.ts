@@ -77,6 +77,26 @@ test('a monster puts totems on and takes them off, and the bonuses of their sets
   expect([signs(), player.isShown(place(0))]).toEqual([[false, false, false], false]);
 });
 
+test('on a slow line a totem also shows on the page that the player has gone to', async () => {
+  add(90131);
+  await open();
+  player.world.delay = 2;
+  await player.tap(cells()[0]!);
+  await player.wait(0.3);
+  await player.tap('装备');
+  await player.tap('属性');
+  const stats = () => player.texts(player.node(`${SCENE}/attributeBottomBG`));
+  const before = stats();
+  await player.wait(3);
+  const after = stats();
+  expect(after).not.toEqual(before);
+  const monsters = cells(`${SCENE}/mainPetBG`);
+  await player.tap(monsters[1]!);
+  expect(stats()).not.toEqual(after);
+  await player.tap(monsters[0]!);
+  expect(stats()).toEqual(after);
+});
+
 test('free totems are narrowed down by their stars, and stay so while the player dresses a monster', async () => {
   add(90121, 90131, 90132, 90231, 90211);
   await open();

@@ -43,11 +43,12 @@ export class mainPetBG extends FilteredList<PetRecord> {
     this.refresh(keep);
   }
 
-  /** A monster has changed, and nothing else. */
-  updata_select_pet([pet]: readonly PetRecord[]): void {
+  /** A monster has changed, and nothing else. The list, which may show by now, goes on with the same record. */
+  updata_select_pet([change]: readonly PetRecord[]): void {
+    const pet = this.all.find(({ Id }) => Id === change?.Id);
     if (!pet) return;
-    this.all = this.all.map((one) => (one.Id === pet.Id ? pet : one));
-    if (pet.Id === this.selected?.Id) this.show(pet);
+    Object.assign(pet, change);
+    if (pet === this.selected) this.show(pet);
   }
 
   /** The selected monster has eaten others. */
