@@ -97,6 +97,19 @@ test('on a slow line a totem also shows on the page that the player has gone to'
   expect(stats()).toEqual(after);
 });
 
+test('monsters whose first reply got lost still come, with the totems that they wear', async () => {
+  wear(tribe.monsters.items[0]!, add(90131)[0]!);
+  player.world.offline = true;
+  await player.opens('PetScene');
+  await player.wait(0.5);
+  player.world.offline = false;
+  await player.tap('图腾');
+  await player.wait(1);
+  expect(player.isShown(place(0))).toBe(true);
+  await player.tap('属性');
+  expect(cells(`${SCENE}/mainPetBG`)).toHaveLength(3);
+});
+
 test('free totems are narrowed down by their stars, and stay so while the player dresses a monster', async () => {
   add(90121, 90131, 90132, 90231, 90211);
   await open();

@@ -58,11 +58,12 @@ export class PetScene extends Component {
 
   /** Asks for all monsters and shows them. */
   async refresh(): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2002 });
+    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2002 });
     if (ErrorCode !== 0 || !this.exists) return;
     this.redIconSp.active = Data.IsHecDb;
     this.showPlayer(Data.Player);
     this.mainPetBG.set_all_Monster_number(Data.Items);
+    if (this.clickStat === Page.totems) this.totemPetBG.totemBottomBG.initContent();
   }
 
   showPlayer(player: PlayerRecord | undefined): void {
