@@ -14,8 +14,12 @@ beforeEach(async () => {
   player = await arriveHome();
 });
 
-/** Walks into a battle with so many waves of two, and comes back when it has begun. */
-async function fight(waves = 1, change: (battle: BattleData) => void = () => {}): Promise<BattleLogic> {
+/** Begins a battle with so many waves of two. */
+async function enter(
+  type: number,
+  waves = 1,
+  change: (battle: BattleData) => void = () => {},
+): Promise<BattleLogic> {
   const { CommonData } = await import('../../core/CommonData');
   const battleData = trialBattle([10001, 10002], [10035, 10036]);
   const [{ Items } = { Items: [] }] = battleData.RoundItems;
@@ -23,11 +27,16 @@ async function fight(waves = 1, change: (battle: BattleData) => void = () => {})
     Items: Items.map((unit) => ({ ...unit, Id: unit.Id + 10 * wave })),
   }));
   change(battleData);
-  CommonData.setBattleType(TRIAL.type);
+  CommonData.setBattleType(type);
   CommonData.setBattleData(battleData);
   CommonData.openScene('Battle');
   await player.arrivesIn('Battle');
-  const battle = player.component<BattleLogic>('Game', 'BattleLogic');
+  return player.component<BattleLogic>('Game', 'BattleLogic');
+}
+
+/** Comes back when both sides stand in their places. */
+async function fight(waves?: number, change?: (battle: BattleData) => void): Promise<BattleLogic> {
+  const battle = await enter(TRIAL.type, waves, change);
   await player.until('the battle', () => battle._timecount > 0, 20);
   return battle;
 }
@@ -39,7 +48,10 @@ function results(): unknown[] {
 }
 
 test('the attackers meet the next wave as the last one has left them', async () => {
-  const battle = await fight(2);
+  const battle = await fight(2, ({ RoundItems }) => {
+    // Nobody has to win against nobody.
+    RoundItems.push({ Items: [] });
+  });
   const { waves } = battle;
   const [first, second] = waves.attacklist.map(({ hero }) => hero._data);
   waves.attacklist[0]!.hero._hp = 321.5;
@@ -68,6 +80,17 @@ test('time that runs out is on the side of the enemy, whatever happens after it'
   battle.onSurrender();
   await player.until('the box', () => player.isShown('Canvas/loadNode/newLoseBox'));
   expect([results(), player.isShown('Canvas/loadNodeT/PromptBox')]).toEqual([['0'], false]);
+});
+
+test('who retreats before the battle keeps the energy that he came with', async () => {
+  await enter(1, 1, (battle) => {
+    battle.Energy = 7;
+  });
+  await player.tap('撤退');
+  await player.sees('战斗未结束');
+  await player.tap('确定');
+  await player.until('the result', () => player.world.requests.at(-1)?.ActionId === 2019);
+  expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: '7' });
 });
 
 test('who falls together with the last enemy has lost', async () => {

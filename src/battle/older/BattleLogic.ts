@@ -100,6 +100,9 @@ export class BattleLogic extends Component implements Lane {
     this.maxindex = Math.ceil((this.endPos.x - this.beginPos.x) / this.gridLength);
     this.attackEnergy = new Energy(constant('Nengliangshangxian'), this.attackStars);
     this.defendEnergy = new Energy(constant('Nengliangshangxian'), this.defendStars);
+    // From here on: who retreats during the walk takes it along again.
+    this.attackEnergy.value = CommonData._savedEnergy ?? 0;
+    CommonData._savedEnergy = null;
     this.hpLabels = effectPool(this.subhpPre, 10);
     this.buffTexts = effectPool(this.buffTextPre, 5);
     this.banners = effectPool(this.skillShowItem, 5);
@@ -173,8 +176,6 @@ export class BattleLogic extends Component implements Lane {
     this.phase = 'fighting';
     for (const { _fsm } of this.waves.all) _fsm.fire('init');
     this._timecount = WAVE_SECONDS;
-    this.attackEnergy.value ||= CommonData._savedEnergy ?? 0;
-    CommonData._savedEnergy = null;
     this.defendEnergy.value = 0;
     this.showTime();
     this.every(this._timescale, this.updatetimer);

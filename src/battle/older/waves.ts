@@ -21,15 +21,19 @@ interface Field extends Lane {
 export class Waves {
   attacklist: Actor[] = [];
   defendlist: Actor[] = [];
+  private readonly enemies: readonly (readonly number[])[];
   private current = 0;
 
   constructor(
     private readonly field: Field,
-    private readonly records: readonly (BattleMonsterData | undefined)[],
+    records: readonly (BattleMonsterData | undefined)[],
     /** The attackers of the whole battle, the front first. */
     readonly attackids: readonly number[],
-    private readonly enemies: readonly (readonly number[])[],
-  ) {}
+    enemies: readonly (readonly number[])[],
+  ) {
+    // One without anybody could never be won.
+    this.enemies = enemies.map((ids) => inLine(ids, records)).filter((ids) => ids.length > 0);
+  }
 
   get all(): Actor[] {
     return [...this.attacklist, ...this.defendlist];
@@ -41,7 +45,7 @@ export class Waves {
 
   /** Puts both sides at the ends of the lane. */
   create(attackids = this.attackids): void {
-    const enemies = inLine(this.enemies[this.current] ?? [], this.records);
+    const enemies = this.enemies[this.current] ?? [];
     this.attacklist = attackids.map((id, slot) => this.place(id, slot, true));
     this.defendlist = enemies.map((id, slot) => this.place(id, slot, false));
   }
