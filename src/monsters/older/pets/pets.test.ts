@@ -185,6 +185,27 @@ test('on a slow line the monsters also come to the page that the player has gone
   expect(owner.monsters.items).toEqual([eater]);
 });
 
+test('a meal whose answer got lost is eaten once, also for a player who has turned to another page', async () => {
+  const eater = owns(BEAR, 2, 5);
+  owns(OWL, 2);
+  await enter();
+  await player.tap('升级');
+  await player.wait(0.5);
+  await player.tap(icons()[0]!);
+  const { Coin } = owner.person;
+  const price = Number(player.texts(player.node(`${FEEDING}/levelUpNode/sun`))[0]);
+  player.world.delay = 0.5;
+  await player.tap(`${FEEDING}/levelUpNode/button`);
+  await player.tap('确定');
+  player.world.offline = true;
+  await player.wait(0.7);
+  Object.assign(player.world, { delay: 0, offline: false });
+  await player.tap('图腾');
+  await player.sees('等级提升');
+  expect(levels()).toEqual([]);
+  expect([owner.monsters.items, owner.person.Coin]).toEqual([[eater], Coin - price]);
+});
+
 test('fragments become a monster, which is selected then', async () => {
   owns(BEAR, 2, 5);
   owner.bag.items = [];
