@@ -1,5 +1,6 @@
 import { Align, at, Button, call, Label, type Point, Slider, TileMap, Tilt } from '#engine';
 import { Canvas, Game, Layer } from '../core/scene';
+import { WayBackSign } from '../ui/controls/WayBack.layout';
 import { Box, colors, Picture, PictureButton, Text } from '../ui/look';
 import { arrowToPlayerBigMap as ArrowToPlayer } from './arrowToPlayerBigMap';
 import { camZoomSlider as CamZoomSlider } from './camZoomSlider';
@@ -195,14 +196,7 @@ function WayBack() {
         arrowNode={at('content/arrow')}
         contentNode={at('content')}
       />
-      <node name="content" active={false} width={100} height={100}>
-        <Button click={[call(ArrowToPlayer, 'onClickArrow')]} />
-        <Picture image="home/menu/plate" width={72} height={72} />
-        <node name="arrow">
-          <Picture image="ui/arrow_up" y={46} scale={0.7} />
-        </node>
-        <Text name="distance" look="picture" size={20} width={64} height={28} />
-      </node>
+      <WayBackSign click={call(ArrowToPlayer, 'onClickArrow')} />
     </node>
   );
 }

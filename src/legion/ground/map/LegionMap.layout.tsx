@@ -1,5 +1,6 @@
-import { Align, at, Button, call, DragonBones, Label, ProgressBar, Sketch, Spine, TileMap } from '#engine';
-import { Bar, Picture, Text } from '../../../ui/look';
+import { Align, at, call, DragonBones, Label, ProgressBar, Sketch, Spine, TileMap } from '#engine';
+import { WayBackSign } from '../../../ui/controls/WayBack.layout';
+import { Bar, Text } from '../../../ui/look';
 import { MapThings } from '../things/MapThings';
 import { MapThings as ThingsLayer } from '../things/MapThings.layout';
 import { arrowToPlayer as ArrowToPlayer } from './arrowToPlayer';
@@ -89,14 +90,7 @@ export function WayBack() {
         arrowNode={at('content/arrow')}
         contentNode={at('content')}
       />
-      <node name="content" active={false} y={-140} width={100} height={100}>
-        <Button click={[call(ArrowToPlayer, 'onClickArrow')]} />
-        <Picture image="home/menu/plate" width={72} height={72} />
-        <node name="arrow">
-          <Picture image="ui/arrow_up" y={46} scale={0.7} />
-        </node>
-        <Text name="distance" look="picture" size={20} width={64} height={28} />
-      </node>
+      <WayBackSign y={-140} click={call(ArrowToPlayer, 'onClickArrow')} />
     </node>
   );
 }

@@ -1,17 +1,8 @@
-import { Component, type Label, type Node } from '#engine';
-
-/** Nearer than this, the figure is in sight. */
-const NEAR = 360;
-
-/** Units for each metre that it tells. */
-const METRE = 60;
+import type { Node } from '#engine';
+import { WayBack } from '../../../ui/controls/WayBack';
 
 /** Points back to the figure when that has gone out of sight. */
-export class arrowToPlayer extends Component {
-  disLabel!: Label;
-  arrowNode!: Node;
-  contentNode!: Node;
-
+export class arrowToPlayer extends WayBack {
   onClickFunc = (): void => {};
 
   private target: Node | null = null;
@@ -25,12 +16,6 @@ export class arrowToPlayer extends Component {
   }
 
   override update(): void {
-    if (!this.target) return;
-    const [own, other] = [this.node.toWorld(), this.target.toWorld()];
-    const [x, y] = [other.x - own.x, other.y - own.y];
-    const way = Math.hypot(x, y);
-    this.contentNode.active = way >= NEAR;
-    this.arrowNode.angle = (Math.atan2(-x, y) * 180) / Math.PI;
-    this.disLabel.text = `${Math.floor(way / METRE)}m`;
+    if (this.target) this.point(this.node.toWorld(), this.target.toWorld(), Math.floor);
   }
 }
