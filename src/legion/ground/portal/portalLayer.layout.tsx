@@ -1,5 +1,6 @@
 import { at, call, EditBox, Label, ScrollView, Sprite } from '#engine';
-import { Box, Input, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
+import { Box, Input, Panel, Picture, Popup, Text, TextButton } from '../../../ui/look';
+import { LegionList } from '../../LegionList.layout';
 import { portalItem as PortalItem } from './portalItem';
 import { portalLayer as PortalLayer } from './portalLayer';
 import { portalTableViewCell as PortalRow } from './portalTableViewCell';
@@ -39,18 +40,7 @@ export function PortalBox() {
           size={22}
           click={call(PortalLayer, 'onQueryBack')}
         />
-        <Box name="list" kind="box_dark" y={-40} width={WIDTH} height={392}>
-          <Scroll width={WIDTH - 10} height={376} />
-          <Text
-            name="nothing"
-            look="note"
-            size={22}
-            active={false}
-            width={500}
-            height={40}
-            textKey={['没有找到兵团', '沒有找到兵團', 'No legion was found']}
-          />
-        </Box>
+        <LegionList y={-40} width={WIDTH} height={392} />
         <node name="row" active={false} {...ROW}>
           <PortalRow prefabItem={at('item')} />
           <Legion />

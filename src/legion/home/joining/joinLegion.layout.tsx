@@ -11,7 +11,8 @@ import {
 } from '#engine';
 import { Layer } from '../../../core/scene';
 import { Tabs } from '../../../ui/lists/leftRect.layout';
-import { Box, colors, Input, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
+import { Box, colors, Input, Panel, Picture, Popup, Text, TextButton } from '../../../ui/look';
+import { LegionList } from '../../LegionList.layout';
 import { FlagChoice } from '../FlagChoice';
 import { btxqLayer as Details } from './btxqLayer';
 import { createLayer as Founding } from './createLayer';
@@ -93,18 +94,7 @@ function Legions() {
         textKey="GoodFirends.cz"
         click={call(JoinList, 'onClickSearch')}
       />
-      <Box name="list" kind="box_dark" y={-18} width={WIDTH} height={354}>
-        <Scroll width={WIDTH - 12} height={338} />
-        <Text
-          name="nothing"
-          look="note"
-          size={22}
-          active={false}
-          width={500}
-          height={40}
-          textKey={['没有找到兵团', '沒有找到兵團', 'No legion was found']}
-        />
-      </Box>
+      <LegionList y={-18} width={WIDTH} height={354} />
       <Text name="count" look="note" size={20} y={-214} width={400} height={28} />
       <Row />
     </node>
