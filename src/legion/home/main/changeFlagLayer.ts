@@ -1,25 +1,15 @@
-import type { Button, Label, ToggleGroup } from '#engine';
+import type { ToggleGroup } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { GroupBasicData } from '../../records';
+import { PaidEditor } from './PaidEditor';
 
 /** Gives the legion another flag. */
-export class changeFlagLayer extends LayerCommon {
+export class changeFlagLayer extends PaidEditor {
   /** A toggle for each flag, in their order. */
   flagList!: ToggleGroup;
-  sun!: Label;
-  btn!: Button;
 
-  private _data: GroupBasicData | null = null;
-  private readonly changes = new OneAtATime();
-
-  override onLoad(): void {
-    super.onLoad();
-    this.sun.text = String(CommonData.getConstantData('Qizhixiugai'));
-  }
+  protected readonly price = 'Qizhixiugai';
 
   initData(legion: GroupBasicData): void {
     this._data = legion;

@@ -1,25 +1,15 @@
-import type { Button, EditBox, Label } from '#engine';
+import type { EditBox } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { GroupBasicData } from '../../records';
+import { PaidEditor } from './PaidEditor';
 
 /** Gives the legion another name. It stays open until the server has agreed. */
-export class changeNameLayer extends LayerCommon {
+export class changeNameLayer extends PaidEditor {
   editBoxShort!: EditBox;
   editBoxLong!: EditBox;
-  sun!: Label;
-  btn!: Button;
 
-  private _data: GroupBasicData | null = null;
-  private readonly changes = new OneAtATime();
-
-  override onLoad(): void {
-    super.onLoad();
-    this.sun.text = String(CommonData.getConstantData('Group.NameCost'));
-  }
+  protected readonly price = 'Group.NameCost';
 
   initData(legion: GroupBasicData): void {
     this._data = legion;
