@@ -19,9 +19,9 @@ export default (
       <node name="ribbon" x={-100}>
         <DragonBones path="allBones/skillBanner/skillBanner" event={[call(ShowSkillItem, 'onRelease')]} />
       </node>
-      <Picture name="frame" image="ui/frame_1" x={-122} width={76} height={76} />
-      <Picture name="head" x={-122} width={64} height={64} />
-      <Picture name="icon" x={-58} width={44} height={44} />
+      <Picture name="frame" image="ui/frame_1" x={-122} width={58} height={58} />
+      <Picture name="head" x={-122} width={48} height={48} />
+      <Picture name="icon" x={-66} width={40} height={40} />
       <Text name="name" look="picture" size={20} x={40} width={140} height={40} />
     </node>
   </node>
