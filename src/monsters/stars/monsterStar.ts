@@ -64,8 +64,8 @@ export class monsterStar extends Component {
 
   private showGrowth(star: number): void {
     const names = statNames(this.pet.FAttack > 0);
-    const now = shownGrowth(this.pet, star);
-    const next = shownGrowth(this.pet, Math.min(star + 1, MOST_STARS));
+    const now = growthOf(this.pet, star);
+    const next = growthOf(this.pet, Math.min(star + 1, MOST_STARS));
     for (const [index, line] of this.growUpList.entries()) {
       const name = names[index]! + phrase(['成长', '成長', '']);
       line.initData(name, now[index]!, next[index]!, star === MOST_STARS ? '?' : '');
@@ -75,11 +75,6 @@ export class monsterStar extends Component {
 
 function shareOf({ star, energy, need }: StarStanding): number {
   return star === MOST_STARS ? 1 : energy / need;
-}
-
-/** As players see it, in ten-thousandths. */
-function shownGrowth(pet: PetRecord, star: number): number[] {
-  return growthOf(pet, star).map((value) => value / CommonData.getUpLevelAtt());
 }
 
 function isFood(pet: PetRecord, eater: PetRecord): boolean {

@@ -1,7 +1,11 @@
+import { CommonData } from '../../core/CommonData';
 import type { PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 
-/** What each level adds with so many stars: attack, health and both defences, as the tables hold them. */
+/**
+ * What each level adds with so many stars: attack, health and both defences, as players see them, in
+ * ten-thousandths.
+ */
 export function growthOf({ MonsterId }: Pick<PetRecord, 'MonsterId'>, star: number): number[] {
   const row = tables.MonsterData[MonsterId];
   const growth = Object.values(tables.MonsterGrowData).find(
@@ -14,5 +18,5 @@ export function growthOf({ MonsterId }: Pick<PetRecord, 'MonsterId'>, star: numb
     growth.HpStarAdd * row.hplvadd,
     growth.FDStarAdd * row.fdeflvadd,
     growth.MDStarAdd * row.mdeflvadd,
-  ];
+  ].map((value) => value / CommonData.getUpLevelAtt());
 }

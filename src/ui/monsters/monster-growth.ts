@@ -48,8 +48,11 @@ export interface Attributes {
   mdef: number;
 }
 
-/** What a monster has at a level, without its totems. */
-export function attributesAt({ MonsterId, Star }: PetRecord, level: number): Attributes {
+/** What a monster has at a level, without its totems; at level 0 that from which it grows. */
+export function attributesAt(
+  { MonsterId, Star }: Pick<PetRecord, 'MonsterId' | 'Star'>,
+  level: number,
+): Attributes {
   const row = tables.MonsterData[MonsterId];
   if (!row) return { attack: 0, hp: 0, fdef: 0, mdef: 0 };
   const grow = Object.values(tables.MonsterGrowData).find(

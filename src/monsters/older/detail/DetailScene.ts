@@ -55,9 +55,10 @@ export class DetailScene extends MonsterHeader {
   /** Monsters have changed. */
   reflashDataFromLevelUp(all: readonly PetRecord[]): void {
     const { curPet: last, levupLayer: feeding } = this;
-    const pet = all.find(({ Id }) => Id === last?.Id);
+    // The one shown may have been eaten, while the player already looked at it.
+    const pet = all.find(({ Id }) => Id === last?.Id) ?? all[0];
     if (!last || !pet) return;
-    const gained = pet.CE - last.CE;
+    const gained = pet.Id === last.Id ? pet.CE - last.CE : 0;
     if (gained > 0) KovData.panelLoadFunc(this, 'prefabs/aniFightCap', 'playAnimation', 0, gained);
     this.setData(pet, all);
     if (feeding.node.active) feeding.initData(pet, all);

@@ -38,12 +38,15 @@ export class DetailSceneMain extends LayerCommon {
 
   /** Begins with the player's first monster. */
   async initData(): Promise<void> {
+    // Without a monster there is nothing to tap, and the one of last time may be gone.
+    this.screen.node.active = false;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2002 });
     const [pet] = ErrorCode === 0 ? Data.Items : [];
     if (!this.running) return;
     if (!pet) return this.onClose();
     CommonData.setPlayerInfo(Data.Player);
     this.all = Data.Items;
+    this.screen.node.active = true;
     this.screen.setData(pet, this.all);
   }
 

@@ -3,6 +3,7 @@ import { KovData } from '../../../core/KovData';
 import { skillId } from '../../../core/tables/ids';
 import type { MonsterRow } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
+import { type Attributes, attributesAt } from '../../../ui/monsters/monster-growth';
 import type { skillItemForNewPet } from '../../../ui/monsters/skillItemForNewPet';
 import type { jnmsLayer } from './jnmsLayer';
 import { MonsterHeader } from './MonsterHeader';
@@ -32,8 +33,9 @@ export class PreviewScene extends MonsterHeader {
     if (!row) return;
     this._monsterId = monsterId;
     this._chipCount = count;
-    this.showMonster(row, getCeValue(row), row.attackheightype);
-    this.showStats(row.fattack > 0, [row.mattack + row.fattack, row.hp, row.fdef, row.mdef]);
+    const stats = attributesAt({ MonsterId: monsterId, Star: 1 }, 0);
+    this.showMonster(row, getCeValue(stats), row.attackheightype);
+    this.showStats(row.fattack > 0, [stats.attack, stats.hp, stats.fdef, stats.mdef]);
     this.showProgress(count, needed);
     this.barSp.image = this.barFrames[Number(count >= needed)] ?? '';
     for (const [slot, id] of skillsOf(row).entries()) {
@@ -55,8 +57,8 @@ export class PreviewScene extends MonsterHeader {
 }
 
 /** About how strong such a monster is. */
-export function getCeValue({ mattack, fattack, fdef, mdef, hp }: MonsterRow): number {
-  return Math.floor((4.1 * (mattack + fattack)) / 10 + (26.6 * fdef) / 10 + 26.6 * mdef + hp / 10);
+export function getCeValue({ attack, fdef, mdef, hp }: Attributes): number {
+  return Math.floor((4.1 * attack) / 10 + (26.6 * fdef) / 10 + 26.6 * mdef + hp / 10);
 }
 
 function skillsOf({ skill1id, skill2id, skill3id }: MonsterRow): number[] {

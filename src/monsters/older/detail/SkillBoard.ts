@@ -3,6 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { readSkillId } from '../../../core/tables/read-skill';
 import { phrase } from '../../../texts/phrases';
 import { showPicture } from '../../../ui/cells/refill';
+import { canRise } from './own-skills';
 
 /** By `DaLeiHF`. */
 const kinds: Partial<Record<number, TextKey>> = { 1: 'PetScene.zd', 2: 'PetScene.bd', 3: 'PetScene.pt' };
@@ -21,12 +22,12 @@ export class SkillBoard extends Component {
 
   initData(skillId: number): void {
     this._skillId = skillId;
-    const { base, level, skill, icon } = readSkillId(skillId);
+    const { skill, icon } = readSkillId(skillId);
     const kind = kinds[skill?.DaLeiHF ?? 0];
     this.titleLabel.text = kind ? phrase(kind) : '';
     this.skillName.text = skill ? CommonData.set_lg_func(skill.NameId) : '';
     this.level.text = levelText(skillId);
-    this.btnNode.active = level < CommonData.getSkillMaxLevel(base);
+    this.btnNode.active = canRise(skillId);
     showPicture(this.icon, icon);
   }
 

@@ -1,8 +1,6 @@
 import { Component, copy, type Node } from '#engine';
-import { CommonData } from '../../../core/CommonData';
 import type { PetRecord } from '../../../core/records';
-import { readSkillId } from '../../../core/tables/read-skill';
-import { isSkill, ownSkills } from './own-skills';
+import { canRise, ownSkills } from './own-skills';
 import { toggleItem } from './toggleItem';
 
 /** The skills of a monster that can still rise, one of them chosen. */
@@ -43,9 +41,4 @@ export class SkillToggleList extends Component {
     item.setCallBack((skillId) => this.onClickItem(skillId));
     return item;
   }
-}
-
-function canRise(id: number): boolean {
-  const { base, level } = readSkillId(id);
-  return isSkill(id) && level < CommonData.getSkillMaxLevel(base);
 }

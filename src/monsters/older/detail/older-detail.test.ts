@@ -125,7 +125,50 @@ test('a totem that is put on stays with its monster, and makes it stronger', asy
 
 test('tells how strong a monster would be', async () => {
   const { getCeValue } = await import('./PreviewScene');
+  expect(getCeValue({ attack: 120, fdef: 40, mdef: 25, hp: 900 })).toBe(910);
+});
+
+test('a preview shows values as players know them', async () => {
+  const { KovData } = await import('../../../core/KovData');
+  const { scenes } = await import('#engine');
   const { tables } = await import('../../../core/tables/tables');
-  const row = { ...tables.MonsterData[BEAR]!, mattack: 0, fattack: 120, fdef: 40, mdef: 25, hp: 900 };
-  expect(getCeValue(row)).toBe(910);
+  await player.during(KovData.panelLoadFunc(scenes.running, 'prefabs/PreviewScene', 'setData', BEAR, 1, 30));
+  const shown = texts('Canvas/loadNode/PreviewScene/sheet');
+  expect(shown).toContain(String(tables.MonsterData[BEAR]!.hp / 100));
+});
+
+test('on a slow line a skill is paid for once, and the popup opened meanwhile keeps up', async () => {
+  const pet = owns(3);
+  for (let count = 0; count < 4; count += 1) owns(1);
+  await open();
+  await player.tap('技能');
+  const before = pet.Skill2Id;
+  player.world.delay = 1;
+  for (let tries = 0; tries < 2; tries += 1) {
+    await player.tap(`${DETAIL}/screen/rightBoardSkill/1/rise`);
+    await player.tap(`${SKILLS}/box/all`);
+    await player.tap(`${SKILLS}/box/ok`);
+  }
+  await player.wait(3);
+  expect(asked(2003)).toHaveLength(1);
+  expect(pet.Skill2Id).toBe(before + 1);
+  expect(texts(`${SKILLS}/box/now`)).toContain('Lv.2');
+});
+
+test('a player who looks at a monster while it is eaten comes back to one that is left', async () => {
+  const pet = owns(1, { Level: 9 });
+  const food = owns(1, { Level: 3 });
+  await open();
+  await player.tap('升星');
+  await player.tap(`${STARS}/normal/materials/material`);
+  const list = player.node(`${DETAIL}/monsterChooseLayer/box/list/scrollView/view/content`);
+  await player.tap(list.children[0]!.children.find(({ active }) => active)!);
+  await player.tap(`${DETAIL}/monsterChooseLayer/box/ok`);
+  player.world.delay = 1;
+  await player.tap(`${STARS}/normal/ok`);
+  const strip = player.node(`${DETAIL}/screen/chooseRect/scrollView/view/content`);
+  await player.tap(strip.children.filter(({ active }) => active)[1]!);
+  expect(texts(`${DETAIL}/screen/portrait/level`)).toEqual([`Lv.${food.Level}`]);
+  await player.wait(3);
+  expect(texts(`${DETAIL}/screen/portrait/level`)).toEqual([`Lv.${pet.Level}`]);
 });

@@ -30,6 +30,7 @@ export class rightBoardSkill extends Component {
       board.node.active = isSkill(id);
       if (isSkill(id)) board.initData(id);
     }
+    if (this.skillLevupLayer.node.active) this.skillLevupLayer.renew(pet, all);
   }
 
   private onClickSkill(skillId: number): void {

@@ -1,5 +1,6 @@
 import type { Label, RichText, Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { PetRecord } from '../../../core/records';
 import { readSkillId } from '../../../core/tables/read-skill';
@@ -10,7 +11,7 @@ import { toast } from '../../../ui/boxes/toast';
 import { showPicture } from '../../../ui/cells/refill';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
 import type { MaterialSlots } from './MaterialSlots';
-import { ownSkills } from './own-skills';
+import { canRise, ownSkills } from './own-skills';
 import type { SkillToggleList } from './SkillToggleList';
 
 /** The slime that stands for any monster. */
@@ -29,6 +30,7 @@ export class skillLevupLayer extends LayerCommon {
   needDes!: Label;
   needMonsterList!: MaterialSlots;
 
+  private readonly requests = new OneAtATime();
   private _curPet!: PetRecord;
   private _dataList: readonly PetRecord[] = [];
   private _curSkill = 0;
@@ -45,6 +47,13 @@ export class skillLevupLayer extends LayerCommon {
     this.setRightData(skillId);
   }
 
+  /** Shows the same skill after monsters have changed. */
+  renew(pet: PetRecord, all: readonly PetRecord[]): void {
+    const skillId = ownSkills(pet)[ownSkills(this._curPet).indexOf(this._curSkill)];
+    if (pet.Id === this._curPet.Id && skillId && canRise(skillId)) this.initData(pet, skillId, all);
+    else this.onClose();
+  }
+
   /** Takes as many as it needs, and none that are busy. */
   onClickAutoAdd(): void {
     const free = this.getPetList().filter((pet) => !whyBusy(pet));
@@ -52,18 +61,17 @@ export class skillLevupLayer extends LayerCommon {
   }
 
   onOK(): void {
+    // It closes at once, and may be open again before the answer is there.
+    if (this.requests.isBusy) return;
     const { chosen } = this.needMonsterList;
     if (chosen.length < this.cost) {
       toast(this, phrase('AutoTrans.3dcd9f8'));
       return;
     }
     const { _curPet: pet } = this;
-    Scut.send({
-      ActionId: 2003,
-      PetId: pet.Id,
-      Ids: JSON.stringify(chosen.map(({ Id }) => Id)),
-      SkillId: ownSkills(pet).indexOf(this._curSkill) + 1,
-    });
+    const Ids = JSON.stringify(chosen.map(({ Id }) => Id));
+    const SkillId = ownSkills(pet).indexOf(this._curSkill) + 1;
+    this.requests.run(() => Scut.send({ ActionId: 2003, PetId: pet.Id, Ids, SkillId }));
     this.onClose();
   }
 
