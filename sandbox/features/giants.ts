@@ -142,8 +142,31 @@ export function endFight({ fields, player, time }: PlayerCall, giant: Giant, hun
   hit(giant, player.id, damage, time);
 }
 
+export function demandPresent(giant: Giant | undefined): Giant {
+  if (!giant || giant.gone) throw new Refusal('首领现在不在');
+  return giant;
+}
+
+// Rewards
+
+/** When he has gone, everybody who has hit him gets his rewards, once his last fight is over. */
+export function payOut(
+  giant: Giant,
+  players: readonly Player[],
+  hunt: 'worldBoss' | 'legionBoss',
+  time: number,
+  reward: (player: Player) => void,
+): void {
+  if (!giant.gone) return;
+  for (const player of players) {
+    if (!isOwed(player, player[hunt], giant, time)) continue;
+    giant.paid.push(player.id);
+    reward(player);
+  }
+}
+
 /** Whether the player has hit him and has no reward yet, nor a fight that could still change it. */
-export function isOwed({ id }: Player, { fight }: Hunt, { hits, paid }: Giant, time: number): boolean {
+function isOwed({ id }: Player, { fight }: Hunt, { hits, paid }: Giant, time: number): boolean {
   const isFighting = fight !== null && time < fight.begun + longestFight;
   return !isFighting && !paid.includes(id) && hits.some((one) => one.id === id);
 }

@@ -13,13 +13,14 @@ import type { Player, State } from '../state';
 import { enemyBriefing } from './enemies';
 import {
   beginFight,
+  demandPresent,
   endFight,
   type Giant,
   type Hunt,
-  isOwed,
   letHuntersHit,
   newGiant,
   newHunt,
+  payOut,
   rankOf,
 } from './giants';
 import { groundOf } from './ground-land';
@@ -88,7 +89,7 @@ export const game: GameHandlers = {
     const boss = state.legionBosses[player.person.GroupId];
     if (!boss) throw new Refusal('首领现在不在');
     endFight(call, boss, player.legionBoss);
-    payOut(state, boss, time);
+    payHunters(state, boss, time);
     return { player: playerRecord(player, time) };
   },
 };
@@ -150,13 +151,13 @@ function leavesAt({ came }: Giant): number {
 export function letTimePass(player: Player, time: number, state: State): void {
   for (const [id, boss] of Object.entries(state.legionBosses)) {
     letMembersHit(state, Number(id), boss, time);
-    payOut(state, boss, time);
+    payHunters(state, boss, time);
   }
   const { GroupId } = player.person;
   const today = comesOn(time);
   const last = state.legionBosses[GroupId];
   if (!GroupId || time < today || (last && last.came >= today)) return;
-  if (last) payOut(state, last, Infinity);
+  if (last) payHunters(state, last, Infinity);
   const members = state.players.filter(({ person }) => person.GroupId === GroupId);
   const boss = newGiant(members, hitsForLife, today);
   state.legionBosses[GroupId] = boss;
@@ -184,9 +185,7 @@ function makeWay(player: Player): void {
 }
 
 function presentBoss({ state, player }: PlayerCall): Giant {
-  const boss = state.legionBosses[player.person.GroupId];
-  if (!boss || boss.gone) throw new Refusal('首领现在不在');
-  return boss;
+  return demandPresent(state.legionBosses[player.person.GroupId]);
 }
 
 /** Who goes from legion to legion fights for one of them each day, else all of their bosses would pay him. */
@@ -202,15 +201,11 @@ function bossToFight(call: PlayerCall): Giant {
 
 // Rewards
 
-/** When he has gone, everybody who has hit him gets his rewards, once his last fight is over. */
-function payOut(state: State, boss: Giant, time: number): void {
-  if (!boss.gone) return;
-  for (const player of state.players) {
-    if (!isOwed(player, player.legionBoss, boss, time)) continue;
-    boss.paid.push(player.id);
+function payHunters(state: State, boss: Giant, time: number): void {
+  payOut(boss, state.players, 'legionBoss', time, (player) => {
     for (const { title, text, goods } of rewardsOf(boss, player.id))
       sendMail(state, player, boss.gone, { title, text, goods });
-  }
+  });
 }
 
 interface Reward {

@@ -13,18 +13,19 @@ import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
 import { neighbours } from '../neighbours';
-import { Refusal, wordsIn } from '../protocol';
+import { wordsIn } from '../protocol';
 import { allRows } from '../rows';
 import type { Player, State } from '../state';
 import {
   beginFight,
+  demandPresent,
   endFight,
   type Giant,
   type Hunt,
-  isOwed,
   letHuntersHit,
   newGiant,
   newHunt,
+  payOut,
   rankOf,
 } from './giants';
 import { sendMail } from './mail';
@@ -97,7 +98,7 @@ export function endBossFight(call: PlayerCall): BattleResultReply {
   const { player, state, time } = call;
   endFight(call, bossOf(state, player), player.worldBoss);
   player.person.Valiant += 1;
-  payOut(state, player.serverId, time);
+  payHunters(state, player.serverId, time);
   return { player: playerRecord(player, time) };
 }
 
@@ -177,12 +178,12 @@ export function letTimePass(player: Player, time: number, state: State): void {
   state.bosses[serverId] = boss;
   letNeighboursHit(boss, serverId, time);
   while (boss.gone && comesAfter(boss) <= time) {
-    payOut(state, serverId, Infinity);
+    payHunters(state, serverId, Infinity);
     boss = newBoss(state, serverId, Math.max(comesAfter(boss), eveningOf(time)));
     state.bosses[serverId] = boss;
     letNeighboursHit(boss, serverId, time);
   }
-  payOut(state, serverId, time);
+  payHunters(state, serverId, time);
 }
 
 function newBoss(state: State, serverId: number, came: number): Giant {
@@ -212,9 +213,7 @@ function bossOf(state: State, { serverId }: Player): Giant {
 }
 
 function presentBoss(state: State, player: Player): Giant {
-  const boss = bossOf(state, player);
-  if (boss.gone) throw new Refusal('首领现在不在');
-  return boss;
+  return demandPresent(bossOf(state, player));
 }
 
 function endOf({ left }: Giant): number {
@@ -252,15 +251,10 @@ function faceOf({ state, player, language }: Viewer, id: number): Face {
 
 // Rewards
 
-/** When he has gone, everybody who has hit him gets his reward, once his last fight is over. */
-function payOut(state: State, serverId: number, time: number): void {
+function payHunters(state: State, serverId: number, time: number): void {
   const boss = state.bosses[serverId]!;
-  if (!boss.gone) return;
-  for (const player of state.players) {
-    if (player.serverId !== serverId || !isOwed(player, player.worldBoss, boss, time)) continue;
-    boss.paid.push(player.id);
-    sendReward(state, player, boss);
-  }
+  const players = state.players.filter((player) => player.serverId === serverId);
+  payOut(boss, players, 'worldBoss', time, (player) => sendReward(state, player, boss));
 }
 
 function sendReward(state: State, player: Player, boss: Giant): void {
