@@ -5,4 +5,4 @@ import './engine/skeleton/dragon-bones-figure';
 import { startGame } from './start';
 
 // Not awaited: whatever is imported later waits until this has ended.
-openPage(startGame);
+export const opening = openPage(startGame);
