@@ -61,7 +61,9 @@ export class DetailScene extends MonsterHeader {
     const gained = pet.Id === last.Id ? pet.CE - last.CE : 0;
     if (gained > 0) KovData.panelLoadFunc(this, 'prefabs/aniFightCap', 'playAnimation', 0, gained);
     this.setData(pet, all);
-    if (feeding.node.active) feeding.initData(pet, all);
+    if (!feeding.node.active) return;
+    if (pet.Id === last.Id) feeding.initData(pet, all);
+    else feeding.onClose();
   }
 
   reflashTotemList(totems: readonly TotemRecord[]): void {
