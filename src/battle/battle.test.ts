@@ -138,6 +138,19 @@ describe('an end', () => {
     expect([battle._timecount, results()]).toEqual([0, ['0']]);
   });
 
+  test('before the battle has begun keeps the energy for the next one', async () => {
+    const { CommonData } = await import('../core/CommonData');
+    CommonData.setBattleType(1);
+    CommonData.setBattleData({ ...trialBattle([10001], [10035]), Energy: 7 });
+    CommonData.onShowNextScene('Battle');
+    await player.arrivesIn('NewBattle');
+    await player.tap('撤退');
+    await player.sees('战斗未结束');
+    await player.tap('确定');
+    await player.until('the result', () => player.world.requests.at(-1)?.ActionId === 2019);
+    expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: '7' });
+  });
+
   test('comes before the answer of who was asked about a retreat', async () => {
     const battle = await fight([10001], [10035]);
     await player.tap('撤退');

@@ -459,7 +459,8 @@ export class newBattleLogic extends Component implements Battle {
       seconds: BATTLE_SECONDS - this._timecount,
       own: hpList(this.attackids, this.attacklist),
       enemies: hpList(this.defendids, this.defendlist),
-      energy: this.attackEnergy.value,
+      // Who retreats before the battle has begun keeps what he came with.
+      energy: CommonData._savedEnergy ?? this.attackEnergy.value,
       enemyEnergy: this.defendEnergy.value,
       damage: this.caleBossDamage(),
     };
