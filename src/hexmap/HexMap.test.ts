@@ -55,7 +55,9 @@ test('buildings are placed and removed with the mouse, and the file brings them 
   await choose(2);
   await clicks({ x: 4, y: 0 });
   await clicks({ x: 5, y: 0 });
+  mouseMove(...centre(`${PANEL}/content/operation`));
   await player.tapAt(...centre(`${PANEL}/content/operation`));
+  expect(map.rod.cell).toEqual({ x: 5, y: 0 });
   expect(standing()).toEqual(['0: 0,0', '2: 5,0']);
 
   await player.tap(`${PANEL}/content/save`);

@@ -3,7 +3,9 @@ import {
   desk,
   insidePolygon,
   type Node,
+  nodesUnder,
   type Point,
+  scenes,
   type TileMap,
   type Tilt,
   type Touch,
@@ -59,6 +61,8 @@ export class mapMgr extends Component {
 
   override onEnable(): void {
     this.endMouse = desk.onMouseMove((x, y) => {
+      // Over a panel the mouse means nothing on the map below.
+      if (nodesUnder(scenes.running, x, y)[0] !== this.node) return;
       const point = this.scrPosToMapWorldPos(x, y);
       if (point) for (const hear of this.mouseMoves) hear(point);
     });
