@@ -10,6 +10,7 @@ import { store } from '../../engine/platform/store';
 import { sunSprite as SunSprite } from '../town/sunSprite';
 import { playerInfomation } from './playerInfomation';
 import { PlayerHud } from './playerInfomation.layout';
+import { playerInfomation2 } from './playerInfomation2';
 
 const HUD = 'Canvas/playerInfomation';
 const STAMINA = `${HUD}/topUI/thunder`;
@@ -128,15 +129,17 @@ test('what a building has made flies to the sun of its player', async () => {
 test('the earlier kind tells of more currencies, and opens the settings', async () => {
   const canvas = player.node('Canvas');
   const rich = { ...tribe, Charm: 11, DragonCoin: 12, FriendlyValue: 13, Valiant: 14, Sp: 100 };
-  const spent = { ...rich, TimeStamp: 0, NextSpRecoverTime: 100, AllSpRecoverTime: 340 };
   CommonData.setPlayerInfo(rich);
   player.node(HUD).active = false;
-  await player.during(KovData.panelLoadFunc(canvas, 'prefabs/playerInfomation2', 'set_user_info', spent));
+  await player.during(KovData.panelLoadFunc(canvas, 'prefabs/playerInfomation2', 'set_user_info', rich));
   const older = player.node('Canvas/loadNode/playerInfomation2');
   expect(player.texts(older.at('more'))).toEqual(['14', '13', '12', '11']);
   await player.hold(older.at('more/longjing'), () => player.sees('竞技场每晚'));
   expect(older.at('below/infoBox').shown).toBe(false);
 
+  const now = CommonData.get_server_CurTime();
+  const kept = { ...rich, TimeStamp: now - 900, NextSpRecoverTime: now + 100, AllSpRecoverTime: now + 340 };
+  older.need(playerInfomation2).set_user_info(kept);
   await player.tap(older.at('topUI/thunder'));
   await player.sees('下点体力恢复：00:01:40');
   await player.tap(older.at('topUI/thunder'));

@@ -32,8 +32,9 @@ export class playerInfomation2 extends playerInfomation {
   }
 
   override set_user_info(player: PlayerRecord | null | undefined): void {
-    super.set_user_info(player);
     if (!player) return;
+    // The record can be one that was kept for a while.
+    super.set_user_info({ ...player, TimeStamp: CommonData.get_server_CurTime() });
     this.userYongzhe.text = player.Charm;
     this.userLongjing.text = player.DragonCoin;
     this.userClose.text = player.FriendlyValue;
