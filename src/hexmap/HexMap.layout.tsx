@@ -40,6 +40,7 @@ export function worldScene(editMode: boolean) {
         <Readout />
         <EditorPanel />
         <SmallMap />
+        <WayOut />
       </Canvas>
       <Game />
     </node>
@@ -149,6 +150,15 @@ function Zoom() {
 }
 
 /** The cell in the middle of the screen. */
+/** Beside the readout: in the other corner lies the editor's panel. */
+function WayOut() {
+  return (
+    <PictureButton name="back" image="ui/back" click={call(at('/Canvas/mapMgr', MapMgr), 'leave')}>
+      <Align right={210} top={12} />
+    </PictureButton>
+  );
+}
+
 function Readout() {
   return (
     <node name="posRender" width={170} height={44}>

@@ -10,6 +10,7 @@ import {
   type Tilt,
   type Touch,
 } from '#engine';
+import { CommonData } from '../core/CommonData';
 import { Buildings } from './Buildings';
 import { type Cell, calHexArea, isSameCell } from './cells';
 import type { MapRod } from './MapRod';
@@ -70,6 +71,10 @@ export class mapMgr extends Component {
 
   override onDisable(): void {
     this.endMouse();
+  }
+
+  leave(): void {
+    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
   }
 
   // Cells

@@ -121,6 +121,7 @@ function progressOf(
   { dyid, value }: { dyid: number; value: number },
 ): number {
   if (CurTaskItems.State === Reward.claimed) return value;
-  const known = CurTaskItems.TaskItems.find(({ TaskId }) => TaskId === dyid);
+  // The altar uses the number of this reply too, so that its lists come as they are, gaps and all.
+  const known = CurTaskItems.TaskItems.find((task) => task?.TaskId === dyid);
   return known?.Progress ?? (State === Progress.toCome ? 0 : value);
 }

@@ -2,6 +2,7 @@ import { animate, Component, type Label, type Node, type Sprite, stopMotions, to
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RedItems } from '../../../core/records';
+import { flagPicture, legionTitle } from '../../../legion/emblem';
 import { showPicture } from '../../../ui/cells/refill';
 
 declare module '../../../core/panels' {
@@ -33,8 +34,8 @@ export class groupInvite extends Component {
     if (!invitation || isKnown) return;
     const { Id, AbbName, GroupName, ImgId } = invitation;
     this.legion = Id;
-    this.textRt.text = `【${AbbName}】${GroupName}`;
-    showPicture(this.groupIconSp, `ghhuizhang/ui_icon_ghhuizhang_${1000 + ImgId}`);
+    this.textRt.text = legionTitle(AbbName, GroupName);
+    showPicture(this.groupIconSp, flagPicture(ImgId));
     this.slide(OUTSIDE, INSIDE);
   }
 

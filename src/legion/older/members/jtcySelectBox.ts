@@ -22,7 +22,10 @@ export class jtcySelectBox extends Component {
   allLayout: Node[] = [];
 
   private actions: readonly (() => void)[] = [];
-  private whenTouched: (touch: Touch) => void = () => {};
+  /** Unless somebody listens, a touch beside the menu closes it. */
+  private whenTouched = ({ kind }: Touch): void => {
+    if (kind === 'touchEnd') this.node.active = false;
+  };
 
   override onLoad(): void {
     for (const kind of touchKinds) this.node.on(kind, (touch) => this.whenTouched(touch));
