@@ -91,7 +91,10 @@ export class Home_scene extends Component {
       toast(this, phrase('Home_tribal_scene.ts12'));
     });
     Scut.events.add(2091, ({ FlowerPlayItems }) => this.tellOfRoses(FlowerPlayItems));
-    Scut.events.add(2105, ({ Player }) => CommonData.setPlayerInfo(Player));
+    Scut.events.add(2105, ({ Player }) => {
+      CommonData.setPlayerInfo(Player);
+      if (Player.GroupId) toast(this, phrase(['您已加入兵团', '您已加入兵團', 'You have joined the legion']));
+    });
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems as RedItems));
     // A payment that was begun elsewhere.
     Scut.events.add(2258, (goods) => {

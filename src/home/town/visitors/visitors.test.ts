@@ -108,6 +108,7 @@ test('a legion invites, and takes no for an answer', async () => {
   tribe(player).membership.refusalDay = 0;
   await refresh(player);
   await player.tap('加入');
+  await player.sees('您已加入兵团');
   await player.wait(1);
   expect(player.isShown(INVITATION)).toBe(false);
   const { CommonData } = await import('../../../core/CommonData');
