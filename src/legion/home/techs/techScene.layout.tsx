@@ -197,9 +197,9 @@ function Donation() {
       </node>
       <Text
         name="gain"
-        look="picture"
+        bold
         size={20}
-        color={colors.gold}
+        color={colors.good}
         active={false}
         x={34}
         y={32}
