@@ -2,6 +2,8 @@ import { Component, DragonBones, Node, screen, type Tile } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { phrase } from '../../../texts/phrases';
+import { toast } from '../../../ui/boxes/toast';
 import type { LegionMap } from '../map/LegionMap';
 import { isSameTile } from '../map/neighbours';
 import type { infoLayer } from '../popups/infoLayer';
@@ -176,6 +178,14 @@ export class MapThings extends Component {
     const own = { x: X, y: Y };
     map.updataPlayerPos(own, true);
     map.setPlayerActive(!this.hidesFigure(own));
+    toast(
+      this,
+      phrase([
+        '战斗失败，怪兽们需要休息',
+        '戰鬥失敗，怪獸們需要休息',
+        'You have lost. Your monsters need some rest',
+      ]),
+    );
   }
 
   /** A chest opens, and disappears. */
