@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { GameReplies } from '../src/core/records';
+import type { FormationData, GameReplies } from '../src/core/records';
 import { isSameTile, neighboursOf } from '../src/legion/ground/map/neighbours';
 import {
   type CrystalBuffOffer,
@@ -273,4 +273,12 @@ test('the portal leads to the ground of another legion, and the city button home
   expect(groundOf(player)).toBe(Items[0]!.GroupId);
   await game.ask(2208);
   expect(groundOf(player)).toBe(1);
+});
+
+test('who has saved no team sees the one that fights for him', async () => {
+  const { pets, saveList } = await game.ask<FormationData>(2022, { Type: 1 });
+  expect(saveList?.length).toBeGreaterThan(0);
+  expect(pets?.map(({ Id }) => Id)).toEqual(expect.arrayContaining(saveList ?? []));
+  await game.ask(2023, { Type: 1, Mids: JSON.stringify(saveList?.slice(0, 1)) });
+  expect((await game.ask<FormationData>(2022, { Type: 1 })).saveList).toHaveLength(1);
 });

@@ -4,7 +4,7 @@ import { allRows } from '../rows';
 import type { Player } from '../state';
 import { winnersLeft } from './fight-reports';
 import { statsOf } from './stats';
-import { savedTeam } from './teams';
+import { savedTeam, WAR } from './teams';
 import { petRecord } from './totems';
 
 /* How the player's monsters are on the war map, and which powers crystals have given them. */
@@ -29,9 +29,6 @@ export const newPlayer = (): Pick<Player, 'campaign'> => ({
 
 /** Who has less health left has to rest. */
 const tooWeak = 0.1;
-
-/** The saved team that fights on the war map. */
-const WAR = 1;
 
 /** Seconds in which who has fallen gets well. In a camp it takes a third of that. */
 const recovery = 1800;

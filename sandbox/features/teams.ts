@@ -11,12 +11,13 @@ import { bonusesOf, petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
-    /** The saved teams, by what they are for: 0 defends the home, 2 guards the prison. */
+    /** The saved teams, by what they are for: 0 defends the home, 1 fights on the war map, 2 guards the prison. */
     teams: Record<number, number[]>;
   }
 }
 
 const DEFENCE = 0;
+export const WAR = 1;
 
 export const newPlayer = () => ({ teams: {} });
 
@@ -24,7 +25,7 @@ export const game: GameHandlers = {
   /** A saved team, to be changed. */
   2022: ({ fields, player }) => ({
     pets: petRecords(player),
-    saveList: player.teams[fields.number('Type', DEFENCE)] ?? [],
+    saveList: teamFor(player, fields.number('Type', DEFENCE)),
   }),
 
   /** Saves the team `Mids`. */
@@ -48,6 +49,12 @@ function putOnGuard({ monsters }: Player, team: readonly PetRecord[]): void {
 /** A monster has nothing else to do any more: it guards the home, if it is in that team. */
 export function setFree({ teams }: Player, monster: PetRecord): void {
   monster.ST = teams[DEFENCE]?.includes(monster.Id) ? PetState.defending : 0;
+}
+
+/** Who comes to the war map with no saved team fights with his strongest, and sees them. */
+function teamFor(player: Player, purpose: number): number[] {
+  const saved = player.teams[purpose] ?? [];
+  return purpose === WAR ? savedTeam(player, saved).map(({ Id }) => Id) : saved;
 }
 
 /** The player's monsters with these ids, if they can fight together. */
