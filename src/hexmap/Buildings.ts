@@ -4,6 +4,9 @@ import { type Cell, calHexArea } from './cells';
 /** How many cells around its own each kind of building covers. */
 const RADII = [3, 2, 1, 0, 2, 1];
 
+/** Files name the kinds by letters, from this one on. */
+export const FIRST_LETTER = 'A'.charCodeAt(0);
+
 /** More than any map has rows. */
 const LARGEST = 100_000;
 

@@ -11,7 +11,7 @@ import {
   type Touch,
 } from '#engine';
 import { CommonData } from '../core/CommonData';
-import { Buildings } from './Buildings';
+import { Buildings, FIRST_LETTER } from './Buildings';
 import { type Cell, calHexArea, isSameCell } from './cells';
 import type { MapRod } from './MapRod';
 
@@ -209,5 +209,3 @@ export class mapMgr extends Component {
     return point && this.worldPosToGridPos(point);
   }
 }
-
-const FIRST_LETTER = 'A'.charCodeAt(0);

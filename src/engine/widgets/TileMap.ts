@@ -2,7 +2,7 @@ import { Drawing } from '../render/drawing';
 import { screen } from '../screen';
 import { Hexes, type Tile } from '../tiles/hexes';
 import { type TileLayerData, type TileMapData, type TileProperties, tileMaps } from '../tiles/tile-maps';
-import type { Point, Rect } from '../tree/geometry';
+import { clamp, type Point, type Rect } from '../tree/geometry';
 
 /** So many columns and rows more than are in sight are drawn, so that not every step on the way draws anew. */
 const SPARE = 4;
@@ -134,8 +134,8 @@ export class TileMap extends Drawing {
     ].map((point) => this.toCorner(point));
     const xs = corners.map(({ x }) => x / this.hexes.stepX);
     const ys = corners.map(({ y }) => (this.hexes.height - y) / this.hexes.stepY);
-    const column = (x: number) => Math.max(0, Math.min(this.columns - 1, Math.floor(x)));
-    const row = (y: number) => Math.max(0, Math.min(this.rows - 1, Math.floor(y)));
+    const column = (x: number) => clamp(Math.floor(x), 0, this.columns - 1);
+    const row = (y: number) => clamp(Math.floor(y), 0, this.rows - 1);
     // Shifted cells, and the points of hexagons, reach into the next ones.
     return {
       left: column(Math.min(...xs) - 1),
@@ -173,24 +173,16 @@ export class TileMap extends Drawing {
 
 /** A layer of a map: the number of a tile for each cell, 0 for none. */
 export class TileLayer {
-  private _isVisible: boolean;
+  readonly isVisible: boolean;
   readonly tiles: Uint16Array;
 
   constructor(
     private readonly map: TileMap,
     { isVisible, tiles }: TileLayerData,
   ) {
-    this._isVisible = isVisible;
+    this.isVisible = isVisible;
     // Others may show the same map.
     this.tiles = tiles.slice();
-  }
-
-  get isVisible(): boolean {
-    return this._isVisible;
-  }
-  set isVisible(isVisible: boolean) {
-    this._isVisible = isVisible;
-    this.map.redraw();
   }
 
   get(tile: Tile): number {

@@ -1,10 +1,9 @@
+import { FIRST_LETTER } from '../Buildings';
 import type { Cell } from '../cells';
 import type { mapMgr } from '../mapMgr';
 
 /** A cell that is free, and one that is stopped. Others stand for the building whose own cell it is. */
 const [FREE, STOPPED] = ['0', '1'];
-
-const FIRST_LETTER = 'A'.charCodeAt(0);
 
 /** All cells column by column, a character for each. */
 export function writeMap(map: mapMgr): string {
