@@ -2,9 +2,7 @@ import { type Clips, Component, contains, isSceneEnding, type Node, type Prefab,
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { GoodsEntry } from '../../core/records';
-import type { Cell } from '../cells/Cell';
-import { getgood } from '../cells/getgood';
-import { totemItem } from '../cells/totemItem';
+import { createGoodsCell } from '../cells/goods-cell';
 import { tellAbout } from '../information/tell-about';
 import { celebrateLevel } from './celebrate';
 
@@ -46,8 +44,7 @@ export class congratulationsBox extends Component {
     this.levelUp = levelUp;
     this.propsLayout.destroyChildren();
     for (const entry of goods) {
-      const cell = this.createCell(entry);
-      cell.show_Item_Btn(true);
+      const cell = createGoodsCell(this, entry);
       cell.set_finish_fun((id) => this.get_Info_func(id));
       this.add(cell.node);
     }
@@ -94,19 +91,6 @@ export class congratulationsBox extends Component {
   private end(): void {
     this.node.active = false;
     this.closed?.();
-  }
-
-  private createCell(entry: GoodsEntry): Cell {
-    const { Id, Count } = entry;
-    if (!String(Id).startsWith('9')) {
-      const item = this.getgood.create().need(getgood);
-      item.init(entry);
-      return item;
-    }
-    const totem = this.totemItem.create().need(totemItem);
-    totem.initData(Id);
-    totem.set_count(Id, Count);
-    return totem;
   }
 
   private add(node: Node): void {

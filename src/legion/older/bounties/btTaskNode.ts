@@ -1,8 +1,7 @@
 import { Component, type Node, type Prefab } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import type { GoodsEntry } from '../../../core/records';
-import { getgood } from '../../../ui/cells/getgood';
-import { totemItem } from '../../../ui/cells/totemItem';
+import { createGoodsCell } from '../../../ui/cells/goods-cell';
 import { tellAbout } from '../../../ui/information/tell-about';
 import type { BountyMission } from '../records';
 import type { btTaskItem } from './btTaskItem';
@@ -13,8 +12,6 @@ const REWARD_WAITS = 4;
 
 /** How large a reward is. */
 const CELL = 70;
-
-const TOTEM = '9';
 
 /** A mission: two tasks, and what they bring together. */
 export class btTaskNode extends Component {
@@ -58,23 +55,10 @@ export class btTaskNode extends Component {
   private initReward(goods: readonly GoodsEntry[]): void {
     this.rewardNode.destroyChildren();
     for (const entry of goods) {
-      const cell = String(entry.Id).startsWith(TOTEM) ? this.totemCell(entry) : this.itemCell(entry);
+      const cell = createGoodsCell(this, entry);
       cell.node.scale = CELL / cell.node.width;
-      cell.show_Item_Btn(true);
       cell.set_finish_fun((id) => tellAbout(this, id));
       this.rewardNode.add(cell.node);
     }
-  }
-
-  private totemCell({ Id, Count }: GoodsEntry): totemItem {
-    const cell = this.totemItem.create().need(totemItem);
-    cell.initData({ Id, Count, Level: 0 });
-    return cell;
-  }
-
-  private itemCell(entry: GoodsEntry): getgood {
-    const cell = this.getgood.create().need(getgood);
-    cell.init(entry);
-    return cell;
   }
 }
