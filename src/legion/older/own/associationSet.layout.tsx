@@ -116,9 +116,7 @@ function Choice({
     <node {...place}>
       <Text x={-210} width={170} height={36} textKey={caption} />
       <PictureButton name="left" image="ui/arrow_left" x={-90} click={left} />
-      <Box kind="box_dark" x={85} width={270} height={52}>
-        {null}
-      </Box>
+      <Box kind="box_dark" x={85} width={270} height={52} />
       <Text name="value" x={85} width={250} height={36} />
       <PictureButton name="right" image="ui/arrow_right" x={260} click={right} />
     </node>
