@@ -1,5 +1,8 @@
 import { clock } from '#engine';
 
+/** Seconds in which a second tap belongs to the first one. */
+export const DOUBLE_TAP = 0.4;
+
 /**
  * Does one thing at a time: what the player asks for meanwhile, as with a second tap on a slow line, is dropped. However
  * it ends, the next one can begin, after a rest of some seconds where the same button means something else by then: a

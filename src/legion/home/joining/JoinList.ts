@@ -1,14 +1,11 @@
 import type { EditBox, Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import type { GroupItem, LegionList, LegionReply } from '../../records';
 import { joinLayer } from '../lists/joinLayer';
-
-/** After a tap its button takes back what that has done; a second tap that follows at once does not mean that. */
-const REST = 0.4;
 
 /** The legions that a player can join. */
 export class JoinList extends joinLayer<GroupItem> {
@@ -20,7 +17,8 @@ export class JoinList extends joinLayer<GroupItem> {
 
   /** The full list, also while only a part of it shows. */
   private _dataList: readonly GroupItem[] = [];
-  private readonly applying = new OneAtATime(REST);
+  /** After a tap the same button takes back what that has done. */
+  private readonly applying = new OneAtATime(DOUBLE_TAP);
   private showDetails: (legion: LegionReply) => void = () => {};
 
   /** It is no popup. */

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GAItem } from '../../records';
 import { joinLayer } from './joinLayer';
@@ -11,7 +11,7 @@ export class checkApplyLayer extends joinLayer<GAItem> {
   nobody!: Node;
 
   /** The next applicant takes the place of one who is dealt with, so a double tap would meet him too. */
-  private readonly answers = new OneAtATime(0.4);
+  private readonly answers = new OneAtATime(DOUBLE_TAP);
 
   initData(applicants: readonly GAItem[]): void {
     this.nobody.active = applicants.length === 0;

@@ -1,7 +1,7 @@
 import { Component, type Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { Latest } from '../../../core/common/Latest';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { LOST } from '../../../core/net/Sender';
 import type { RequestRecord } from '../../../core/records';
@@ -10,9 +10,6 @@ import { celebrate } from '../../../ui/rewards/celebrate';
 import type { BountyMissions } from '../records';
 import type { btTaskNode } from './btTaskNode';
 
-/** After each change a button can mean something else, or cost more. */
-const REST = 0.4;
-
 /** What the members of the legion do two at a time, for a bounty. */
 export class btTaskScene extends Component {
   itemList: btTaskNode[] = [];
@@ -20,7 +17,8 @@ export class btTaskScene extends Component {
   flashCount!: Label;
   playerBar!: playerInfomation;
 
-  private readonly changes = new OneAtATime(REST);
+  /** After each change a button can mean something else, or cost more. */
+  private readonly changes = new OneAtATime(DOUBLE_TAP);
   private readonly lists = new Latest();
 
   override onEnable(): void {

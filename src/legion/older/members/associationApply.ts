@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GAItem } from '../../records';
@@ -13,7 +13,7 @@ export class associationApply extends ListBox<GAItem> {
   nobody!: Node;
 
   /** By then the same button belongs to the next one. */
-  private readonly deciding = new OneAtATime(0.4);
+  private readonly deciding = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     super.onLoad();
