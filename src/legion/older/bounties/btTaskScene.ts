@@ -3,7 +3,6 @@ import { AudioMng } from '../../../core/AudioMng';
 import { Latest } from '../../../core/common/Latest';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { RequestRecord } from '../../../core/records';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { celebrate } from '../../../ui/rewards/celebrate';
@@ -58,11 +57,8 @@ export class btTaskScene extends Component {
 
   private async ask(): Promise<void> {
     const isLatest = this.lists.begin();
-    const isWanted = (): boolean => this.exists && isLatest();
-    const { ErrorCode } = await Scut.send({ ActionId: 2157 }, (missions) => {
-      if (isWanted()) this.initData(missions as BountyMissions);
-    });
-    if (ErrorCode === LOST && isWanted()) await this.ask();
+    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2157 });
+    if (ErrorCode === 0 && this.exists && isLatest()) this.initData(Data as BountyMissions);
   }
 
   private initData({ Items, Cost }: BountyMissions): void {
