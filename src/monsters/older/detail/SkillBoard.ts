@@ -3,7 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { readSkillId } from '../../../core/tables/read-skill';
 import { phrase } from '../../../texts/phrases';
 import { showPicture } from '../../../ui/cells/refill';
-import { canRise } from './own-skills';
+import { canRise } from '../own-skills';
 
 /** By `DaLeiHF`. */
 const kinds: Partial<Record<number, TextKey>> = { 1: 'PetScene.zd', 2: 'PetScene.bd', 3: 'PetScene.pt' };

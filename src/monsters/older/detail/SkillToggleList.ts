@@ -1,6 +1,6 @@
 import { Component, copy, type Node } from '#engine';
 import type { PetRecord } from '../../../core/records';
-import { canRise, ownSkills } from './own-skills';
+import { canRise, ownSkills } from '../own-skills';
 import { toggleItem } from './toggleItem';
 
 /** The skills of a monster that can still rise, one of them chosen. */

@@ -1,8 +1,8 @@
 import { Component } from '#engine';
 import type { PetRecord } from '../../../core/records';
 import { readSkillId } from '../../../core/tables/read-skill';
+import { isSkill, ownSkills } from '../own-skills';
 import type { jnmsLayer } from './jnmsLayer';
-import { isSkill, ownSkills } from './own-skills';
 import type { SkillBoard } from './SkillBoard';
 import type { skillLevupLayer } from './skillLevupLayer';
 

@@ -10,8 +10,8 @@ import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { toast } from '../../../ui/boxes/toast';
 import { showPicture } from '../../../ui/cells/refill';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
+import { canRise, ownSkills } from '../own-skills';
 import type { MaterialSlots } from './MaterialSlots';
-import { canRise, ownSkills } from './own-skills';
 import type { SkillToggleList } from './SkillToggleList';
 
 /** The slime that stands for any monster. */

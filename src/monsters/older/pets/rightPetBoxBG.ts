@@ -21,6 +21,7 @@ import { phrase } from '../../../texts/phrases';
 import { showOnCard } from '../../../ui/cells/card-figure';
 import { showPicture } from '../../../ui/cells/refill';
 import { lightStars } from '../../../ui/cells/stars';
+import { ownSkills } from '../own-skills';
 import type { mainPetBG } from './mainPetBG';
 import type { ShowZhanliNode } from './ShowZhanliNode';
 import { gainsOf, showTraits, statsOf, type Traits } from './traits';
@@ -86,7 +87,7 @@ export class rightPetBoxBG extends Component implements Traits {
     for (const [stat, value] of statsOf(pet).entries()) this.values[stat]!.text = value;
     for (const [stat, gain] of gainsOf(pet).entries()) this.bonuses[stat]!.text = `+${gain}`;
     showTraits(this, pet);
-    this.showSkills([pet.Skill1Id, pet.Skill2Id, pet.Skill3Id]);
+    this.showSkills(ownSkills(pet));
     this.set_progress_way(pet);
     this.showFigure(pet.MonsterId);
   }

@@ -15,6 +15,7 @@ import { shareOf, standingOf } from '../../../ui/monsters/monster-growth';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { type GoodsReply, goodsOf } from '../../records';
 import { energyOf, standingWith } from '../../stars/star-energy';
+import { canRise, ownSkills } from '../own-skills';
 import { fillIcon } from './fill-icon';
 import type { mainPetBG } from './mainPetBG';
 import type { PetScene } from './PetScene';
@@ -125,7 +126,7 @@ export class rightUpBoxBG extends Component {
   }
 
   private async tellLessons(before: PetRecord, after: PetRecord): Promise<void> {
-    const [old, learned] = [skillsOf(before), skillsOf(after)];
+    const [old, learned] = [ownSkills(before), ownSkills(after)];
     const raised = [0, 1, 2].filter((slot) => old[slot] !== learned[slot]);
     if (raised.length === 0) return;
     const ids = (all: readonly number[]) => raised.map((slot) => all[slot]!);
@@ -138,8 +139,7 @@ export class rightUpBoxBG extends Component {
   private get lesson(): number | undefined {
     const { pet } = this;
     if (!pet || !this.jugleMaxValue()) return undefined;
-    const canRise = (id: number) => id % 10 < CommonData.getSkillMaxLevel(Math.floor(id / 10));
-    return skillsOf(pet).findIndex(canRise) + 1;
+    return ownSkills(pet).findIndex(canRise) + 1;
   }
 
   private get price(): number {
@@ -173,8 +173,4 @@ type Outcome = GameReplies[2003] & GoodsReply;
 interface Meal {
   PetId: number;
   Ids: string;
-}
-
-function skillsOf({ Skill1Id, Skill2Id, Skill3Id }: PetRecord): number[] {
-  return [Skill1Id, Skill2Id, Skill3Id];
 }

@@ -6,6 +6,7 @@ import { readSkillId } from '../../../core/tables/read-skill';
 import { tables } from '../../../core/tables/tables';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { showPicture } from '../../../ui/cells/refill';
+import { ownSkills } from '../own-skills';
 
 declare module '../../../core/panels' {
   interface Panels {
@@ -28,8 +29,8 @@ export class skillDetailBox extends BoxLayer {
   /** Marks which of the monster's skills it is. */
   skillWay!: Node;
 
-  initData({ Skill1Id, Skill2Id, Skill3Id }: PetRecord, slot: number): void {
-    const { base, level, skill, icon } = readSkillId([Skill1Id, Skill2Id, Skill3Id][slot - 1] ?? 0);
+  initData(pet: PetRecord, slot: number): void {
+    const { base, level, skill, icon } = readSkillId(ownSkills(pet)[slot - 1] ?? 0);
     this.show();
     for (const [index, mark] of this.skillWay.children.entries()) mark.active = index === slot - 1;
     showPicture(this.iconBG, icon);

@@ -1,6 +1,6 @@
-import { CommonData } from '../../../core/CommonData';
-import type { PetRecord } from '../../../core/records';
-import { readSkillId } from '../../../core/tables/read-skill';
+import { CommonData } from '../../core/CommonData';
+import type { PetRecord } from '../../core/records';
+import { readSkillId } from '../../core/tables/read-skill';
 
 /** Ids up to this one stand for an empty place. */
 const NO_SKILL = 10;
