@@ -1,10 +1,11 @@
+import type { Label, ProgressBar } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { Owner } from '../../core/common/dymaicLoader';
 import type { TotemRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { ask } from '../../ui/boxes/ask';
 import { toast } from '../../ui/boxes/toast';
-import { isOffering, qualityOf, worthOf } from './strengthening';
+import { isOffering, levelRow, qualityOf, worthOf } from './strengthening';
 
 /** Lets a totem eat others if the player can pay for it, and, where there are some of a `precious` quality, agrees. */
 export function offerMeal(
@@ -25,7 +26,21 @@ export function offerMeal(
   } else eat();
 }
 
+/** Shows how far a meal would take a totem towards its next level, and its price, which is red if it is too high. */
+export function showMeal(
+  totem: TotemRecord,
+  food: readonly TotemRecord[],
+  { bar, barLabel, price }: { bar: ProgressBar; barLabel: Label; price: Label },
+): void {
+  const { experience, sun } = worthOf(food);
+  const [progress, need] = [totem.CurExp + experience, levelRow(totem)?.qhjy ?? 0];
+  bar.progress = progress < need ? progress / need : 1;
+  barLabel.text = `${progress}/${need}`;
+  price.text = sun;
+  price.color = sun > coins() ? '#ff0000' : '#ffffff';
+}
+
 /** What the player has to pay with. */
-export function coins(): number {
+function coins(): number {
   return CommonData.getPlayerInfo()?.Coin ?? 0;
 }

@@ -63,6 +63,11 @@ export function levelWith(totem: TotemRecord, experience: number): number {
   return reached;
 }
 
+/** The level that a totem would reach by eating others. */
+export function levelAfter(totem: TotemRecord, food: readonly TotemRecord[]): number {
+  return levelWith(totem, totem.Exp + worthOf(food).experience);
+}
+
 /** Whether so much experience in all is more than the levels of a totem have room for. */
 export function isTooMuch(totem: TotemRecord, experience: number): boolean {
   const own = levels().filter(({ start }) => start === qualityOf(totem));

@@ -7,8 +7,8 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { mainFirst } from './attributes';
-import { coins, offerMeal } from './meal';
-import { amountAt, isAtLastLevel, levelRow, levelWith, qualityOf, setOf, worthOf } from './strengthening';
+import { offerMeal, showMeal } from './meal';
+import { amountAt, isAtLastLevel, levelAfter, levelWith, qualityOf, setOf, worthOf } from './strengthening';
 import { TotemListBox } from './TotemListBox';
 import { showTotem, type totemLevelUpItem } from './totemLevelUpItem';
 
@@ -130,18 +130,12 @@ export class totemLevelUp extends TotemListBox {
   /** Shows what the marked totems would make of this one. */
   private preview(marked: readonly TotemRecord[]): void {
     const { curData } = this;
-    const { experience, sun } = worthOf(marked);
-    const level = levelWith(curData, curData.Exp + experience);
+    const level = levelAfter(curData, marked);
     const hasRisen = level > curData.Level;
     this.totemAfterLevel.active = hasRisen;
     this.totemAfterLevelLabel.text = level;
-
-    const [progress, need] = [curData.CurExp + experience, levelRow(curData)?.qhjy ?? 0];
-    this.totemExpProgress.progress = progress < need ? progress / need : 1;
-    this.totemExpProgressLabel.text = `${progress}/${need}`;
-    this.sunLabel.text = sun;
-    this.sunLabel.color = sun > coins() ? '#ff0000' : '#ffffff';
-
+    const { totemExpProgress: bar, totemExpProgressLabel: barLabel, sunLabel: price } = this;
+    showMeal(curData, marked, { bar, barLabel, price });
     this.showAttributes(mainFirst(curData.Item_FU), (line, attribute) =>
       line.initData(attribute, hasRisen ? amountAt(curData, attribute, level) : null),
     );

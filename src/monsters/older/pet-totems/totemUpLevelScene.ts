@@ -6,8 +6,8 @@ import type { TotemRecord } from '../../../core/records';
 import type { totemItem } from '../../../ui/cells/totemItem';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { mainFirst, nameOfAttribute } from '../../totems/attributes';
-import { coins, offerMeal } from '../../totems/meal';
-import { isAtLastLevel, levelRow, levelWith, worthOf } from '../../totems/strengthening';
+import { offerMeal, showMeal } from '../../totems/meal';
+import { isAtLastLevel, levelAfter } from '../../totems/strengthening';
 import { describe, gainText, type OwnedTotem } from './owned-totems';
 
 declare module '../../../core/panels' {
@@ -81,21 +81,17 @@ export class totemUpLevelScene extends ListLayer<OwnedTotem> {
   }
 
   private get levelAhead(): number {
-    return levelWith(this.totem, this.totem.Exp + worthOf([...this.food]).experience);
+    return levelAfter(this.totem, [...this.food]);
   }
 
   /** Shows what the chosen totems would make of this one. */
   private preview(): void {
     const { totem, food } = this;
-    const { experience, sun } = worthOf([...food]);
     const level = this.levelAhead;
     this.nextLevel.active = level > totem.Level;
     this.nextLevelLabel.text = `Lv.${level}`;
-    const [progress, need] = [totem.CurExp + experience, levelRow(totem)?.qhjy ?? 0];
-    this.progressBar.progress = progress < need ? progress / need : 1;
-    this.progressLabel.text = `${progress}/${need}`;
-    this.sunLabel.text = sun;
-    this.sunLabel.color = sun > coins() ? '#ff0000' : '#ffffff';
+    const { progressBar: bar, progressLabel: barLabel, sunLabel: price } = this;
+    showMeal(totem, [...food], { bar, barLabel, price });
   }
 
   private async eat(food: readonly OwnedTotem[]): Promise<void> {

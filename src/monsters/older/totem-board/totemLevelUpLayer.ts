@@ -7,15 +7,8 @@ import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import type { newChooseTotem } from '../../../ui/lists/newChooseTotem';
 import { mainFirst } from '../../totems/attributes';
-import { coins, offerMeal } from '../../totems/meal';
-import {
-  isAtLastLevel,
-  isTooMuch,
-  levelRow,
-  levelWith,
-  qualityOf,
-  worthOf,
-} from '../../totems/strengthening';
+import { offerMeal, showMeal } from '../../totems/meal';
+import { isAtLastLevel, isTooMuch, levelAfter, qualityOf, worthOf } from '../../totems/strengthening';
 import { totemQualities } from '../../totems/totemLevelUpSxRect';
 import type { MDItem } from './MDItem';
 import { nameOf, sorted, TotemLayer } from './TotemLayer';
@@ -139,14 +132,9 @@ export class totemLevelUpLayer extends TotemLayer {
   /** Shows what the selection would make of the totem. */
   private culLevelUpValue(): void {
     const { _curPet: totem, _curSelectList: food } = this;
-    const { experience, sun } = worthOf(food);
-    const level = levelWith(totem, totem.Exp + experience);
+    const level = levelAfter(totem, food);
     this.lvAfter.text = `Lv.${level}`;
-    const [progress, need] = [totem.CurExp + experience, levelRow(totem)?.qhjy ?? 0];
-    this.progressBar.progress = progress < need ? progress / need : 1;
-    this.barLabel.text = `${progress}/${need}`;
-    this.sunValue.text = sun;
-    this.sunValue.color = sun > coins() ? '#ff0000' : '#ffffff';
+    showMeal(totem, food, { bar: this.progressBar, barLabel: this.barLabel, price: this.sunValue });
     const attributes = mainFirst(totem.Item_FU);
     for (const [index, line] of this.skillCmpList.entries()) line.initData(totem, attributes[index], level);
     this.selectBtn1.active = food.length === 0;
