@@ -10,12 +10,9 @@ import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { toast } from '../../../ui/boxes/toast';
 import { showPicture } from '../../../ui/cells/refill';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
-import { canRise, ownSkills } from '../own-skills';
+import { canLearnFrom, canRise, ownSkills } from '../own-skills';
 import type { MaterialSlots } from './MaterialSlots';
 import type { SkillToggleList } from './SkillToggleList';
-
-/** The slime that stands for any monster. */
-const JOKER = 30002;
 
 /** Here a skill rises at the cost of monsters of the same kind. */
 export class skillLevupLayer extends LayerCommon {
@@ -96,9 +93,9 @@ export class skillLevupLayer extends LayerCommon {
   }
 
   private getPetList(): PetRecord[] {
-    const { Id, MonsterId } = this._curPet;
+    const { _curPet: learner } = this;
     return this._dataList
-      .filter((pet) => pet.Id !== Id && !pet.IsLock && [MonsterId, JOKER].includes(pet.MonsterId))
+      .filter((pet) => pet.Id !== learner.Id && !pet.IsLock && canLearnFrom(learner, pet))
       .sort(
         (one, other) => one.MonsterId - other.MonsterId || one.Star - other.Star || one.Level - other.Level,
       );

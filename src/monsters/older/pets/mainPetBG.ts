@@ -5,6 +5,7 @@ import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
 import { HIGHEST, MOST_STARS } from '../../stars/star-energy';
+import { canLearnFrom } from '../own-skills';
 import { FilteredList } from './FilteredList';
 import { petKinds } from './pet-kinds';
 import { strongestFirst, weakestFirst } from './pet-order';
@@ -16,8 +17,6 @@ import { capOf } from './star-cap';
 const Page = { browse: 0, levelUp: 2, starUp: 3 } as const;
 type PageNumber = (typeof Page)[keyof typeof Page];
 
-/** A slime that stands for a monster of any kind. */
-const JOKER = 30002;
 const MOST_FOOD = 5;
 
 /** The player's monsters: to look at, or to feed to the selected one. */
@@ -135,9 +134,10 @@ export class mainPetBG extends FilteredList<PetRecord> {
   }
 
   private whyNoLevel(pet: PetRecord): TextKey | undefined {
-    const isMax = this.rightUpBoxBG.jugleMaxValue();
+    const { selected } = this;
+    const isMax = selected !== null && this.rightUpBoxBG.jugleMaxValue();
     if (isMax && this.skill_is_all_max()) return 'PetScene.ts9';
-    if (isMax && !this.isOfItsKind(pet)) return 'PetScene.ts10';
+    if (isMax && !canLearnFrom(selected, pet)) return 'PetScene.ts10';
     return this.rightUpBoxBG.food.length >= MOST_FOOD ? 'PetScene.ts11' : undefined;
   }
 
@@ -156,10 +156,6 @@ export class mainPetBG extends FilteredList<PetRecord> {
     return [Skill1Id, Skill2Id, Skill3Id].every((id) => id % 10 === 5);
   }
 
-  private isOfItsKind({ MonsterId }: PetRecord): boolean {
-    return MonsterId === this.selected?.MonsterId || MonsterId === JOKER;
-  }
-
   // The list
 
   protected override select(pets: readonly PetRecord[]): readonly PetRecord[] {
@@ -168,7 +164,7 @@ export class mainPetBG extends FilteredList<PetRecord> {
     const others = pets.filter((pet) => pet !== selected);
     if (this.page === Page.starUp) return others.filter(({ Star }) => Star === selected.Star);
     if (!pet_isMax(selected)) return others;
-    const kin = others.filter((pet) => this.isOfItsKind(pet));
+    const kin = others.filter((pet) => canLearnFrom(selected, pet));
     if (kin.length === 0) toast(this, phrase('PetScene.ts14'));
     return kin;
   }
