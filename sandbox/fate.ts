@@ -7,3 +7,9 @@ import { createHash } from 'node:crypto';
 export function fate(...causes: (string | number)[]): number {
   return createHash('md5').update(causes.join()).digest().readUInt32BE() / 2 ** 32;
 }
+
+/** Sorts by such numbers, the lowest first. To draw one takes far longer than to compare two, so each is drawn once. */
+export function inOrderOf<Item>(items: readonly Item[], luck: (item: Item) => number): Item[] {
+  const drawn = new Map(items.map((item) => [item, luck(item)]));
+  return items.toSorted((one, other) => drawn.get(one)! - drawn.get(other)!);
+}

@@ -2,7 +2,7 @@ import { PetState } from '../../src/core/records';
 import { ItemType } from '../../src/core/tables/rows';
 import { Building } from '../../src/home/town/records';
 import type { Words } from '../../src/texts/section';
-import { fate } from '../fate';
+import { fate, inOrderOf } from '../fate';
 import { neighbours } from '../neighbours';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
@@ -146,9 +146,8 @@ export function hastenAltars(state: State, seconds: number): void {
 /** Whose altars a player can visit, and who comes to his: his friends, or some neighbours before he has any. */
 export function companyOf({ id, friends }: Player): number[] {
   if (friends.all.length) return friends.all.map((friend) => friend.id);
-  const luck = new Map(neighbours.map((neighbour) => [neighbour.id, fate('altar', id, neighbour.id)]));
   const around = neighbours.filter(({ isGone }) => !isGone).map((neighbour) => neighbour.id);
-  return around.sort((one, other) => luck.get(one)! - luck.get(other)!).slice(0, strangers);
+  return inOrderOf(around, (neighbour) => fate('altar', id, neighbour)).slice(0, strangers);
 }
 
 export function seatsOf({ viewer, host }: Place): number {

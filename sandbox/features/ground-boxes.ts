@@ -1,5 +1,6 @@
 import type { GoodsEntry } from '../../src/core/records';
 import { Thing } from '../../src/legion/ground/records';
+import { inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { give } from './goods';
@@ -79,8 +80,7 @@ function contentsOf(call: PlayerCall, box: Site): GoodsEntry[] {
 
 /** One that helps a monster, and two of different kinds that help all. */
 function offerOf(call: PlayerCall, box: Site): number[] {
-  const luck = new Map(crystalPowers().map((row) => [row, luckOf(call, `power ${row.rowid}`, box)] as const));
-  const rows = [...luck.keys()].toSorted((one, other) => luck.get(one)! - luck.get(other)!);
+  const rows = inOrderOf(crystalPowers(), ({ rowid }) => luckOf(call, `power ${rowid}`, box));
   const kindsSeen = new Set<number>();
   const others = rows.filter(({ typeid }) => {
     const isNew = !isHelp(typeid) && !kindsSeen.has(typeid);

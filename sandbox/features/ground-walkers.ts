@@ -1,4 +1,4 @@
-import { fate } from '../fate';
+import { fate, inOrderOf } from '../fate';
 import { type Neighbour, neighbours } from '../neighbours';
 import { groundIn, groundOf } from './ground-land';
 import { longWalk, type Tile } from './ground-sites';
@@ -32,9 +32,8 @@ export function walkersOn(viewer: Viewer): Walker[] {
   const ground = groundOf(viewer.player);
   const turn = Math.floor(viewer.time / outing);
   const luck = ({ id }: Neighbour) => fate('outing', ground, turn, id);
-  const all = neighbours
-    .filter(({ id, isGone }) => !isGone && legionWith(viewer, id))
-    .toSorted((one, other) => luck(one) - luck(other));
+  const members = neighbours.filter(({ id, isGone }) => !isGone && legionWith(viewer, id));
+  const all = inOrderOf(members, luck);
   const isHost = ({ id }: Neighbour) => legionWith(viewer, id)?.id === ground;
   return [...all.filter(isHost).slice(0, hosts), ...all.filter((one) => !isHost(one)).slice(0, guests)]
     .filter(({ id }) => !isAway(viewer, ground, id))

@@ -1,6 +1,6 @@
 import { Building } from '../../src/home/town/records';
 import type { GroupBasicData, LegionHelpList, UpgradeHelpEntry } from '../../src/legion/records';
-import { fate } from '../fate';
+import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import type { Neighbour } from '../neighbours';
 import { Refusal } from '../protocol';
@@ -78,10 +78,8 @@ export function receiveHelp(state: State, { id, person, town }: Player, time: nu
   if (!construction || !help || !legion || help.legion !== legion.id) return;
   const momentOf = (neighbour: Neighbour) =>
     help.time + soonest + (latest - soonest) * fate('help', id, help.time, neighbour.id);
-  const helpers = neighboursIn(legion)
-    .filter((neighbour) => !help.helpers.includes(neighbour.id))
-    .toSorted((one, other) => momentOf(one) - momentOf(other));
-  for (const helper of helpers) {
+  const helpers = neighboursIn(legion).filter((neighbour) => !help.helpers.includes(neighbour.id));
+  for (const helper of inOrderOf(helpers, momentOf)) {
     if (momentOf(helper) > Math.min(time, construction.end)) return;
     speedUp(construction, helper.id);
   }
@@ -148,7 +146,7 @@ function callsOfPlayer({ state, player, time }: PlayerCall, asker: Player): Upgr
 function askersIn(legion: Legion, time: number): Neighbour[] {
   const turn = Math.floor(time / callSeconds);
   const luck = ({ id }: Neighbour) => fate('call', turn, id);
-  const askers = neighboursIn(legion).toSorted((one, other) => luck(one) - luck(other));
+  const askers = inOrderOf(neighboursIn(legion), luck);
   return askers.slice(0, fate('calls', legion.id, turn) < 0.5 ? 1 : 2);
 }
 

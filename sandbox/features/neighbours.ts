@@ -1,5 +1,5 @@
 import type { BattleUnitData, PetRecord, RivalRecord } from '../../src/core/records';
-import { fate } from '../fate';
+import { fate, inOrderOf } from '../fate';
 import type { PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
 import { type Neighbour, neighbours } from '../neighbours';
@@ -78,10 +78,8 @@ export function passersBy(
   isMeant: (neighbour: Neighbour) => boolean = () => true,
 ): RivalRecord[] {
   const turn = Math.floor(viewer.time / seconds);
-  const luck = new Map(neighbours.map(({ id }) => [id, fate('meeting', viewer.player.id, turn, id)]));
-  return neighbours
-    .filter((neighbour) => !neighbour.isGone && isMeant(neighbour))
-    .toSorted((one, other) => luck.get(one.id)! - luck.get(other.id)!)
+  const meant = neighbours.filter((neighbour) => !neighbour.isGone && isMeant(neighbour));
+  return inOrderOf(meant, ({ id }) => fate('meeting', viewer.player.id, turn, id))
     .slice(0, count)
     .map(({ id }) => neighbourRecord(viewer, id)!);
 }

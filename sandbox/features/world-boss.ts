@@ -9,7 +9,7 @@ import type {
   BuildingInfo,
   GoodsEntry,
 } from '../../src/core/records';
-import { fate } from '../fate';
+import { fate, inOrderOf } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
 import { neighbours } from '../neighbours';
@@ -194,13 +194,10 @@ function newBoss(state: State, serverId: number, came: number): Giant {
 /** Some hunt him for long, others come by. */
 function letNeighboursHit(boss: Giant, serverId: number, time: number): void {
   const luck = ({ id }: { id: number }) => fate('boss', serverId, boss.came, id);
-  const all = neighbours
-    .filter(({ isGone }) => !isGone)
-    .toSorted((one, other) => luck(one) - luck(other))
-    .slice(0, hunters);
+  const present = neighbours.filter(({ isGone }) => !isGone);
   letHuntersHit(
     boss,
-    all,
+    inOrderOf(present, luck).slice(0, hunters),
     { deed: 'boss', hitEvery, need: neighboursNeed, leaves: leavesAt(boss.came) },
     time,
   );
