@@ -5,6 +5,7 @@ import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
+import { growthRowId } from '../tables/MonsterGrowData';
 import { canCombine } from './fragment-stacks';
 import { powerIn } from './paths';
 import { playerRecord } from './person';
@@ -169,8 +170,7 @@ function needOf(level: number): number {
 
 function strengthOf({ MonsterId, Star, Level }: PetRecord) {
   const row = rowOf(MonsterId);
-  const growths = Object.values(table('MonsterGrowData'));
-  const growth = growths.find((grow) => grow?.MonsterId === MonsterId && grow.Star === Star);
+  const growth = table('MonsterGrowData')[growthRowId(MonsterId, Star)];
   // The tables hold a hundred times what players see.
   const stat = (base: number, perLevel: number, grow = 0) =>
     Math.floor((base + Level * (grow / 10000) * perLevel) / 100);

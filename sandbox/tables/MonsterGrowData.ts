@@ -5,12 +5,16 @@ import { keyed, type Rows } from './write';
 /** Growth by stars, in ten-thousandths of what a level adds. */
 export const growth = [10000, 11500, 13500, 16000, 19000, 23000];
 
+export function growthRowId(monster: number, star: number): number {
+  return monster * 10 + star;
+}
+
 export function MonsterGrowData(): Rows<'MonsterGrowData'> {
   return keyed(
     'Id',
     [...new Set([...monsters.keys()].flatMap((id) => [id, bossOf(id)]))].flatMap((MonsterId) =>
       growth.map((grown, index) => ({
-        Id: MonsterId * 10 + index + 1,
+        Id: growthRowId(MonsterId, index + 1),
         MonsterId,
         Star: index + 1,
         HpStarAdd: grown,
