@@ -10,6 +10,7 @@ import { checkFlag, checkName, checkShortName, textLength } from './legion-names
 import { demandRight, Right } from './legion-rights';
 import { legionReply } from './legions';
 import { inAllLanguages, type Legion, legionOf, memberOf } from './memberships';
+import { playerRecord } from './person';
 
 const broadcastPrice = 100;
 
@@ -76,7 +77,6 @@ export const game: GameHandlers = {
 
 function settings(call: PlayerCall): OlderSettings {
   const { name, notice, terms }: Legion = legionOf(call);
-  const { Player } = legionReply(call);
   return {
     GSItem: [
       {
@@ -86,7 +86,7 @@ function settings(call: PlayerCall): OlderSettings {
         GroupNotice: wordsIn(call.language, notice),
       },
     ],
-    Player,
+    Player: playerRecord(call.player, call.time),
   };
 }
 

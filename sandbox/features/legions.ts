@@ -35,7 +35,8 @@ export const game: GameHandlers = {
   2106: (call) => {
     const legion = call.fields.has('GroupId') ? demandLegion(call) : legionOf(call);
     if (legion.id === call.player.person.GroupId) call.player.membership.isNew = false;
-    return { ...legionReply(call, legion), GroupBasicItem: [olderRecord(call, legion)] };
+    const reply = legionReply(call, legion);
+    return { ...reply, GroupBasicItem: [olderRecord(legion, reply)] };
   },
 
   2107: (call) => memberList(call),
@@ -182,11 +183,11 @@ function powerOfAll(call: PlayerCall, { members }: Legion): number {
   return members.reduce((sum, { id }) => sum + personRecord(call, id).RivalCE, 0);
 }
 
-function olderRecord(call: PlayerCall, legion: Legion): OlderLegion {
-  const { GroupName, GroupLv, CurExp, CurNum, MaxNum, GroupNotice, Role } = basicData(call, legion);
+function olderRecord({ id }: Legion, data: GroupBasicData): OlderLegion {
+  const { GroupName, GroupLv, CurExp, CurNum, MaxNum, GroupNotice, Role } = data;
   return {
     GroupName,
-    GroupId: legion.id,
+    GroupId: id,
     GroupLv,
     GroupExp: CurExp,
     CurNum,
