@@ -18,12 +18,13 @@ const next = 1500;
 
 export const game: GameHandlers = {
   2186: (call): WildMonsters => {
-    const { kind, team, power } = groupAt(call, nearGroup(call));
+    const site = nearGroup(call);
+    const { kind, team, power } = groupAt(call, site);
     return {
       Id: kind,
       CE: power,
       Items: team.map(({ Star, MonsterId, Level }) => ({ Star, MonsterId, Level })),
-      ToolItems: spoilsOf(call, nearGroup(call)).map(({ Id }) => Id),
+      ToolItems: spoilsOf(call, site).map(({ Id }) => Id),
     };
   },
 
