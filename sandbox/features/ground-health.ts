@@ -53,7 +53,7 @@ export function healAll({ campaign }: Player): void {
 }
 
 /** The player's monsters that fight here. */
-export function warTeam(player: Player): PetRecord[] {
+function warTeam(player: Player): PetRecord[] {
   return savedTeam(player, player.teams[WAR] ?? []);
 }
 

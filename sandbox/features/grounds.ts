@@ -74,7 +74,7 @@ export const game: GameHandlers = {
   },
 };
 
-export function mapState(call: PlayerCall): WarMapState {
+function mapState(call: PlayerCall): WarMapState {
   const { player, language, time } = call;
   const legion = legionOf(call);
   const { x, y } = player.journey;

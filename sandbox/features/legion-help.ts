@@ -3,12 +3,11 @@ import type { GroupBasicData, LegionHelpList, UpgradeHelpEntry } from '../../src
 import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import type { Neighbour } from '../neighbours';
-import { Refusal } from '../protocol';
+import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
 import { buildingRow, type Construction, isFullyHelped, rowAt } from './buildings';
 import { type Legion, legionOf } from './memberships';
 import { findNeighbour, levelOf } from './neighbours';
-import { personRecord } from './people';
 
 declare module '../state' {
   interface Player {
@@ -152,7 +151,7 @@ function askersIn(legion: Legion, time: number): Neighbour[] {
 
 /** Others help him too, but leave something for the player. */
 function callOfNeighbour(call: PlayerCall, legion: Legion, neighbour: Neighbour): UpgradeHelpEntry {
-  const { player, time } = call;
+  const { player, time, language } = call;
   const { id } = neighbour;
   const key = callOf(id, time);
   const CityLv = Math.max(2, Math.round(0.45 * levelOf(neighbour, player)));
@@ -161,7 +160,7 @@ function callOfNeighbour(call: PlayerCall, legion: Legion, neighbour: Neighbour)
   const IsHelp = player.helpGiven.includes(key);
   return {
     UserId: id,
-    NickName: personRecord(call, id).Name,
+    NickName: wordsIn(language, neighbour.name),
     CityId: neighbourBuildings[Math.floor(fate('building', key) * neighbourBuildings.length)]!,
     CityLv,
     CurCount: Math.floor(((time % callSeconds) / callSeconds) * others) + Number(IsHelp),
