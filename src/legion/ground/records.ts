@@ -77,7 +77,7 @@ export const Side = { neutral: 0, own: 1, enemy: 2, allied: 3 } as const;
 export interface WarMapItem extends Spot {
   /** See `Thing`. */
   Type: number;
-  /** Of mines see `MineKind`; boxes are 1 a crystal and 2 a chest; else a row of `StationMonsterData` or a monster. */
+  /** Of mines see `mineKinds`; boxes are 1 a crystal and 2 a chest; else a row of `StationMonsterData` or a monster. */
   TypeId: number;
   /** See `Side`. */
   State: number;
