@@ -9,6 +9,7 @@ import {
   to,
 } from '#engine';
 import { KovData } from '../../../core/KovData';
+import { nameWithLegion } from '../../../ui/information/player-texts';
 import type { WarMapState } from '../records';
 
 /** The player's figure on the war map. */
@@ -21,7 +22,7 @@ export class MapFigure extends Component {
   show({ UserHp, AbbName, NickName, Player }: WarMapState): void {
     // Later states must not interrupt its steps.
     if (this.bone.path === '') KovData._set_player_model(Player, this.bone, 1);
-    this.nameLabel.text = `[${AbbName}]${NickName}`;
+    this.nameLabel.text = nameWithLegion({ AbbName, Name: NickName });
     this.hpBar.progress = UserHp / 100;
     this.hpLabel.text = `${UserHp}%`;
   }

@@ -1,5 +1,6 @@
 import { Component, copy, Label, Node, ProgressBar, Sprite } from '#engine';
 import { phrase } from '../../../texts/phrases';
+import { nameWithLegion } from '../../../ui/information/player-texts';
 import { Side, type WarMapItem } from '../records';
 
 /** By side. */
@@ -37,8 +38,7 @@ export class ThingSigns extends Component {
 
   addPlayerName(thing: Node, { State, AbbName, NickName }: WarMapItem, y: number): void {
     const label = this.put(thing, this.playerNameNode, y).at('playerName', Label);
-    const legion = AbbName && `[${AbbName}]`;
-    label.text = `${legion}${NickName || phrase('AutoTrans.3dd28c0')}`;
+    label.text = nameWithLegion({ AbbName, Name: NickName || phrase('AutoTrans.3dd28c0') });
     label.color = nameColors[State] ?? NEUTRAL;
   }
 
