@@ -5,7 +5,7 @@ import type { PromptBox } from './PromptBox';
 
 /** Asks the player whether to go on. */
 export function ask(owner: Owner, question: string, confirm: () => void): void {
-  open(owner, 1, question, confirm);
+  askInLayout(owner, 1, [question], confirm);
 }
 
 /** What the player can spend diamonds on, with the number of the text that asks him. */
@@ -18,12 +18,18 @@ export function askToSpend(
   purchase: keyof typeof PURCHASES,
   confirm: () => void,
 ): void {
-  open(owner, PURCHASES[purchase], price, confirm);
+  askInLayout(owner, PURCHASES[purchase], [price], confirm);
 }
 
-function open(owner: Owner, layout: number, text: string | number, confirm: () => void): void {
+/** Asks in one of the box's layouts, with the texts or numbers that belong in it. */
+export function askInLayout(
+  owner: Owner,
+  layout: number,
+  texts: [first: string | number, second?: string | number],
+  confirm: () => void,
+): void {
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 1);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', layout, text);
+  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'textType', layout, ...texts);
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_call_func', confirm);
   // That of an earlier question may still be there.
   KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);

@@ -1,5 +1,5 @@
 import type { Owner } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
+import { askInLayout } from './ask';
 
 declare module '../../core/tables/rows' {
   interface Tables {
@@ -26,17 +26,7 @@ export function offerTries(owner: Owner, row: TriesRow, bought: number, buy: () 
     buy();
     return;
   }
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'AccordingContent', 1);
-  KovData.panelLoadFunc(
-    owner,
-    'prefabs/PromptBox',
-    'textType',
-    PURCHASE,
-    priceAfter(bought, row),
-    row.buyCount,
-  );
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_call_func', buy);
-  KovData.panelLoadFunc(owner, 'prefabs/PromptBox', 'set_cancel_func', null);
+  askInLayout(owner, PURCHASE, [priceAfter(bought, row), row.buyCount], buy);
 }
 
 /** Each try that was bought makes the next one dearer. */
