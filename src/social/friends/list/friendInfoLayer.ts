@@ -5,6 +5,7 @@ import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
+import { askInLayout } from '../../../ui/boxes/ask';
 import { nameWithLegion } from '../../../ui/information/player-texts';
 import type { friendFlowerList } from './friendFlowerList';
 import type { friendList } from './friendList';
@@ -73,10 +74,7 @@ export class friendInfoLayer extends Component {
   onClickDelete(): void {
     const { friend } = this;
     if (!friend) return;
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 6, phrase('AutoTrans.3ce6ef0'), friend.Name);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.list.delete([friend]));
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, 6, [phrase('AutoTrans.3ce6ef0'), friend.Name], () => this.list.delete([friend]));
   }
 
   onClickInfo(): void {

@@ -2,10 +2,10 @@ import { Component, type Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendChange, FriendRecord } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
+import { askInLayout } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { FriendItem } from './FriendItem';
@@ -87,10 +87,7 @@ export class NewFriendListBox extends Component {
       return;
     }
     const question = phrase('GoodFirends.ts7');
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 6, question, friend.Name);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.delete(friend));
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, 6, [question, friend.Name], () => this.delete(friend));
   }
 
   private async delete({ Id }: FriendRecord): Promise<void> {

@@ -1,9 +1,9 @@
 import { type Button, Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
-import { KovData } from '../../../core/KovData';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
+import { askInLayout } from '../../../ui/boxes/ask';
 import type { flowerStore } from './flowerStore';
 import type { FlowerGoods } from './records';
 
@@ -50,10 +50,7 @@ export class flowerItem extends Component {
       give();
       return;
     }
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', PRICED, goods.Price, this.name);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', give);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, PRICED, [goods.Price, this.name], give);
   }
 
   private get name(): string {

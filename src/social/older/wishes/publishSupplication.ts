@@ -1,7 +1,7 @@
 import { OneAtATime } from '../../../core/common/OneAtATime';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
+import { askInLayout } from '../../../ui/boxes/ask';
 import { toast } from '../../../ui/boxes/toast';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import type { GoodFriendsMainScene } from '../hub/GoodFriendsMainScene';
@@ -24,11 +24,7 @@ export class publishSupplication extends ListLayer<WishFragment> {
   ask(fragment: WishFragment): void {
     const words = [phrase('GoodFirends.ts9'), fragment.name, phrase('GoodFirends.ts10')];
     const question = `${words.join('')}${NUMBERS[fragment.Pro]}${phrase('GoodFirends.ts11')}`;
-    const box = 'prefabs/PromptBox';
-    KovData.panelLoadFunc(this, box, 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, box, 'textType', 9, question, phrase('GoodFirends.wxts'));
-    KovData.panelLoadFunc(this, box, 'set_call_func', () => this.wish(fragment));
-    KovData.panelLoadFunc(this, box, 'set_cancel_func', null);
+    askInLayout(this, 9, [question, phrase('GoodFirends.wxts')], () => this.wish(fragment));
   }
 
   private wish({ DebrisId }: WishFragment): void {
