@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { FormationData, GameReplies } from '../src/core/records';
-import { isSameTile, neighboursOf } from '../src/legion/ground/map/neighbours';
+import { isSameTile } from '../src/engine/tiles/hexes';
+import { neighboursOf } from '../src/legion/ground/map/neighbours';
 import {
   type CrystalBuffOffer,
   type GarrisonReply,

@@ -1,4 +1,4 @@
-import { isSameTile } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
 import type { Player, State } from '../state';

@@ -1,4 +1,5 @@
-import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
+import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import {
   type GarrisonMember,
   type GarrisonReply,

@@ -1,4 +1,5 @@
-import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
+import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { type PortalEntry, Thing, type WarMapItem } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { decode, Refusal, wordsIn } from '../protocol';

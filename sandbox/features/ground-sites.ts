@@ -1,4 +1,5 @@
-import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
+import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { Thing } from '../../src/legion/ground/records';
 import { fate } from '../fate';
 import { openTiles, tilesWith } from '../resources/maps/legion-ground';

@@ -1,4 +1,5 @@
-import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
+import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { Side, Thing, type WarMapItem, type WarMapState } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';

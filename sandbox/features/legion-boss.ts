@@ -1,6 +1,7 @@
 import type { FormationData, GoodsEntry } from '../../src/core/records';
 import { readGoods } from '../../src/core/tables/tables';
-import { isSameTile, neighboursOf } from '../../src/legion/ground/map/neighbours';
+import { isSameTile } from '../../src/engine/tiles/hexes';
+import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { type StationBossInfo, Thing, type WarMapItem } from '../../src/legion/ground/records';
 import type { GroupBasicData } from '../../src/legion/records';
 import type { Words } from '../../src/texts/section';

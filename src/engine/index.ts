@@ -44,7 +44,7 @@ export { loadSkeleton } from './skeleton/skeletons';
 export { sound } from './sound/sound';
 export { harmless } from './text/markup';
 export { refreshPhrases, setPhrases, type TextKey, type TextKeys } from './text/phrases';
-export type { Tile } from './tiles/hexes';
+export { isSameTile, type Tile } from './tiles/hexes';
 export { clock, random } from './time/clock';
 export { desk } from './touch/desk';
 export { nodesUnder } from './touch/hits';

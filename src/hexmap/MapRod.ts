@@ -1,5 +1,5 @@
-import { Component, copy, Label, type Node } from '#engine';
-import { type Cell, calHexArea, isSameCell } from './cells';
+import { Component, copy, isSameTile, Label, type Node } from '#engine';
+import { type Cell, calHexArea } from './cells';
 import type { mapMgr } from './mapMgr';
 
 /** How many cells around it show while no building is chosen. */
@@ -29,7 +29,7 @@ export class MapRod extends Component {
       Object.assign(item, { x: place.x - middle.x, y: place.y - middle.y, active: true });
       const label = item.at('posLabel', Label);
       label.text = `${one.x}, ${one.y}`;
-      const isTaken = covered.some((other) => isSameCell(other, one));
+      const isTaken = covered.some((other) => isSameTile(other, one));
       label.node.color = map.checkGridStop(one) ? STOPPED : isTaken ? TAKEN : FREE;
     }
   }

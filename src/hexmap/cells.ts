@@ -57,10 +57,6 @@ export function neighbour({ x, y }: Cell, direction: number): Cell {
   return { x: x + right, y: y + down };
 }
 
-export function isSameCell(one: Cell, other: Cell): boolean {
-  return one.x === other.x && one.y === other.y;
-}
-
 function isOdd(column: number): boolean {
   return column % 2 !== 0;
 }

@@ -2,6 +2,7 @@ import {
   Component,
   desk,
   insidePolygon,
+  isSameTile,
   type Node,
   nodesUnder,
   type Point,
@@ -12,7 +13,7 @@ import {
 } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Buildings, FIRST_LETTER } from './Buildings';
-import { type Cell, calHexArea, isSameCell } from './cells';
+import { type Cell, calHexArea } from './cells';
 import type { MapRod } from './MapRod';
 
 /** At this distance of the camera everything has its own size. */
@@ -140,7 +141,7 @@ export class mapMgr extends Component {
 
   /** Moves the cursor, which shows the cells that a building would take, or those around. */
   drawMapRod(cell: Cell, radius?: number): void {
-    if (isSameCell(cell, this.rod.cell)) return;
+    if (isSameTile(cell, this.rod.cell)) return;
     const covered = radius ? calHexArea(cell, radius) : [];
     this.rod.show(this, cell, covered);
   }

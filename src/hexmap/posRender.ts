@@ -1,5 +1,5 @@
-import { Component, type Label, screen } from '#engine';
-import { type Cell, isSameCell } from './cells';
+import { Component, isSameTile, type Label, screen } from '#engine';
+import type { Cell } from './cells';
 import type { mapMgr } from './mapMgr';
 import type { miniMap } from './miniMap';
 
@@ -17,7 +17,7 @@ export class posRender extends Component {
 
   override update(): void {
     const cell = this.map.scrPosToGridPos(screen.width / 2, screen.height / 2);
-    if (!cell || isSameCell(cell, this.curPos)) return;
+    if (!cell || isSameTile(cell, this.curPos)) return;
     this.curPos = cell;
     this.posLabel.text = `${cell.x},${cell.y}`;
   }

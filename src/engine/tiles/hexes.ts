@@ -3,6 +3,10 @@ import type { Point, Rect } from '../tree/geometry';
 /** A cell of a map: its column and row, from the upper left corner on. Those beyond the edges have places too. */
 export type Tile = Point;
 
+export function isSameTile(one: Tile, other: Tile): boolean {
+  return one.x === other.x && one.y === other.y;
+}
+
 /** What the Tiled editor says of a map of hexagons. */
 export interface HexShape {
   width: number;

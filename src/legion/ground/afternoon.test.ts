@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Tile } from '#engine';
+import { isSameTile, type Tile } from '#engine';
 import { gainMonsterExperience } from '../../../sandbox/features/monsters';
 import { playerRecord } from '../../../sandbox/features/person';
 import { comeBackAfter } from '../../../test/arrive-home';
@@ -7,7 +7,7 @@ import { arriveOnGround } from '../../../test/arrive-on-ground';
 import type { Player } from '../../../test/play';
 import type { PlayerRecord } from '../../core/records';
 import type { LegionMap } from './map/LegionMap';
-import { isSameTile, neighboursOf } from './map/neighbours';
+import { neighboursOf } from './map/neighbours';
 import { Thing } from './records';
 
 let player: Player;

@@ -1,6 +1,7 @@
 import {
   Component,
   contains,
+  isSameTile,
   type Node,
   type Point,
   screen,
@@ -13,7 +14,7 @@ import type { MapThings } from '../things/MapThings';
 import type { arrowToPlayer } from './arrowToPlayer';
 import type { fogLayer } from './fogLayer';
 import type { MapFigure } from './MapFigure';
-import { isSameTile, neighboursOf } from './neighbours';
+import { neighboursOf } from './neighbours';
 import type { StepMarks } from './StepMarks';
 import { TileRequests } from './TileRequests';
 

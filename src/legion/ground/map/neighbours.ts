@@ -24,7 +24,3 @@ const steps = {
 export function neighboursOf({ x, y }: Tile): Tile[] {
   return steps[y % 2 === 0 ? 'even' : 'odd'].map(([right, down]) => ({ x: x + right, y: y + down }));
 }
-
-export function isSameTile(one: Tile, other: Tile): boolean {
-  return one.x === other.x && one.y === other.y;
-}

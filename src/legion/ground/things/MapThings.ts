@@ -1,11 +1,10 @@
-import { Component, DragonBones, Node, screen, type Tile } from '#engine';
+import { Component, DragonBones, isSameTile, Node, screen, type Tile } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import type { LegionMap } from '../map/LegionMap';
-import { isSameTile } from '../map/neighbours';
 import type { infoLayer } from '../popups/infoLayer';
 import { type SkirmishReply, Thing, type WarMapItem, type WarMapState } from '../records';
 import type { battlebone } from './battlebone';
