@@ -7,6 +7,7 @@ import { Scut } from '../../core/net/Scut';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { askInLayout } from '../../ui/boxes/ask';
 import { bladePay } from './brackets';
 import { isBehind, jjcHeadSprite } from './jjcHeadSprite';
 import type { NewArena } from './NewArena';
@@ -136,10 +137,7 @@ export class bladeNode extends Component {
     AudioMng.running.playButton();
     if (!this.data || this.NewArena.isBuying) return;
     const price = priceOfTry(this.data.BuyCount + 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', BUY_TRY, price, 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.NewArena.buyTry());
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, BUY_TRY, [price, 1], () => this.NewArena.buyTry());
   }
 
   onClickShop(): void {
