@@ -48,7 +48,6 @@ export interface TowerFloor {
 
 export const FloorState = { locked: 0, next: 1 } as const;
 
-/** What tries cost. The rows 1 to 3 are the towers. */
 export interface TowerRow {
   NameId: TextId;
   DesId: TextId;

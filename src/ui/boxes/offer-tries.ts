@@ -7,6 +7,7 @@ declare module '../../core/tables/rows' {
   }
 }
 
+/** What tries cost. The rows 1 to 3 are the towers, 4 is the arena. */
 export interface TriesRow {
   /** Diamonds for the first ones, and what each one bought adds. */
   buyUseDia: number;
