@@ -74,3 +74,10 @@ export function readList<Entry>(field: string | undefined): Entry[] {
 export function readGoods(field: string | undefined): GoodsText[] {
   return readList(field?.replace(/[\s'"]*([a-z0-9]+)[\s'"]*:/gi, '"$1":'));
 }
+
+/** The goods of several such fields together, each kind once. */
+export function readAllGoods(fields: readonly (string | undefined)[]): GoodsText[] {
+  const counts = new Map<number, number>();
+  for (const { Id, Count } of fields.flatMap(readGoods)) counts.set(Id, (counts.get(Id) ?? 0) + Count);
+  return Array.from(counts, ([Id, Count]) => ({ Id, Count }));
+}

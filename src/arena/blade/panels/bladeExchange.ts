@@ -4,7 +4,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GoodsEntry } from '../../../core/records';
-import { readGoods, tables } from '../../../core/tables/tables';
+import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showItems } from '../../../ui/cells/show-item';
 import { tellAbout } from '../../../ui/information/tell-about';
 import { ListLayer } from '../../../ui/lists/ListLayer';
@@ -75,10 +75,6 @@ function withRows(milestones: readonly BladeMilestone[]): Milestone[] {
 }
 
 function sumOfClaimed(milestones: readonly Milestone[]): GoodsEntry[] {
-  const counts = new Map<number, number>();
-  for (const { State, cfg } of milestones) {
-    if (State !== EntryState.claimed) continue;
-    for (const { Id, Count } of readGoods(cfg.content)) counts.set(Id, (counts.get(Id) ?? 0) + Count);
-  }
-  return Array.from(counts, ([Id, Count]) => ({ Id, Count }));
+  const claimed = milestones.filter(({ State }) => State === EntryState.claimed);
+  return readAllGoods(claimed.map(({ cfg }) => cfg.content));
 }
