@@ -23,7 +23,7 @@ import { worldBossBattle } from '../worldBoss.battle';
 import { BossHit } from './BossHit';
 import type { bossFinishBox } from './bossFinishBox';
 import { bosshurtItem } from './bosshurtItem';
-import type { BossTeamInfo } from './records';
+import { type BossTeamInfo, isBossGone } from './records';
 import type { tfReward } from './tfReward';
 
 declare module '#engine' {
@@ -157,7 +157,7 @@ export class BossBattleScene extends Component implements ListSettings {
   /** After a fight that ended because the boss was gone. */
   private async tellEnd(): Promise<void> {
     const end = CommonData._ifBossDeath;
-    if (end !== 2 && end !== 3) return;
+    if (!isBossGone(end)) return;
     CommonData._ifBossDeath = 0;
     const { ErrorCode, Data } = await Scut.insist({ ActionId: 2137 });
     if (ErrorCode !== 0 || !this.exists) return;

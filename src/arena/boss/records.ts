@@ -39,3 +39,7 @@ export interface BossRewardRow {
 
 /** How the boss has gone: what `State` of a report says, and `_ifBossDeath` keeps for the lobby. */
 export const BossEnd = { beaten: 2, escaped: 3 } as const;
+
+export function isBossGone(state: number): boolean {
+  return state === BossEnd.beaten || state === BossEnd.escaped;
+}

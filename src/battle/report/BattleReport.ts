@@ -1,4 +1,5 @@
 import { Clips, Component, type Label, type Node, type Sprite } from '#engine';
+import { isBossGone } from '../../arena/boss/records';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
@@ -10,9 +11,6 @@ import type { newBattleLogic } from '../newBattleLogic';
 import { hurtReportItem } from './hurtReportItem';
 
 const SECONDS_BETWEEN_REPORTS = 6;
-
-/** With these states the fight is over for everybody. */
-const OVER: readonly number[] = [2, 3];
 
 /** Tells during the fight against the world boss what all players have done to it, and when it is over. */
 export class BattleReport extends Component {
@@ -55,7 +53,7 @@ export class BattleReport extends Component {
     const own = Item.find(({ Type }) => Type === 1);
     if (own) this.myHurt.text = own.Damage;
     if (this.battleReport.active) this.showList();
-    if (!OVER.includes(State)) return;
+    if (!isBossGone(State)) return;
     this.stopTimer(this.ask);
     CommonData._ifBossDeath = State;
     this.battle.onSurrenderBoss();
