@@ -1,5 +1,6 @@
 import type { Label, Sprite } from '#engine';
 import type { BossDamageItem } from '../../core/records';
+import { showPlace } from '../../ui/cells/medal';
 import { BossHit } from './BossHit';
 
 /** A place in the ranking. The first three have badges. */
@@ -13,10 +14,6 @@ export class bosshurtItem extends BossHit {
   updataItem(index: number, entry: BossDamageItem): void {
     this.index = index;
     this.showHit(entry);
-    const badge = this.hurtRankSpriteFrame[entry.Id - 1];
-    this.numInThree.node.active = badge !== undefined;
-    this.numOutThree.node.active = badge === undefined;
-    this.numInThree.image = badge ?? '';
-    this.numOutThree.text = entry.Id;
+    showPlace(this.numInThree, this.hurtRankSpriteFrame, this.numOutThree, entry.Id, entry.Id);
   }
 }

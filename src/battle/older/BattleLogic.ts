@@ -9,6 +9,7 @@ import {
   type Sprite,
   to,
 } from '#engine';
+import { landOf } from '../../adventure/board/view/lands';
 import { AudioMng } from '../../core/AudioMng';
 import type { BattleKind, Ending, HpEntry } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
@@ -108,7 +109,7 @@ export class BattleLogic extends Component implements Lane {
     this.banners = effectPool(this.skillShowItem, 5);
     this.hits = effectPool(this.jidaPre, 5);
     this.setSpeed(CommonData.getBattleSpeed());
-    this.land.image = `Copy/${kind.land ?? battleground()}`;
+    this.land.image = `Copy/${kind.land ?? `zhanchang${landOf(CommonData._curcopyId ?? 0)}`}`;
     this.titleLabel.text = CommonData.getCopyName();
     this.showPlayers();
     this.showButtons(CommonData._guidBig > LAST_WITHOUT_BUTTONS && defendids.length > 0);
@@ -452,12 +453,6 @@ function walkIn(actor: Actor): void {
 
 function cheer(actors: readonly Actor[], event: 'win' | 'lose'): void {
   for (const { _fsm } of living(actors)) _fsm.fire(event);
-}
-
-/** The battlefields of a board lie there in pairs. */
-function battleground(): string {
-  const copy = CommonData._curcopyId ?? 0;
-  return `zhanchang${copy === 9999 ? 1 : Math.ceil((copy % 10 || 10) / 2)}`;
 }
 
 function constant(name: ConstantName): number {

@@ -1,5 +1,6 @@
 import { Clips, Component, type Label, type Node, type ProgressBar, type Sprite } from '#engine';
 import { showPicture } from '../../../ui/cells/refill';
+import { lightStars } from '../../../ui/cells/stars';
 
 /** What a battle has done to one of the team. */
 interface HeroResult {
@@ -34,9 +35,7 @@ export class BattleResultHeroItem extends Component {
     const { IsLvUp, property, star, headId, level, expadd, Exp, NextExp, CurHp, Hp } = result;
     showPicture(this.headSp, `head/monster_head${headId}`);
     this.boxUi.image = this.boxbgs[property] ?? '';
-    this.moons.children.forEach((moon, index) => {
-      moon.active = index < star;
-    });
+    lightStars(this.moons, star);
     this.levellb.text = String(level);
     this.levUp.active = IsLvUp;
     if (IsLvUp) this.levUp.need(Clips).play('levUp');
