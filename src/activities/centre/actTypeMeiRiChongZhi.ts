@@ -5,13 +5,13 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import type { GoodsEntry, PlayerRecord } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import { showItem } from '../../ui/cells/show-item';
+import { showGoods } from '../../ui/information/show-goods';
 import { tellAbout } from '../../ui/information/tell-about';
 import { dayName } from '../day-name';
 import { type ActEntry, Activity, type CurActItem, EntryState } from '../records';
 import type { ActivityPage } from './ActivityPage';
 import { actTypeBase } from './actTypeBase';
 import { askFor, claimEntry } from './claim';
-import { showGoods } from './show-goods';
 
 /** The row of `actZX2Data` that tells its end. */
 const ROUND = 601;

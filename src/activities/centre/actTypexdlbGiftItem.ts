@@ -6,12 +6,12 @@ import { KovData } from '../../core/KovData';
 import { tables } from '../../core/tables/tables';
 import { Currency } from '../../shops/records';
 import { phrase } from '../../texts/phrases';
+import { showGoods } from '../../ui/information/show-goods';
 import { tellAbout } from '../../ui/information/tell-about';
 import { Activity, type LimitedPack } from '../records';
 import { actTypeBase } from './actTypeBase';
 import { buyPack, canBuy, NOT_FOR_SALE } from './buy-pack';
 import { claimEntry } from './claim';
-import { showGoods } from './show-goods';
 
 /** The next one waits until the server has answered, whichever card was tapped. */
 const purchases = new OneAtATime();

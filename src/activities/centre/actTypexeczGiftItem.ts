@@ -3,11 +3,11 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import type { GoodsEntry } from '../../core/records';
 import { readList } from '../../core/tables/tables';
+import { showGoods } from '../../ui/information/show-goods';
 import { tellAbout } from '../../ui/information/tell-about';
 import { Activity, type CurActItem } from '../records';
 import { buyPack, canBuy, NOT_FOR_SALE } from './buy-pack';
 import type { SmallPackRow } from './records';
-import { showGoods } from './show-goods';
 
 /** A pack for a little money. */
 export class actTypexeczGiftItem extends Component {

@@ -10,8 +10,7 @@ import type { GoodsEntry } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import { showGoods } from '../../ui/information/show-goods';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { Activity, type CurActItem, EntryState } from '../records';
 
@@ -102,9 +101,7 @@ export class theFirstPunch extends Component {
     this.clickBtn2.active = first.State === EntryState.claimable;
     this.clickBtn3.active = first.State === EntryState.claimed;
     const goods = readList<GoodsText>(tables.actKData[first.Id]?.value3);
-    for (const cell of showItems(this.bg, this.Item, goods, true)) {
-      cell.set_finish_fun((id) => tellAbout(this, id));
-    }
+    showGoods(this, this.bg, this.Item, goods, true);
     this.bg.need(Arrange).arrange();
   }
 

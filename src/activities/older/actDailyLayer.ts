@@ -5,9 +5,9 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import type { GoodsEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
+import { showGoods } from '../../ui/information/show-goods';
 import { tellAbout } from '../../ui/information/tell-about';
 import { claimEntry } from '../centre/claim';
-import { showGoods } from '../centre/show-goods';
 import { dayName } from '../day-name';
 import { type ActEntry, Activity, type CurActItem, EntryState } from '../records';
 

@@ -4,8 +4,8 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import type { GoodsEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
+import { showGoods } from '../../ui/information/show-goods';
 import { claimEntry } from '../centre/claim';
-import { showGoods } from '../centre/show-goods';
 import { type CurActItem, EntryState } from '../records';
 
 /** The kind of the rows that can be claimed. They say so in place of their goal. */

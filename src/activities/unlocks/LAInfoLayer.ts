@@ -18,7 +18,7 @@ import { Scut } from '../../core/net/Scut';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { showGoods } from '../centre/show-goods';
+import { showGoods } from '../../ui/information/show-goods';
 import { type Feature, Progress, Reward } from './features';
 
 const CAPTION = '<color=#464958>{0}  </c><color=#ec6513>{1}</color>';

@@ -1,8 +1,7 @@
 import { Component, type Label, type Node, type Prefab, type Toggle } from '#engine';
 import type { GoodsText } from '../../../core/tables/rows';
 import { readList, tables } from '../../../core/tables/tables';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import { type CurActItem, EntryState } from '../../records';
 
 /** What a player gets for so much stamina of his own. */
@@ -23,8 +22,7 @@ export class actChiJiItem extends Component {
     this.entry = entry;
     const row = tables.chiJiActData[entry.Id];
     this.label.text = row?.needSp ?? '';
-    for (const cell of showItems(this.awardList, this.itemFac, readList<GoodsText>(row?.getGoods)))
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.awardList, this.itemFac, readList<GoodsText>(row?.getGoods));
     for (const { node } of this.btnStateToggle) node.active = entry.State !== EntryState.notMet;
     this.btnStateToggle[entry.State === EntryState.claimed ? 0 : 1]!.on = true;
   }

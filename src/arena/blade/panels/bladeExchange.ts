@@ -5,8 +5,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GoodsEntry } from '../../../core/records';
 import { readAllGoods, tables } from '../../../core/tables/tables';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { refreshBars } from '../../../ui/UIControls/headBarNoBorder';
@@ -60,9 +59,7 @@ export class bladeExchange extends ListLayer<Milestone> {
     this.ItemsNode.active = goods.length > 0;
     content.width = content.parent!.width * Math.ceil(goods.length / PLACES);
     this.strip.horizontal = goods.length > PLACES;
-    for (const cell of showItems(content, this.Item, goods)) {
-      cell.set_finish_fun((id) => tellAbout(this, id));
-    }
+    showGoods(this, content, this.Item, goods);
   }
 }
 

@@ -4,8 +4,7 @@ import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import type { BladeMilestone, BladeMilestoneRow } from '../records';
 import type { bladeExchange } from './bladeExchange';
 
@@ -40,9 +39,8 @@ export class bladeExchangeItem extends Component {
     this.btn.active = !isClaimed;
     this.btn.need(Button).interactable = State !== EntryState.notMet;
     this.YLQSp.active = isClaimed;
-    for (const cell of showItems(this.ItemsNode, this.Item, readGoods(cfg.content), true)) {
+    for (const cell of showGoods(this, this.ItemsNode, this.Item, readGoods(cfg.content), true)) {
       cell.scale = 0.78;
-      cell.set_finish_fun((id) => tellAbout(this, id));
     }
   }
 

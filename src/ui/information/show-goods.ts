@@ -1,8 +1,8 @@
 import type { Component, Node, Prefab } from '#engine';
-import type { CellEntry } from '../../ui/cells/Cell';
-import type { ItemHolder } from '../../ui/cells/ItemHolder';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import type { CellEntry } from '../cells/Cell';
+import type { ItemHolder } from '../cells/ItemHolder';
+import { showItems } from '../cells/show-item';
+import { tellAbout } from './tell-about';
 
 /** Shows goods in a node; a tap on one of them tells what it is. */
 export function showGoods(
