@@ -45,6 +45,23 @@ export type StateEvent =
 /** What can happen to a unit: in which states, and what it is in then. */
 export type StateEvents = Partial<Record<StateEvent, { from: readonly State[]; to: State }>>;
 
+export const free: readonly State[] = ['idle', 'walking', 'attacking'];
+
+/** What can happen to the units of every battle. */
+export const commonEvents: StateEvents = {
+  init: { from: ['none'], to: 'idle' },
+  walk: { from: ['idle'], to: 'walking' },
+  stopwalk: { from: ['walking'], to: 'idle' },
+  attack: { from: ['idle'], to: 'attacking' },
+  stopattack: { from: ['attacking'], to: 'idle' },
+  relife: { from: free, to: 'relifeing' },
+  stoprelift: { from: ['relifeing'], to: 'idle' },
+  confuse: { from: free, to: 'confusing' },
+  confuserecover: { from: ['confusing'], to: 'idle' },
+  dizz: { from: free, to: 'dizzing' },
+  dizzrecover: { from: ['dizzing'], to: 'idle' },
+};
+
 /** `breakKind` is what "break" was fired with: how the unit was hit. */
 type Enter = (event: StateEvent, from: State, to: State, breakKind: number) => void;
 

@@ -1,7 +1,7 @@
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import type { Actor } from '../interfaces';
 import { newHero } from './newHero';
-import { type State, type StateEvents, StateMachine } from './StateMachine';
+import { commonEvents, free, type State, type StateEvents, StateMachine } from './StateMachine';
 
 type HeroClass = new () => newHero;
 
@@ -13,23 +13,12 @@ const files = import.meta.glob<Record<string, HeroClass>>(['../heroes/newHero*.t
 /** Skeletons that fight like another one. */
 const alike: Partial<Record<number, number>> = { 30002: 30001, 30003: 30001 };
 
-const free: State[] = ['idle', 'walking', 'attacking'];
 const fighting: State[] = [...free, 'dizzing', 'confusing', 'breaking', 'beskilling'];
 
 const events: StateEvents = {
-  init: { from: ['none'], to: 'idle' },
-  walk: { from: ['idle'], to: 'walking' },
-  stopwalk: { from: ['walking'], to: 'idle' },
-  attack: { from: ['idle'], to: 'attacking' },
-  stopattack: { from: ['attacking'], to: 'idle' },
-  relife: { from: free, to: 'relifeing' },
-  stoprelift: { from: ['relifeing'], to: 'idle' },
-  confuse: { from: free, to: 'confusing' },
-  confuserecover: { from: ['confusing'], to: 'idle' },
+  ...commonEvents,
   break: { from: ['idle', 'attacking'], to: 'breaking' },
   breakcover: { from: ['breaking'], to: 'idle' },
-  dizz: { from: free, to: 'dizzing' },
-  dizzrecover: { from: ['dizzing'], to: 'idle' },
   frozen: { from: free, to: 'frozening' },
   frozencover: { from: ['frozening'], to: 'idle' },
   beskill: { from: free, to: 'beskilling' },
