@@ -11,7 +11,7 @@ import {
   type TextKey,
 } from '#engine';
 import { ArenaChat } from '../../social/chat/MiddleChatInfo.layout';
-import { Box, Picture, PictureButton, Text, TextButton } from '../../ui/look';
+import { Box, PictureButton, Text, TextButton } from '../../ui/look';
 import { bladeNode as BladeNode } from './bladeNode';
 import { CARD } from './jjcHeadSprite.prefab';
 import { NewArena } from './NewArena';
@@ -19,7 +19,7 @@ import { bladeExchange } from './panels/bladeExchange';
 import { bladeInstruct } from './panels/bladeInstruct';
 import { bladeRankNode } from './panels/bladeRankNode';
 import { bladeRecord } from './panels/bladeRecord';
-import { BladePanels } from './panels/panels.layout';
+import { BladePanels, Prize } from './panels/panels.layout';
 
 /** The page of the blade arena. */
 export function BladePage() {
@@ -61,19 +61,10 @@ function Pay() {
   return (
     <Box name="pay" kind="board" x={130} y={198} width={620} height={80}>
       <Text name="place" rich look="light" bold size={20} anchorX={0} x={-290} y={16} />
-      <Prize name="diamonds" image="goods/ui_10001" x={50} />
-      <Prize name="coins" image="goods/ui_10020" x={190} />
+      <Prize name="diamonds" image="goods/ui_10001" x={50} y={16} />
+      <Prize name="coins" image="goods/ui_10020" x={190} y={16} />
       <Text name="time" look="light" size={17} y={-18} width={580} height={26} align="left" />
     </Box>
-  );
-}
-
-function Prize({ image, ...place }: NodeAttributes & { image: string }) {
-  return (
-    <node y={16} {...place}>
-      <Picture image={image} width={34} height={34} />
-      <Text name="count" look="picture" align="left" x={66} width={90} height={28} />
-    </node>
   );
 }
 

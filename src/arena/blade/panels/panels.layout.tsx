@@ -327,7 +327,8 @@ function Place({ x }: { x: number }) {
   );
 }
 
-function Prize({ image, ...place }: NodeAttributes & { image: string }) {
+/** An amount of diamonds or blade coins. */
+export function Prize({ image, ...place }: NodeAttributes & { image: string }) {
   return (
     <node {...place}>
       <Picture image={image} width={34} height={34} />
