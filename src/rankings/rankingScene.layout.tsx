@@ -16,6 +16,7 @@ import {
 } from '#engine';
 import { Look } from '../tasks/Look';
 import { headerSp as HeaderSp } from '../ui/cells/headerSp';
+import { MEDALS } from '../ui/cells/medal';
 import { ChoiceRow } from '../ui/controls/ChoiceRow';
 import { infScrollView as InfScrollView } from '../ui/lists/infScrollView';
 import { Box, colors, Picture, Scroll, Text, TextButton } from '../ui/look';
@@ -26,7 +27,6 @@ import type { RankingEntry } from './records';
 
 const LIST = { x: 152, width: 636 };
 const ROW = { width: 616, height: 76 };
-const MEDALS = [1, 2, 3].map((rank) => `rankSp/ui_icon_no${rank}`);
 
 /** How the boards come in. */
 export const appearing = [

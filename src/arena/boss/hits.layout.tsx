@@ -1,4 +1,5 @@
 import { at, Label, Sprite } from '#engine';
+import { MEDALS } from '../../ui/cells/medal';
 import { Box, Picture, Text } from '../../ui/look';
 import { BossHit } from './BossHit';
 import { bosshurtItem as BossHurtItem } from './bosshurtItem';
@@ -28,7 +29,7 @@ export function RankedHit({
         {...parts}
         numInThree={at('badge', Sprite)}
         numOutThree={at('rank', Label)}
-        hurtRankSpriteFrame={[1, 2, 3].map((rank) => `rankSp/ui_icon_no${rank}`)}
+        hurtRankSpriteFrame={MEDALS}
       />
       <Picture name="badge" x={-162} width={46} height={46} />
       <Text name="rank" look="heading" x={-162} width={52} height={32} />

@@ -1,5 +1,7 @@
 import type { Label, Sprite } from '#engine';
 
+export const MEDALS = [1, 2, 3].map((place) => `rankSp/ui_icon_no${place}`);
+
 /** The first three places have a medal, all others a text. */
 export function showPlace(
   medal: Sprite,

@@ -13,6 +13,7 @@ import {
   Sprite,
   type TextKey,
 } from '#engine';
+import { MEDALS } from '../../../ui/cells/medal';
 import { Box, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { UserSculpture } from '../UserSculpture';
 import statue from '../UserSculpture.prefab';
@@ -31,7 +32,6 @@ import { bladeRecordViewCell as BattleRow } from './bladeRecordViewCell';
 
 /** Between the currencies at the top of the screen and the chat. */
 const [MIDDLE, HEIGHT] = [-24, 515];
-const MEDALS = [1, 2, 3].map((place) => `rankSp/ui_icon_no${place}`);
 const cells = prefab('prefabs/CharacterFactoryItem');
 
 /** What all of them have: the list, and the box outside of which a touch closes them. */

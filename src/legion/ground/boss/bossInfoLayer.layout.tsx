@@ -1,6 +1,6 @@
 import { at, call, Label, ProgressBar, ScrollView, Spine, Sprite } from '#engine';
+import { MEDALS } from '../../../ui/cells/medal';
 import { Bar, Box, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
-import { MEDALS } from '../../home/lists/popups.layout';
 import { bossInfoLayer as BossInfoLayer } from './bossInfoLayer';
 import { bossRankItem as HurtItem } from './bossRankItem';
 import { bossRankViewCell as HurtRow } from './bossRankViewCell';

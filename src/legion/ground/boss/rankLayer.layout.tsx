@@ -1,6 +1,6 @@
 import { Arrange, at, call, Label, prefab, ScrollView, Sprite } from '#engine';
+import { MEDALS } from '../../../ui/cells/medal';
 import { Box, colors, Panel, Picture, Popup, Scroll, Text } from '../../../ui/look';
-import { MEDALS } from '../../home/lists/popups.layout';
 import { rankLayer as RankLayer } from './rankLayer';
 import { rankRewardItem as RewardItem } from './rankRewardItem';
 import { rankRewardViewCell as RewardRow } from './rankRewardViewCell';

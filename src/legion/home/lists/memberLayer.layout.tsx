@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { Layer } from '../../../core/scene';
 import { headerSp as HeaderSp } from '../../../ui/cells/headerSp';
+import { MEDALS } from '../../../ui/cells/medal';
 import { ChoiceRow } from '../../../ui/controls/ChoiceRow';
 import {
   Box,
@@ -31,7 +32,7 @@ import { btBtnLayer as MemberBox } from './btBtnLayer';
 import { btmTableViewCell as MemberRow } from './btmTableViewCell';
 import type { MemberAction } from './member-actions';
 import { memberLayer as Members } from './memberLayer';
-import { Head, MEDALS, Place } from './popups.layout';
+import { Head, Place } from './popups.layout';
 
 const LIST = { x: 146, width: 640 };
 const ROW = { width: 616, height: 84 };

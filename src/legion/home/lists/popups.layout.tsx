@@ -11,6 +11,7 @@ import {
   type TextKey,
 } from '#engine';
 import { headerSp as HeaderSp } from '../../../ui/cells/headerSp';
+import { MEDALS } from '../../../ui/cells/medal';
 import { ChoiceRow } from '../../../ui/controls/ChoiceRow';
 import { Box, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { btContriTabelViewCell as ContributionRow } from './btContriTabelViewCell';
@@ -25,7 +26,6 @@ import { viewPowerLayer as Rights } from './viewPowerLayer';
 
 /** Between the currencies at the top of the screen and its lower edge. */
 const [MIDDLE, HEIGHT] = [-40, 540];
-export const MEDALS = [1, 2, 3].map((place) => `rankSp/ui_icon_no${place}`);
 
 /** What all of them have: the list, and the box outside of which a touch closes them. */
 const list = {
