@@ -11,7 +11,7 @@ export const worldBossBattle: BattleKind = {
   report: ({ Result, damage }) =>
     NewBattleNetWork.Instance.asyncSend({ ActionId: 2135, Result, Damage: damage }),
   reportQuietly: ({ Result, damage }) => {
-    Scut.insist({ ActionId: 2135, Result, Damage: damage }, { showErrors: false });
+    Scut.ask({ ActionId: 2135, Result, Damage: damage }, { showErrors: false });
   },
   leave: () => CommonData.onShowNextScene('BossBattle'),
 };

@@ -17,7 +17,6 @@ import { CommonData } from './CommonData';
 import { Latest } from './common/Latest';
 import { Scut } from './net/Scut';
 import { Scut2 } from './net/Scut2';
-import { LOST } from './net/Sender';
 import type { GameReplies, RequestRecord } from './records';
 
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
@@ -64,13 +63,11 @@ export class loadingScene extends Component {
     CommonData.seed4001(duration, CommonData.getNextScene() ?? '');
   }
 
-  /** The data of the reply; undefined when the request was refused. One that got lost is asked again. */
+  /** The data of the reply; undefined when the request was refused. */
   async sendAsync<Action extends keyof GameReplies>(
     request: RequestRecord<Action>,
-    isWanted = (): boolean => this.exists,
   ): Promise<GameReplies[Action] | undefined> {
     const { ErrorCode, Data } = await Scut.ask(request);
-    if (ErrorCode === LOST && isWanted()) return this.sendAsync(request, isWanted);
     return ErrorCode === 0 ? Data : undefined;
   }
 
@@ -83,7 +80,7 @@ export class loadingScene extends Component {
     const files = scenes.preload(scene).catch(() => {});
     const opening = openings[scene];
     if (opening) {
-      const data = await this.sendAsync(opening(), isWanted);
+      const data = await this.sendAsync(opening());
       if (!isWanted()) return;
       if (data === undefined) {
         // The scene's error hook has said why.

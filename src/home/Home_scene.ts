@@ -85,7 +85,11 @@ export class Home_scene extends Component {
   }
 
   private eventHttp(): void {
-    Scut.events.add(2001, (home) => this.onAction2001(home));
+    Scut.events.add(2001, (home) => {
+      // Its buildings may have risen since.
+      if (Scut.isOvertaken(home)) Scut.send({ ActionId: 2001 });
+      else this.onAction2001(home);
+    });
     Scut.events.add(2023, () => {
       Scut.send({ ActionId: 2001 });
       toast(this, phrase('Home_tribal_scene.ts12'));

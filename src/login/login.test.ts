@@ -366,7 +366,7 @@ describe('entering a server', () => {
     expect(await nameOfPlayer()).toBe('大脚印');
   });
 
-  test('who throws the dice while the role gets lost on its way can still make it', async () => {
+  test('who throws the dice while the role gets lost on its way has made it', async () => {
     const player = await arriveAtLogin();
     register(player.world.state, 'newcomer', 'secret1');
     await logIn(player, 'newcomer', 'secret1');
@@ -379,8 +379,6 @@ describe('entering a server', () => {
     await player.sees('重试');
     player.world.offline = false;
     await player.tap('重试');
-    await player.wait(0.5);
-    await player.tap('开启旅程');
     await player.until('the story', () => player.isShown('Canvas/loadNode/loginAction'));
   });
 

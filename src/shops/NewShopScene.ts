@@ -75,7 +75,7 @@ export class NewShopScene extends Component {
     this.spending.run(async () => {
       const { shown } = this;
       if (!shown) return;
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2233, Type: shown.id });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2233, Type: shown.id });
       if (ErrorCode !== 0) return;
       this.take(Data, shown);
       // What the player looks at may be gone, or have another price.
@@ -156,7 +156,7 @@ export class NewShopScene extends Component {
       const { shown } = this;
       if (!shown) return;
       const { GoodsId } = goods;
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2232, Type: shown.id, GoodsId, Count });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2232, Type: shown.id, GoodsId, Count });
       if (ErrorCode !== 0) return;
       if (shown.type === MYSTERY && this.exists) {
         // What the stranger has left he tells himself.

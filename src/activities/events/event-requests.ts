@@ -18,7 +18,7 @@ export function showEvent(owner: Component, id: EventId, isWanted = () => true):
 
 /** Claims an entry of an event and shows what it has brought. The answer tells whether it could be claimed. */
 export async function claimEntry(owner: Component, id: EventId, entry: number): Promise<boolean> {
-  const { ErrorCode, Data } = await Scut.insist({ ActionId: 2101, Id: entry, ActId: id });
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id: entry, ActId: id });
   if (ErrorCode !== 0) return false;
   if (!owner.exists) return true;
   celebrate(owner, Data.getGoods);

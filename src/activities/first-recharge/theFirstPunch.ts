@@ -60,7 +60,7 @@ export class theFirstPunch extends Component {
       const goods: GoodsEntry[] = [];
       for (const { Id, State } of this.firstPunchArray) {
         if (State !== EntryState.claimable) continue;
-        const { ErrorCode, Data } = await Scut.insist({ ActionId: 2101, Id });
+        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
       if (!this.exists) return;

@@ -85,7 +85,7 @@ export class signInforTheMonth extends Component {
     this.claims.run(async () => {
       const goods: GoodsEntry[] = [];
       for (const { Id } of days) {
-        const { ErrorCode, Data } = await Scut.insist({ ActionId: 2101, Id });
+        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
       if (!this.exists) return;

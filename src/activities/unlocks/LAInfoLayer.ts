@@ -82,7 +82,7 @@ export class LAInfoLayer extends Component {
   onClickBtn(): void {
     AudioMng.running.playButton();
     this.claims.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2078, Id: this.feature.Id });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2078, Id: this.feature.Id });
       if (ErrorCode === 0) Scut.events.trigger(2078, Data);
     });
   }

@@ -124,7 +124,7 @@ export class NewArena extends Component {
     // All rivals here count as players.
     const IsNPC = 0;
     const MIds = JSON.stringify(ids);
-    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2119, Id, IsNPC, MIds, Type, BattleId });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds, Type, BattleId });
     if (!this.exists) return;
     if (ErrorCode !== 0) {
       this.refresh();
@@ -140,7 +140,7 @@ export class NewArena extends Component {
   /** Beats a rival who stands behind the player. */
   sweep(rival: number): void {
     this.sweeps.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2123, Id: rival });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2123, Id: rival });
       if (ErrorCode === 0) {
         const victory = Data as BattleResultReply;
         this.showPlayer(victory.player);
@@ -158,7 +158,7 @@ export class NewArena extends Component {
 
   buyTry(): void {
     this.purchases.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2235, Type });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2235, Type });
       if (!this.exists) return;
       if (ErrorCode === 0) this.bladeNode.countPurchase(Data.LeftCount);
       // The diamonds have changed too.

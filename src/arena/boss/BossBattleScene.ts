@@ -91,7 +91,7 @@ export class BossBattleScene extends Component implements ListSettings {
 
   /** The end of the fight before may still be on its way, and must not take the place of this. */
   private async enquire(): Promise<void> {
-    this.take(await Scut.insist({ ActionId: 2132 }));
+    this.take(await Scut.ask({ ActionId: 2132 }));
   }
 
   private async lookOut(): Promise<void> {
@@ -159,7 +159,7 @@ export class BossBattleScene extends Component implements ListSettings {
     const end = CommonData._ifBossDeath;
     if (!isBossGone(end)) return;
     CommonData._ifBossDeath = 0;
-    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2137 });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2137 });
     if (ErrorCode !== 0 || !this.exists) return;
     const ending = Data as BossEndInfo;
     if (ending.Item.length > 0) this.bossFinishBox.init(ending, end);

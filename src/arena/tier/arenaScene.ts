@@ -176,7 +176,7 @@ export class arenaScene extends Component {
   private fight(Id: number, IsNPC: number, ids: readonly number[]): void {
     this.fights.run(async () => {
       const MIds = JSON.stringify(ids);
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2119, Id, IsNPC, MIds });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds });
       if (ErrorCode !== 0 || !this.exists) return;
       CommonData.setBattleData(Data);
       CommonData.setBattleType(arenaBattle.type);
@@ -219,7 +219,7 @@ export class arenaScene extends Component {
 
   private buy(): void {
     this.purchases.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2136, Id: TRIES });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2136, Id: TRIES });
       if (ErrorCode !== 0 || !this.exists) return;
       this.tries.forget();
       this.leftCount.text = Data.LeftCount;

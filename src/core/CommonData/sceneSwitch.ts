@@ -151,7 +151,8 @@ function comeBack(): void {
 // Load times, in seconds; only those of browsers are reported
 
 export function seed4001(seconds: number, name: string): void {
-  if (getSelectServer() === 1001) Scut.send({ ActionId: 4001, Time: seconds, Des: name });
+  if (getSelectServer() === 1001)
+    Scut.ask({ ActionId: 4001, Time: seconds, Des: name }, { isAwaited: false });
   else log.info('apk不需要');
 }
 

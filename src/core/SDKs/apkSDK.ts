@@ -125,7 +125,7 @@ export class apkSDK {
   async sendMsgAsync<Action extends keyof GameReplies>(
     record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
-    const asking = Scut.insist(record, { showErrors: false });
+    const asking = Scut.ask(record, { showErrors: false });
     const reply = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
     if (!reply || reply.ErrorCode === LOST) return undefined;
     if (reply.ErrorCode !== 0) throw new Error(reply.ErrorInfo);
@@ -179,7 +179,7 @@ export class apkSDK {
   private async follow({ collects, refresh }: AfterPayment, shop: Node): Promise<void> {
     try {
       if (collects) {
-        const { ErrorCode, Data } = await Scut.insist({ ActionId: 2258 });
+        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2258 });
         // What was not collected soon has come by mail.
         if (ErrorCode === 0 && Data.length > 0) Scut.events.trigger(2258, Data);
       }
@@ -229,7 +229,7 @@ export class apkSDK {
 
     this.unconfirmed += 1;
     try {
-      const asking = askUntilAnswered(() => Scut.insist(question, { showErrors: false }), mayAsk);
+      const asking = askUntilAnswered(() => Scut.ask(question, { showErrors: false }), mayAsk);
       const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
       if (!isInTime) this.fail(UNCONFIRMED);
       const { ErrorCode, Data } = await asking;

@@ -14,7 +14,6 @@ export class Events<Replies> {
   private readonly _items = new Map<number, Handler>();
   /** The error hooks by whose they are, the latest last. */
   private readonly hooks = new Map<Component | Node, ErrorShow>();
-  private lossHook: ((action: number) => void) | null = null;
 
   /** `tell` gets the refusals that no hook is there for. */
   constructor(private readonly tell: ErrorShow) {}
@@ -68,23 +67,10 @@ export class Events<Replies> {
     }
   }
 
-  /**
-   * For a scene that looks after requests which got lost, as another one has taken their place. It hears of those whose
-   * replies would have gone to handlers.
-   */
-  onLoss(hook: (action: number) => void): void {
-    this.lossHook = hook;
-  }
-
-  tellLoss(action: number): void {
-    this.lossHook?.(action);
-  }
-
   /** Forgets all of them, the hooks too. */
   clearAllAction(): void {
     this._items.clear();
     this.hooks.clear();
-    this.lossHook = null;
   }
 }
 

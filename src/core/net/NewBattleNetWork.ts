@@ -11,8 +11,6 @@ const SHORTEST_WAIT_SECONDS = 2;
 /** Nothing depends on this request: it asks for a line of help. */
 const HELP_TIP: number = 2071;
 
-const quietly = { showErrors: false };
-
 /** The requests of a battle, as calls to wait for. */
 export class NewBattleNetWork {
   static readonly Instance = new NewBattleNetWork();
@@ -28,9 +26,8 @@ export class NewBattleNetWork {
   ): Promise<GameReplies[Action] | undefined> {
     const earliest = clock.time + (record.ActionId === HELP_TIP ? 0 : SHORTEST_WAIT_SECONDS);
     if (!this._isErrorInit) this.hearErrors();
-    // A battle cannot end without its result.
-    const ask = record.ActionId === HELP_TIP ? Scut.ask(record, quietly) : Scut.insist(record, quietly);
-    const { ErrorCode, ErrorInfo, Data } = await ask;
+    const isAwaited = record.ActionId !== HELP_TIP;
+    const { ErrorCode, ErrorInfo, Data } = await Scut.ask(record, { showErrors: false, isAwaited });
     if (ErrorCode !== 0) {
       // A panel over the battle may have put its own hook in place of the battle's, which leads out of it.
       if (ErrorCode !== LOST) this.doErrorCallback(ErrorCode, ErrorInfo, Data, record.ActionId);

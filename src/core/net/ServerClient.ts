@@ -4,9 +4,10 @@ import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { ReplyRecord, RequestRecord } from '../records';
 import { Events, NO_CODE } from './Events';
+import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
-import { LOST, type Receiver, Sender } from './Sender';
+import { type Receiver, Sender } from './Sender';
 import { logRecord } from './secrets';
 import { endSession } from './session';
 import { type Server, shaperFor } from './shapes';
@@ -43,6 +44,7 @@ export class ServerClient<Replies> {
   private address: () => string;
   private signKey = (): string => settings.signKey;
   private readonly sender = new Sender(this);
+  private readonly players = new NewestPlayer();
 
   constructor({ server, address, indicator }: Options) {
     this.giveShape = shaperFor(server);
@@ -53,23 +55,19 @@ export class ServerClient<Replies> {
 
   /**
    * Sends a record with the fields of the protocol in front. Its data go to the action's handler, or to `use` alone.
-   * Settles with the reply, refusals included, once that or the error hook has run. Without one it waits until the
-   * player tries again; see `LOST` where he cannot.
+   * Settles with the reply, refusals included, once that or the error hook has run. A request without a reply goes out
+   * again until there is one; see `LOST` for the end of a session.
    */
   send<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,
     use?: (data: Replies[Action]) => void,
   ): Reply<Replies, Action> {
     if (!use) {
-      const sending = this.post(record, (reply) => {
+      return this.post(record, (reply) => {
         // Where nobody waits for the action that a server names, it means the one that it was asked for.
         if (!this.events.has(reply.ActionId)) reply.ActionId = record.ActionId;
         this.receiver(reply);
       });
-      sending.then(({ ErrorCode }) => {
-        if (ErrorCode === LOST) this.events.tellLoss(record.ActionId);
-      });
-      return sending;
     }
     return this.post(record, (reply) => {
       this.takeNote(reply, record.ActionId, true);
@@ -80,8 +78,8 @@ export class ServerClient<Replies> {
   /**
    * For steps that follow each other: the caller waits for the reply, and the action's handler hears nothing of it.
    * Refusals still go to the error hook, unless the caller looks after them. What is asked again and again while the
-   * player does something else is not `isAwaited`: however late the reply is, nothing covers the game, and without one
-   * the caller gets `LOST`.
+   * player does something else is not `isAwaited`: it is sent once, however late the reply is, nothing covers the game,
+   * and without one the caller gets `LOST`.
    */
   ask<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,
@@ -90,22 +88,9 @@ export class ServerClient<Replies> {
     return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors), isAwaited);
   }
 
-  /**
-   * For what must not get lost: where another request takes its place before there is an answer, it is sent again, as
-   * long as the session goes on. By its number the server knows that it is the same.
-   */
-  async insist<Action extends keyof Replies & number>(
-    record: RequestRecord<Action>,
-    options?: { showErrors: boolean },
-  ): Reply<Replies, Action> {
-    const { session } = this.Params;
-    const asking = this.ask(record, options);
-    const MsgId = this.Params._p?.MsgId;
-    let reply = await asking;
-    while (reply.ErrorCode === LOST && session === this.Params.session) {
-      reply = await this.ask({ ...record, MsgId }, options);
-    }
-    return reply;
+  /** Whether the player whom a reply tells of has changed since the server wrote it: all else in it may be old, too. */
+  isOvertaken(data: object): boolean {
+    return this.players.isOvertaken(data);
   }
 
   private post<Action extends keyof Replies & number>(
@@ -113,10 +98,13 @@ export class ServerClient<Replies> {
     receiver: Receiver,
     isAwaited = true,
   ): Reply<Replies, Action> {
-    const sending = Utils.canTravel(Utils.urlEncode(record))
-      ? this.Instance().send(this.Params.extend(record), receiver, isAwaited)
-      : refuseText();
-    return sending as Reply<Replies, Action>;
+    if (!Utils.canTravel(Utils.urlEncode(record))) return refuseText() as Reply<Replies, Action>;
+    const renew = this.players.expect();
+    const take: Receiver = (reply) => {
+      renew(reply.Data);
+      receiver(reply);
+    };
+    return this.Instance().send(this.Params.extend(record), take, isAwaited) as Reply<Replies, Action>;
   }
 
   /** Posts records that `Params` has extended, and the last one again. */
@@ -166,6 +154,7 @@ export class ServerClient<Replies> {
   private shape(reply: ReplyRecord, action: number): void {
     try {
       reply.Data = this.giveShape(action, reply.Data);
+      this.players.remember(reply.Data);
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
       Object.assign(reply, { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), Data: null });

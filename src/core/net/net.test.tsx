@@ -25,6 +25,8 @@ let world: World;
 /** Everything that was posted, decoded, and everything that was logged. */
 let posted: string[];
 let logged: string[];
+/** What keeps a request from its server, at first nothing. */
+let onItsWay: ((body: string) => Promise<void>) | null = null;
 /** What the error hooks were told. */
 let refused: unknown[][];
 
@@ -35,6 +37,7 @@ const host = new NodeHost({
   random: () => 0.5,
   async request(method, url, body = '') {
     if (body) posted.push(decodeURIComponent(body));
+    if (onItsWay) await onItsWay(decodeURIComponent(body));
     const reply = await world.answer({ method, path: new URL(url, ORIGIN).pathname, body, origin: ORIGIN });
     const text = async (): Promise<string> => String(reply.body);
     return { status: reply.status, text, bytes: async () => new TextEncoder().encode(await text()) };
@@ -71,10 +74,12 @@ beforeEach(async () => {
   const note = (...values: unknown[]): void => void logged.push(values.join(' '));
   logTo({ info: note, error: note });
   world = makeWorld();
+  onItsWay = null;
   state._isLogin = false;
   state._isNeedGuid = false;
   await open('Home');
   for (const client of [Scut, ScutPre, Scut2]) {
+    client.leave();
     client.events.clearAllAction();
     client.events.addErrorShow((...refusal) => void refused.push(refusal));
   }
@@ -106,6 +111,7 @@ async function wait(seconds: number): Promise<void> {
 async function enterGame(): Promise<void> {
   const { Data: login } = await ScutPre.send({ ActionId: 1004, UserName: 'player01', Pwd: 'secret01' });
   Scut.setUrl(login.ServerItem[0]!.ServerUrl, Scut.receive);
+  Scut.leave();
   const { Data: entry } = await Scut.send({ ActionId: 1016, Token: login.Token, ServerId: 1 });
   Scut.Params.bind(entry.UserId, entry.SessionId);
   state._isLogin = true;
@@ -216,6 +222,110 @@ describe('requests and replies', () => {
     for (const secret of [...secrets.map((match) => match[1]!), 's1', 't1', 'player01']) {
       expect(log).not.toContain(secret);
     }
+  });
+});
+
+describe('a request that gets no reply', () => {
+  const stamina = (): number => world.state.players[0]!.person.BuySpCount;
+  /** The actions that went out, in their order. */
+  const sent = (): string[] => posted.map((body) => /ActionId=(\d+)/.exec(body)![1]!);
+
+  test('goes out before the next one, is carried out once, and tells the player what it has brought', async () => {
+    await enterGame();
+    const bought: number[] = [];
+    Scut.events.add(2053, ({ player }) => bought.push(player.BuySpCount));
+    world.delay = 0.2;
+    const purchase = Scut.send({ ActionId: 2053 });
+    await wait(0.1);
+    world.offline = true;
+    await wait(0.2);
+    Object.assign(world, { offline: false, delay: 0 });
+    posted = [];
+    await Promise.all([Scut.ask({ ActionId: 2001 }), Scut.ask({ ActionId: 2002 })]);
+    expect(sent()).toEqual(['2053', '2001', '2002']);
+    expect([(await purchase).ErrorCode, bought, stamina()]).toEqual([0, [1], 1]);
+  });
+
+  test('is sent again in its turn as soon as anything comes through', async () => {
+    await enterGame();
+    for (const action of [2053, 2002]) world.damage(action, '', 502);
+    const lost = [Scut.ask({ ActionId: 2053 }), Scut.ask({ ActionId: 2002 })];
+    await wait(0.1);
+    posted = [];
+    expect((await Scut.ask({ ActionId: 2001 }, { isAwaited: false })).ErrorCode).toBe(0);
+    await Promise.all(lost);
+    expect(sent()).toEqual(['2001', '2053', '2002']);
+  });
+
+  test('is refused once where the server cannot cope with it, and all else goes on', async () => {
+    await enterGame();
+    for (let time = 0; time < 9; time += 1) world.damage(2053, '', 500);
+    const purchase = Scut.ask({ ActionId: 2053 });
+    for (let time = 0; time < 4; time += 1) {
+      await wait(0.2);
+      expect((await Scut.ask({ ActionId: 2001 })).ErrorCode).toBe(0);
+    }
+    expect((await purchase).ErrorCode).toBe(-1);
+    expect(refused).toEqual([[-1, '服务器没有回应，请确认刚才的操作是否已生效', null, 2053]]);
+    expect(sent().filter((action) => action === '2053')).toHaveLength(3);
+  });
+
+  test('is refused after six failures among the answers to others, and kept where nothing answers', async () => {
+    await enterGame();
+    onItsWay = async (body) => {
+      if (body.includes('ActionId=2053')) throw new TypeError('Failed to fetch');
+    };
+    world.offline = true;
+    const purchase = Scut.ask({ ActionId: 2053 });
+    for (let time = 0; time < 9; time += 1) {
+      await wait(0.1);
+      Scut.Instance().reSend();
+    }
+    await wait(0.1);
+    expect(refused).toEqual([]);
+    world.offline = false;
+    for (let time = 0; time < 7; time += 1) await Scut.ask({ ActionId: 2001 }, { isAwaited: false });
+    expect((await purchase).ErrorCode).toBe(-1);
+  });
+
+  test('does not happen any more once the player has long gone on without it', async () => {
+    await enterGame();
+    onItsWay = async (body) => {
+      if (!body.includes('ActionId=2053')) return;
+      await clock.wait(120);
+      throw new TypeError('Failed to fetch');
+    };
+    const purchase = Scut.ask({ ActionId: 2053 });
+    await wait(3);
+    await Scut.ask({ ActionId: 2001 });
+    await wait(30);
+    expect((await purchase).ErrorCode).toBe(-1);
+    onItsWay = null;
+    await wait(90);
+    await Scut.ask({ ActionId: 2001 });
+    expect([stamina(), refused.length]).toEqual([0, 1]);
+  });
+
+  test('is over with the session', async () => {
+    await enterGame();
+    world.damage(2053, '', 502);
+    const purchase = Scut.ask({ ActionId: 2053 });
+    await wait(0.1);
+    await enterGame();
+    expect([(await purchase).ErrorCode, stamina(), refused]).toEqual([-2, 0, []]);
+  });
+
+  test('a late reply does not bring back old sums', async () => {
+    await enterGame();
+    world.delay = 3;
+    const home = Scut.ask({ ActionId: 2001 });
+    await wait(1.5);
+    world.delay = 0;
+    const { Data: bought } = await Scut.ask({ ActionId: 2053 });
+    await wait(2);
+    const { Data: late } = await home;
+    expect([late.Player, Scut.isOvertaken(late)]).toEqual([bought.player, true]);
+    expect(Scut.isOvertaken((await Scut.ask({ ActionId: 2001 })).Data)).toBe(false);
   });
 });
 
@@ -346,13 +456,9 @@ describe('the sign of a long wait', () => {
     world.delay = 3;
     Scut.send({ ActionId: 2001 });
     await wait(2);
-    world.delay = 0;
-    world.damage(2002, '');
+    world.delay = 4;
     Scut.send({ ActionId: 2002 });
-    expect(await watch(0.9, 1.3, 5)).toEqual(['monster', 'monster', 'monster dark tip']);
-    world.delay = 2;
-    Scut.send({ ActionId: 2001 });
-    expect(await watch(1.9, 2.1)).toEqual(['monster dark tip', '']);
+    expect(await watch(0.9, 1.3, 3.9, 4.1)).toEqual(['monster', 'monster', 'monster dark', '']);
   });
 
   test('a purchase that is sent again is paid once, and the first reply counts', async () => {
@@ -463,19 +569,9 @@ describe('the requests of a battle', () => {
     ]);
   });
 
-  test('a result that got lost is asked again when another request comes, a tip is not', async () => {
+  test('a tip is not worth a second question', async () => {
     await enterGame();
-    const lose = (action: number): void => world.damage(action, '', 502);
-    lose(2129);
-    const result = Instance.asyncSend(ask);
-    await wait(0.1);
-    lose(2071);
-    const tip = Instance.asyncSend({ ActionId: 2071, Id: 19 } as never);
-    expect(await ends(result, tip)).toEqual([
-      [1.9, true],
-      [0, undefined],
-    ]);
-    const numbers = world.requests.filter(({ ActionId }) => ActionId === 2129).map(({ MsgId }) => MsgId);
-    expect(numbers).toEqual([numbers[0], numbers[0]]);
+    world.damage(2071, '', 502);
+    expect(await ends(Instance.asyncSend({ ActionId: 2071, Id: 19 } as never))).toEqual([[0, undefined]]);
   });
 });

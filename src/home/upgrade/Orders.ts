@@ -1,6 +1,6 @@
 import { clock, type Prefab } from '#engine';
+import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
@@ -57,7 +57,7 @@ export class Orders {
     this.isSending = false;
     if (ErrorCode === 0) whenDone();
     // The server may have done it all the same. Whoever opens the popup again sees how things stand.
-    else if (ErrorCode === LOST) this.popup.onClose();
+    else if (ErrorCode === NO_CODE) this.popup.onClose();
     else {
       // Unless they have changed since.
       if (priceLists === this.priceLists) this.havePrices = true;

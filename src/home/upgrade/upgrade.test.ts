@@ -175,17 +175,16 @@ test('whoever goes on before the answer comes finds what he has paid for when he
   expect(player.texts(player.node(UPGRADE))).toContain('Lv.12');
 });
 
-test('whoever does not know whether he has bought something is shown how things stand', async () => {
+test('what a dead line has kept from the town is built before the next request, and paid once', async () => {
   await choose(1, '升级');
   await player.tap(AT_ONCE);
   player.world.offline = true;
   await player.tap('确定');
   player.world.offline = false;
-  // Another request takes the place of the one that got lost.
   await refreshHome();
-  expect(player.isShown(UPGRADE)).toBe(false);
-  await choose(1, '升级');
-  expect(player.texts(player.node(UPGRADE))).toContain('Lv.10');
+  await player.wait(0.2);
+  expect([level(1), sent(2009)]).toEqual([11, 1]);
+  expect(player.texts(player.node(UPGRADE))).toContain('Lv.12');
 });
 
 test('the player sees what is missing, and where to get it', async () => {

@@ -133,15 +133,8 @@ export class LegionGround extends Component {
     if (!this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime())) this.askForStates();
   }
 
-  /**
-   * Looks what has changed. Nobody waits for that. While he does wait for something else, that is sent again: here
-   * nothing else would ever take the sign of a long wait away.
-   */
+  /** Looks what has changed. Nobody waits for that. */
   private look(): void {
-    if (Scut.Instance().isWaiting) {
-      Scut.Instance().reSend();
-      return;
-    }
     // One that is still on its way may come from before the player's last step.
     this.isLookDue = true;
     this.looks.run(async () => {
@@ -376,7 +369,7 @@ export class LegionGround extends Component {
     const tile = this.legionMap.getObjectTilePos('boss');
     if (!tile) return;
     const MIds = JSON.stringify(ids);
-    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2195, X: tile.x, Y: tile.y, MIds });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2195, X: tile.x, Y: tile.y, MIds });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData.setBattleType(legionBossBattle.type);
     CommonData.setZhudiBossPos(tile);

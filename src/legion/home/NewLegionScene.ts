@@ -4,7 +4,6 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
 import { toast } from '../../ui/boxes/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
@@ -171,7 +170,7 @@ export class NewLegionScene extends Component {
     this.askList();
   }
 
-  /** Asks for what one of the two main panels shows, again where that gets lost. Tells whether it was refused. */
+  /** Asks for what one of the two main panels shows. Tells whether it was refused. */
   private async fill<Action extends 2103 | 2106>(
     request: RequestRecord<Action>,
     use: (data: GameReplies[Action]) => void,
@@ -181,7 +180,6 @@ export class NewLegionScene extends Component {
     const { ErrorCode } = await Scut.send(request, (data) => {
       if (isWanted()) use(data);
     });
-    if (ErrorCode === LOST && isWanted()) return this.fill(request, use);
     return ErrorCode !== 0 && isWanted();
   }
 
@@ -317,7 +315,6 @@ export class NewLegionScene extends Component {
       this.checkPlace(action);
       this.checkAfter(action);
     }, this);
-    Scut.events.onLoss((action) => this.checkAfter(action));
   }
 
   /** A member who is refused something may have been sent away, or may no longer have the right to it. */
@@ -328,7 +325,7 @@ export class NewLegionScene extends Component {
     if (refused === 2111) mainLegion.checkApplyLayer.node.active = false;
   }
 
-  /** A request that was refused or got lost: what it was about may have changed. */
+  /** What a refused request was about may have changed. */
   private checkAfter(action: number): void {
     const { mainLegion, memberLayer, techScene, taskScene } = this;
     if (changesOfPlace.includes(action)) this.askList(true);

@@ -81,7 +81,7 @@ test('who does not hear that his legion stands is led there, and has paid once',
   await player.tap('查找兵团');
   await player.tap('兵团列表');
   await player.sees('先吃饭');
-  expect([tribe().person.Money, sent(2102).length, player.isShown(JOIN)]).toEqual([700, 1, false]);
+  expect([tribe().person.Money, player.isShown(JOIN)]).toEqual([700, false]);
 });
 
 test('a leader changes terms and name, and nothing before he has seen how they stand', async () => {
@@ -219,7 +219,7 @@ test('a double tap takes one applicant in, not the next one too', async () => {
   await player.sees('暂时没有人申请');
 });
 
-test('who does not hear that he has left his legion is shown the others', async () => {
+test('who does not hear that he has left his legion hears it with the next answer', async () => {
   await belong(Role.member);
   await openMembers();
   await player.tap('退出兵团');
@@ -230,8 +230,8 @@ test('who does not hear that he has left his legion is shown the others', async 
   Object.assign(player.world, { offline: false, delay: 0 });
   await player.tap('月牙姑娘');
   await player.tap('查看信息');
-  await player.sees('申请加入');
-  expect([player.isShown(OWN), player.isShown(MEMBERS), sent(2108).length]).toEqual([false, false, 1]);
+  await player.arrivesIn('Home_tribal_scene');
+  expect(legions()[0]!.members.some(({ id }) => id === tribe().id)).toBe(false);
 });
 
 test('who leads by now without knowing it cannot end his legion by leaving it', async () => {

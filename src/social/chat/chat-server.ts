@@ -30,13 +30,13 @@ export function getCharType({ ChannelId }: Pick<ChatMessage, 'ChannelId'>): numb
 }
 
 export async function askForNews(Channel: number): Promise<void> {
-  receive(await Scut2.insist({ ActionId: 3002, Channel }));
+  receive(await Scut2.ask({ ActionId: 3002, Channel }));
 }
 
 /** Settles with the reason where the message has not got through, and with "" where it has. */
 export async function say(Channel: number, text: string, ToUserId?: number): Promise<string> {
   const Content = Scut2.Utils.encodeUtf8(text);
-  const reply = await Scut2.insist({ ActionId: 3001, Channel, Content, ToUserId });
+  const reply = await Scut2.ask({ ActionId: 3001, Channel, Content, ToUserId });
   receive(reply);
   if (reply.ErrorCode === 0) return '';
   return OWN_TROUBLE.includes(reply.ErrorCode) ? phrase(LOST_ON_THE_WAY) : reply.ErrorInfo;

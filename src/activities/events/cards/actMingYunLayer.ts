@@ -71,7 +71,7 @@ export class actMingYunLayer extends Component {
     // The page may be filled from this entry again.
     entry.TowerCardState = 1;
     this.reveal();
-    const { ErrorCode } = await Scut.insist({ ActionId: 2269 });
+    const { ErrorCode } = await Scut.ask({ ActionId: 2269 });
     if (ErrorCode === 0) {
       // The red dots have told of it.
       Scut.send({ ActionId: 2121 });

@@ -57,7 +57,7 @@ export class actRouletteLayer extends Component {
     const row = tables.DishcfgData[number];
     if (!row || this.wheels.some((wheel) => wheel.getIsRuning())) return;
     this.spins.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2268, Id: row.Type });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2268, Id: row.Type });
       if (ErrorCode !== 0 || !this.exists) return;
       this.show_Open(Data);
       // What it has brought counts at once, however long the player watches.

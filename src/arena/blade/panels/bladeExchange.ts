@@ -43,7 +43,7 @@ export class bladeExchange extends ListLayer<Milestone> {
 
   claim(TaksId: number): void {
     this.claims.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2242, TaksId });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
       if (ErrorCode !== 0) return;
       CommonData.setPlayerInfo(Data.Player);
       if (!this.exists) return;

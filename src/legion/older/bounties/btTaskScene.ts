@@ -57,7 +57,7 @@ export class btTaskScene extends Component {
 
   private async ask(): Promise<void> {
     const isLatest = this.lists.begin();
-    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2157 });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2157 });
     if (ErrorCode === 0 && this.exists && isLatest()) this.initData(Data as BountyMissions);
   }
 

@@ -58,7 +58,7 @@ export class PetScene extends Component {
 
   /** Asks for all monsters and shows them. */
   async refresh(): Promise<void> {
-    const { ErrorCode, Data } = await Scut.insist({ ActionId: 2002 });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2002 });
     if (ErrorCode !== 0 || !this.exists) return;
     this.redIconSp.active = Data.IsHecDb;
     this.showPlayer(Data.Player);

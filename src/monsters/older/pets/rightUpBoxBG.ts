@@ -80,11 +80,11 @@ export class rightUpBoxBG extends Component {
     const SkillId = this.lesson;
     if (SkillId === 0) toast(this, phrase('PetScene.ts9'));
     else if (this.price > (CommonData.getPlayerInfo()?.Coin ?? 0)) toast(this, phrase('PetScene.ygbz'));
-    else this.confirm((meal) => Scut.insist({ ActionId: 2003, ...meal, SkillId }));
+    else this.confirm((meal) => Scut.ask({ ActionId: 2003, ...meal, SkillId }));
   }
 
   starUp(): void {
-    this.confirm((meal) => Scut.insist({ ActionId: 2004, ...meal }));
+    this.confirm((meal) => Scut.ask({ ActionId: 2004, ...meal }));
   }
 
   private confirm(eat: (meal: Meal) => Promise<ReplyRecord<Outcome>>): void {

@@ -53,7 +53,7 @@ export class splinterScene extends ListLayer<DebrisRecord> {
 
   combine(): void {
     this.combination.run(async () => {
-      const { ErrorCode, Data } = await Scut.insist({ ActionId: 2072, Id: this.chosen?.Id, Type: 1 });
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2072, Id: this.chosen?.Id, Type: 1 });
       if (ErrorCode !== 0 || !this.exists) return;
       const [monster] = goodsOf(Data);
       if (monster) presentMonster(this, monster);
