@@ -1,17 +1,28 @@
-import { action, animate, Component, isSceneEnding, type Node, platform, Sprite, stopMotions } from '#engine';
+import {
+  action,
+  animate,
+  Component,
+  isSceneEnding,
+  type Node,
+  platform,
+  Sprite,
+  stopMotions,
+  touchKinds,
+} from '#engine';
 import { SPRING } from './popup-clips';
 
 const PANEL = 'ui/panel';
 
 /**
  * How every popup comes and goes: it fades in while its panel springs up, and its picture fades away. For all but
- * the eyes it is there, or gone, at once.
+ * the eyes it is there, or gone, at once. While it is there, nothing behind it can be touched.
  */
 export class Opening extends Component {
   private panel: Node | null = null;
 
   override onLoad(): void {
     this.panel = this.node.children.find((child) => child.get(Sprite)?.image === PANEL) ?? null;
+    for (const kind of touchKinds) this.node.on(kind, (touch) => touch.stop());
   }
 
   override onEnable(): void {

@@ -80,10 +80,6 @@ export class PromptBox extends Component {
   private cancel: (() => void) | null = null;
   private isClosing = false;
 
-  override onLoad(): void {
-    this.node.on('touchStart', (touch) => touch.stop());
-  }
-
   override onEnable(): void {
     this.appear();
     this.node.need(AudioMng).playopen();

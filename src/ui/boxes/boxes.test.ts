@@ -123,6 +123,25 @@ test('the confirm box answers with a promise and grows with its text', async () 
   }
 });
 
+test('behind a question nothing can be tapped, and a double tap does not answer the next one', async () => {
+  const behind = vi.fn();
+  player.node('Canvas').on('touchEnd', behind);
+  const answers: boolean[] = [];
+  const ask = async () => {
+    answers.push(await panelLoadFunc(scenes.running, 'prefabs/checkBox', 'open'));
+  };
+  const both = ask().then(ask);
+  await player.wait(0.5);
+  await player.tapAt(20, 20);
+  await player.tap('确定');
+  await player.tap('确定');
+  await player.wait(0.5);
+  expect(answers).toEqual([true]);
+  await player.tap('取消');
+  await player.during(both);
+  expect([answers, behind.mock.calls.length]).toEqual([[true, false], 0]);
+});
+
 test('a popup closes where a touch ends beside its box', async () => {
   const notice = 'Canvas/loadNode/warningNotices';
   await player.during(panelLoadFunc(scenes.running, 'prefabs/warningNotices', null, '小心'));

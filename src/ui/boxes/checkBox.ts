@@ -8,6 +8,7 @@ import {
   stopMotions,
   to,
 } from '#engine';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { phrase } from '../../texts/phrases';
 
 declare module '../../core/panels' {
@@ -32,6 +33,8 @@ export class checkBox extends Component {
 
   onOk: (() => void) | null = null;
   onCancel: (() => void) | null = null;
+
+  private readonly answers = new OneAtATime(DOUBLE_TAP);
 
   setText(text: string): void {
     this.textLabel.text = text;
@@ -59,19 +62,25 @@ export class checkBox extends Component {
   }
 
   onClickOk(): void {
-    this.onOk?.();
-    this.close();
+    this.answer(this.onOk);
   }
 
   onClickCancel(): void {
-    this.onCancel?.();
-    this.close();
+    this.answer(this.onCancel);
   }
 
   /** Asks something, for developers to look at. */
   async onClickTest(): Promise<void> {
     this.setText(phrase(['是否使用血瓶？', '是否使用血瓶？', 'Use a health potion?']));
     await this.open();
+  }
+
+  /** The second tap of a double tap would answer the next question, which nobody has read yet. */
+  private answer(tell: (() => void) | null): void {
+    this.answers.run(async () => {
+      tell?.();
+      this.close();
+    });
   }
 
   private async close(): Promise<void> {
