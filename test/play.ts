@@ -116,6 +116,8 @@ export class Player {
   readonly log: string[] = [];
   /** The errors in its log that no test has expected yet; any that are left fail it. */
   readonly errors: string[] = [];
+  /** Seconds by which the phone's clock is ahead of that of the world, once the player has set it. */
+  clockAhead = 0;
   private readonly clock: WorldClock;
   private dice = 1;
 
@@ -138,7 +140,7 @@ export class Player {
       });
     clocks.set(this.world, clock);
     this.host = new NodeHost({
-      now,
+      now: () => now() + 1000 * this.clockAhead,
       random,
       request: (method, url, body) => this.request(method, url, body),
       stored: device.stored,

@@ -4,6 +4,17 @@ import { state } from './state';
 
 // The server's clock, in Unix seconds
 
+/** Seconds by which it may be off. Replies take their time, too. */
+const TOLERANCE = 60;
+
+/** What the server's clock has said just now. The player can set that of the phone while the game runs. */
+export function hearServerTime(stamp: number): void {
+  if (!stamp) return;
+  const difference = stamp - Math.round(clock.now() / 1000);
+  if (Math.abs(difference - (state._server_difference_Time ?? Infinity)) > TOLERANCE)
+    state._server_difference_Time = difference;
+}
+
 export function get_server_difference_Time(): number {
   return state._server_difference_Time ?? 0;
 }

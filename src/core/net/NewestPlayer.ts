@@ -1,3 +1,5 @@
+import { clock } from '#engine';
+import { hearServerTime } from '../CommonData/time';
 import type { PlayerRecord } from '../records';
 import { isRecord } from './Utils';
 
@@ -5,6 +7,9 @@ type Telling = { [field in (typeof FIELDS)[number]]?: PlayerRecord };
 
 /** Where replies tell of the player himself. */
 const FIELDS = ['Player', 'player'] as const;
+
+/** Seconds after which a reply no longer tells the time: the server may have written it long ago. */
+const PROMPT = 10;
 
 /**
  * The player as the server told of him last. Replies can overtake each other, and an old record would bring back old
@@ -18,16 +23,18 @@ export class NewestPlayer {
   /** To be called when a request leaves. What it gives is to look through the reply's data before anybody else does. */
   expect(): (data: unknown) => void {
     const { told } = this;
+    const asked = clock.now();
     return (data) => {
-      const { newest } = this;
-      // Without another reply in between, the server's clock may have been put right.
-      if (!newest || told === this.told || !isRecord(data)) return;
+      if (!isRecord(data)) return;
+      const isPrompt = Math.abs(clock.now() - asked) <= 1000 * PROMPT;
       for (const field of FIELDS) {
         const player = data[field];
-        if (!isRecord(player) || player.UserId !== newest.UserId) continue;
-        if (Number(player.TimeStamp) >= newest.TimeStamp) continue;
-        data[field] = newest;
-        this.overtaken.add(data);
+        if (!isRecord(player)) continue;
+        // Without another reply in between, the server's clock may have been put right.
+        if (told !== this.told && this.newest && isOlder(player, this.newest)) {
+          data[field] = this.newest;
+          this.overtaken.add(data);
+        } else if (isPrompt) hearServerTime(Number(player.TimeStamp));
       }
     };
   }
@@ -44,4 +51,8 @@ export class NewestPlayer {
   isOvertaken(data: object): boolean {
     return this.overtaken.has(data);
   }
+}
+
+function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {
+  return UserId === newest.UserId && Number(TimeStamp) < newest.TimeStamp;
 }

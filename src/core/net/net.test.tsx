@@ -327,6 +327,21 @@ describe('a request that gets no reply', () => {
     expect([late.Player, Scut.isOvertaken(late)]).toEqual([bought.player, true]);
     expect(Scut.isOvertaken((await Scut.ask({ ActionId: 2001 })).Data)).toBe(false);
   });
+
+  test('tells the time only when it comes soon, and only to whose clock is more than a minute off', async () => {
+    await enterGame();
+    const differenceAfter = async (delay: number, difference: number) => {
+      Object.assign(state, { _server_difference_Time: difference });
+      world.delay = delay;
+      const home = Scut.ask({ ActionId: 2001 });
+      await wait(delay + 0.1);
+      await home;
+      return state._server_difference_Time;
+    };
+    expect(await differenceAfter(11, 7200)).toBe(7200);
+    expect(await differenceAfter(0, 55)).toBe(55);
+    expect(Math.abs((await differenceAfter(0, 7200))!)).toBeLessThan(2);
+  });
 });
 
 describe('the end of a session', () => {

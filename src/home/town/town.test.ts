@@ -143,6 +143,17 @@ test('the sign of a research goes when the server has finished it too', async ()
   expect([player.isShown(`${TOWN}/buliding2`), asked() - before]).toEqual([false, 1]);
 });
 
+test('a phone whose clock is set while the game runs follows that of the server again', async () => {
+  const asked = () => actions().filter((action) => action === 2001).length;
+  const end = Math.floor(player.host.now() / 1000) + 600;
+  player.world.state.players[0]!.research.running = { branch: 1, tech: 1, seconds: 600, end };
+  await send({ ActionId: 2001 });
+  const before = asked();
+  player.clockAhead = 7200;
+  await player.wait(20);
+  expect([player.isShown(`${TOWN}/buliding2`), asked() - before]).toEqual([true, 1]);
+});
+
 test('what has gathered is collected with a tap', async () => {
   const bubble = player.node(`${TOWN}/12/sunSprite`);
   await player.until('the sun', () => bubble.shown);
