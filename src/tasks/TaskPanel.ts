@@ -1,7 +1,10 @@
 import { AudioMng } from '../core/AudioMng';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
+import { LOST } from '../core/net/Sender';
+import type { ReplyRecord } from '../core/records';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
+import { refreshBars } from '../ui/UIControls/headBarNoBorder';
 import type { ShownTask, TaskListReply, TaskRewardReply } from './records';
 import type { TaskItem } from './TaskItem';
 import { goToTask } from './tasks';
@@ -14,22 +17,29 @@ export abstract class TaskPanel extends LayerCommon {
   /** The reward of a task was taken, and the list shows it. */
   protected abstract onPaid(id: number, reply: TaskRewardReply): void;
 
-  /** Takes over the list from the panel that had it before. */
-  protected listen(): void {
-    Scut.events.add(2050, (reply) => {
-      AudioMng.running.playBigOpen();
-      this.showTasks(reply);
-    });
+  /** Takes over the list from the panel that had it before, and asks for it. */
+  protected async load(): Promise<void> {
+    Scut.events.add(2050, (reply) => this.showTasks(reply));
+    const { ErrorCode } = await this.ask();
+    if (ErrorCode === 0) AudioMng.running.playBigOpen();
+  }
+
+  /** Asks for the tasks. */
+  protected ask(): Promise<ReplyRecord> {
+    return Scut.send({ ActionId: 2050 });
   }
 
   protected claim(id: number): void {
-    this.claims.run(() =>
-      Scut.send({ ActionId: 2051, Id: id }, (reply) => {
+    this.claims.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2051, Id: id }, (reply) => {
+        refreshBars(reply.Player);
         if (!this.exists) return;
         this.showTasks(reply);
         this.onPaid(id, reply);
-      }),
-    );
+      });
+      // The list may be that of yesterday.
+      if (ErrorCode !== 0 && ErrorCode !== LOST && this.exists) await this.ask();
+    });
   }
 
   /** Shows a task in a row, whose buttons work from then on. */

@@ -6,11 +6,13 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { ChapterListReply, FormationData, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import type { slideBtn } from '../../ui/controls/slideBtn';
+import { askForSums } from '../../ui/UIControls/headBarNoBorder';
 import type { ChapterList } from './ChapterList';
 import { ChapterMap } from './ChapterMap';
 import {
@@ -72,16 +74,20 @@ export class newStateCopy extends ChapterMap {
   // The row of chapters
 
   private showChapters(reply: ChapterListReply): void {
-    this._data = reply;
-    // Which chapters are open depends on the player's level.
-    CommonData.setPlayerInfo(reply.Player);
+    this.take(reply);
     KovData._set_player_model(reply.Player, this.playerSke, 1);
     this.playerSke.node.active = false;
     this.setUpUIBtnActive(false);
     this.showPlayer(reply.Player);
+    this.goOn();
+  }
+
+  private take(reply: ChapterListReply): void {
+    this._data = reply;
+    // Which chapters are open depends on the player's level.
+    CommonData.setPlayerInfo(reply.Player);
     this._captureData = readChapters(reply);
     this.findLastChapters();
-    this.goOn();
   }
 
   /** To a stage that the player has jumped to, to the chapter that he has fought in, or to the choice. */
@@ -224,10 +230,29 @@ export class newStateCopy extends ChapterMap {
 
   private async openChest(chapter: CaptureEntry): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (ErrorCode === 0) askForSums();
+    if (!this.exists || ErrorCode === LOST) return;
+    if (ErrorCode !== 0) {
+      await this.lookAgain();
+      return;
+    }
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
     chapter.IsRed = false;
-    this.guang.active = false;
+    this.showChests();
+  }
+
+  /** A chest that was refused may be open already. */
+  private async lookAgain(): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2260 });
+    if (ErrorCode !== 0 || !this.exists) return;
+    this.take(Data);
+    this.showChests();
+  }
+
+  /** The player may have gone back to the chapters by now. */
+  private showChests(): void {
+    if (this.captureLayer.node.active) this.showList();
+    else this.showStars();
   }
 
   // Battles

@@ -111,6 +111,8 @@ test('all stars of a chapter open its chest, once', async () => {
   await player.wait(0.5);
   const chest = 'Canvas/rewardNode/New Node';
   expect(player.isShown('Canvas/rewardNode/glow')).toBe(true);
+  const sums = () => player.texts(player.node('Canvas/loadNodeB/headBarTemplate1/layoutNode'));
+  const before = sums();
   player.world.delay = 0.5;
   await player.tap(chest);
   await player.tap(chest);
@@ -118,8 +120,20 @@ test('all stars of a chapter open its chest, once', async () => {
   expect(player.isShown('Canvas/rewardNode/glow')).toBe(false);
   expect(player.world.requests.filter(({ ActionId }) => ActionId === 2265)).toHaveLength(1);
   await player.wait(7);
+  expect(sums()).not.toEqual(before);
   await player.tap(chest);
   await player.sees('宝箱已领取');
+});
+
+test('a chest that was opened on another device stops glowing when it is refused', async () => {
+  const player = await openMap(1);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  player.world.state.players[0]!.stages.chests.push(1);
+  await player.tap('Canvas/rewardNode/New Node');
+  await player.sees('星星还不够');
+  await player.wait(0.1);
+  expect(player.isShown('Canvas/rewardNode/glow')).toBe(false);
 });
 
 test('whoever thinks better of it stays where he is, whatever the server still has to say', async () => {

@@ -20,8 +20,6 @@ import { GuidStepCommon } from './GuidStepCommon';
 
 declare module '../../core/records' {
   interface GameReplies {
-    /** The player himself. */
-    2052: { player: PlayerRecord };
     /** The home of somebody who has left the tutorial. */
     2152: null;
   }

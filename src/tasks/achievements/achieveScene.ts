@@ -25,8 +25,7 @@ export class achieveScene extends TaskPanel {
 
   open(): void {
     this.node.active = true;
-    this.listen();
-    Scut.send({ ActionId: 2050 });
+    this.load();
   }
 
   close_button(): void {

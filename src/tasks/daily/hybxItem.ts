@@ -3,6 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { ChestRow } from '../records';
@@ -56,10 +57,12 @@ export class hybxItem extends Component {
     else this.showContent();
   }
 
-  /** The panel around it shows what comes out. */
+  /** The panel around it shows what comes out, or how things stand. */
   private async open(): Promise<void> {
     const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
-    if (ErrorCode === 0 && this.exists) this.updateState(ChestState.claimed);
+    if (!this.exists || ErrorCode === LOST) return;
+    if (ErrorCode === 0) this.updateState(ChestState.claimed);
+    else await Scut.send({ ActionId: 2050 });
   }
 
   private showContent(): void {

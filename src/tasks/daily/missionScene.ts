@@ -6,6 +6,7 @@ import type { RewardEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums, refreshBars } from '../../ui/UIControls/headBarNoBorder';
 import {
   type ChestReply,
   type ChestRow,
@@ -50,9 +51,8 @@ export class missionScene extends TaskPanel {
 
   open(): void {
     this.node.active = true;
-    this.listen();
+    this.load();
     Scut.events.add(2248, (reply) => this.showLoot(reply));
-    Scut.send({ ActionId: 2050 });
   }
 
   close_button(): void {
@@ -91,8 +91,13 @@ export class missionScene extends TaskPanel {
   }
 
   private showLoot(reply: RewardEntry[] | ChestReply): void {
-    if (Array.isArray(reply)) celebrate(this, reply);
-    else celebrate(this, reply.getGoods, reply);
+    if (Array.isArray(reply)) {
+      askForSums();
+      celebrate(this, reply);
+      return;
+    }
+    refreshBars(reply.Player);
+    celebrate(this, reply.getGoods, reply);
   }
 
   private addChest(row: ChestRow): hybxItem {

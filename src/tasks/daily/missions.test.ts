@@ -7,6 +7,7 @@ import type { hybxItem } from './hybxItem';
 const PANEL = 'Canvas/loadNode/missionScene';
 const CHESTS = `${PANEL}/panel/activity/chests`;
 const REWARD = 'Canvas/loadNodeT/rewardedBox';
+const SUMS = 'Canvas/loadNodeB/playerInfomationForMain/layoutNode';
 const BOX = 'Canvas/loadNode/hydBxAwardBox';
 
 let player: Player;
@@ -29,6 +30,9 @@ const looks = () =>
   );
 const bar = () =>
   ['now', 'most'].map((part) => player.texts(player.node(`${PANEL}/panel/activity/${part}`))[0]);
+/** What a server says that answers with the goods alone. */
+const chestWith = (Count: number) =>
+  JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2248, Data: [{ Id: 10004, Count }] });
 const closeReward = async (): Promise<void> => {
   await player.until('the reward', () => player.isShown(REWARD));
   await player.until('its end', () => !player.isShown(REWARD), 20);
@@ -76,13 +80,43 @@ test('missions fill the bar of the day, and its chests can be opened once', asyn
   expect(player.isShown(BOX)).toBe(false);
 });
 
+test('the sums above are new after each claim, also where its reply does not tell of the player', async () => {
+  const sun = () => player.texts(player.node(SUMS))[0];
+  await player.tap('领取');
+  await closeReward();
+  expect(sun()).toBe('6K');
+  const chest = chests()[0]!;
+  chest.need<hybxItem>('hybxItem').updateState(1);
+  player.world.damage(2248, chestWith(3000));
+  tribe.person.Coin += 3000;
+  await player.tap(chest);
+  await player.wait(0.2);
+  expect(sun()).toBe('9K');
+});
+
+test('a tap that is refused after midnight brings the new day', async () => {
+  Object.assign(tribe.deeds.today, { victories: 5 });
+  await player.tap('领取');
+  await closeReward();
+  expect(player.texts()).toContain('领取');
+  tribe.person.ahead = 86400;
+  await player.tap('领取');
+  await player.sees('任务还没有完成');
+  await player.sees('[0/3]');
+  expect(bar()[0]).toBe('0');
+
+  const chest = chests()[0]!;
+  chest.need<hybxItem>('hybxItem').updateState(1);
+  await player.tap(chest);
+  await player.sees('活跃度还不够');
+  await player.wait(0.1);
+  expect(looks()[0]).toBe('locked');
+});
+
 test('the goods of a chest may come as a list, and other screens take and show in ways of their own', async () => {
   const marker = chests()[2]!.need<hybxItem>('hybxItem');
   marker.updateState(1);
-  player.world.damage(
-    2248,
-    JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2248, Data: [{ Id: 10004, Count: 777 }] }),
-  );
+  player.world.damage(2248, chestWith(777));
   await player.tap(marker.node);
   await player.until('the reward', () => player.isShown(REWARD));
   await player.sees('777');

@@ -10,6 +10,7 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
+import type { ReplyRecord } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { showItems } from '../../ui/cells/show-item';
@@ -60,9 +61,8 @@ export class MainTaskMissionScene extends TaskPanel {
     this.node.at('bgSp').y = ABOVE;
     this.node.at('bg').y = BELOW;
     this.title.text = CommonData.set_lg_func(this.chapter?.nameid ?? 0);
-    this.listen();
     // Also without a list the player must see the way out.
-    Scut.send({ ActionId: 2050, TaskId: this.chapterId }).then(() => this.comeIn());
+    this.load().then(() => this.comeIn());
   }
 
   override onDisable(): void {
@@ -82,6 +82,10 @@ export class MainTaskMissionScene extends TaskPanel {
   /** Claims the reward of the whole chapter. */
   onClickAllReword(): void {
     this.claim(this.chapterId);
+  }
+
+  protected override ask(): Promise<ReplyRecord> {
+    return Scut.send({ ActionId: 2050, TaskId: this.chapterId });
   }
 
   protected override showTasks({ Items }: TaskListReply): void {
@@ -105,7 +109,6 @@ export class MainTaskMissionScene extends TaskPanel {
 
   protected override async onPaid(id: number, reply: TaskRewardReply): Promise<void> {
     const isWhole = id === this.chapterId;
-    CommonData.setPlayerInfo(reply.Player);
     await celebrate(this, reply.getGoods, reply);
     if (isWhole && this.node.active) this.clossButton();
   }

@@ -7,6 +7,8 @@ import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
 declare module '../../core/records' {
   interface GameReplies {
+    /** The player himself. */
+    2052: { player: PlayerRecord };
     2256: PlayerRecord;
   }
 }
@@ -22,6 +24,12 @@ const bars = new Set<headBarNoBorder>();
 
 export function refreshBars(player: PlayerRecord): void {
   for (const bar of bars) bar.refresh(player);
+}
+
+/** For claims whose replies do not tell what the player has by now. */
+export async function askForSums(): Promise<void> {
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2052 }, { showErrors: false });
+  if (ErrorCode === 0) refreshBars(Data.player);
 }
 
 /**
