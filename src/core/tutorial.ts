@@ -1,7 +1,8 @@
 import { type Component, scenes } from '#engine';
 
-/** The tutorial, as far as others start and end it. `GuideMgr` plays it. */
+/** The tutorial, as far as others start and end it, or wait for its end. `GuideMgr` plays it. */
 interface Tutorial extends Component {
+  readonly isGuiding: boolean;
   startBySection(big: number, small: number, isNeeded: number): void;
   skipGuide(): void;
   endGuide(): void;

@@ -115,6 +115,41 @@ test('a legion invites, and takes no for an answer', async () => {
   expect(CommonData.getPlayerInfo()?.GroupId).toBe(1);
 });
 
+test('an invitation waits for the end of a tutorial, and lies below the panel that the player is at', async () => {
+  const player = await arriveHome();
+  const { GuideMgr } = await import('../../../newGuide/GuideMgr');
+  const { person, stamina } = tribe(player);
+  person.Level = 7;
+  stamina.spent = 200;
+  GuideMgr.ins!.isGuiding = true;
+  await refresh(player);
+  expect(player.texts()).not.toContain('【山谷】山谷兄弟会');
+  GuideMgr.ins!.isGuiding = false;
+  await player.sees('【山谷】山谷兄弟会');
+
+  const { KovData } = await import('../../../core/KovData');
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/huodLayer', null));
+  await player.tap('Canvas/loadNode/huodLayer/box/wheels');
+  await player.wait(0.5);
+  await refresh(player);
+  await player.tap('Canvas/loadNode/activityType2/box/pages/actRouletteLayer/wheel1/spin');
+  await player.wait(1);
+  expect(player.world.requests.some(({ ActionId }) => ActionId === 2268)).toBe(true);
+});
+
+test('an invitation comes back to a player who could not join', async () => {
+  const player = await arriveHome();
+  tribe(player).person.Level = 7;
+  await refresh(player);
+  await player.sees('【山谷】山谷兄弟会');
+  player.world.refuse(2105, '兵团已满');
+  await player.tap('加入');
+  await player.sees('兵团已满');
+  await player.wait(1);
+  await player.tap('加入');
+  await player.sees('您已加入兵团');
+});
+
 test('dates are for players from level 8 on', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../../../core/KovData');
