@@ -1,7 +1,7 @@
 import { AudioMng } from '../core/AudioMng';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
-import { LOST } from '../core/net/Sender';
+import { isRefusal } from '../core/net/Sender';
 import type { ReplyRecord } from '../core/records';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { refreshBars } from '../ui/UIControls/headBarNoBorder';
@@ -38,7 +38,7 @@ export abstract class TaskPanel extends LayerCommon {
         this.onPaid(id, reply);
       });
       // The list may be that of yesterday.
-      if (ErrorCode !== 0 && ErrorCode !== LOST && this.exists) await this.ask();
+      if (isRefusal(ErrorCode) && this.exists) await this.ask();
     });
   }
 

@@ -1,6 +1,7 @@
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import { goToBattle } from './go-to-battle';
 
 interface Duel {
@@ -12,12 +13,23 @@ interface Duel {
   battle: number;
 }
 
-/** Lets the player choose a team against somebody, and fights him with it. */
-export async function duel(owner: Owner, { Id, meeting, fight, battle }: Duel): Promise<void> {
+/**
+ * Lets the player choose a team against somebody, and fights him with it. Where the server refuses that, the page calls
+ * `refresh` to see how things stand: the captive may be free by now.
+ */
+export async function duel(
+  owner: Owner,
+  { Id, meeting, fight, battle }: Duel,
+  refresh: () => void,
+): Promise<void> {
+  const check = (code: number): void => {
+    if (isRefusal(code) && owner.exists) refresh();
+  };
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, Id, Type: meeting });
+  check(ErrorCode);
   if (ErrorCode !== 0 || !owner.exists) return;
   KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'initData', Data, false);
-  KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'setCallBack', (ids) =>
-    goToBattle(owner, { Id, Type: fight }, ids, battle),
-  );
+  KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
+    goToBattle(owner, { Id, Type: fight }, ids, battle).then(check);
+  });
 }

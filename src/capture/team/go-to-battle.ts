@@ -9,18 +9,22 @@ interface Fight {
   Type?: number;
 }
 
-/** Fights with the chosen monsters. The end of the battle is about the enemy, or about somebody else. */
+/**
+ * Fights with the chosen monsters. The end of the battle is about the enemy, or about somebody else. Settles with the
+ * code of the server's answer.
+ */
 export async function goToBattle(
   owner: Owner,
   fight: Fight,
   ids: readonly number[],
   battleType: number,
   about = fight.Id,
-): Promise<void> {
+): Promise<number> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2025, ...fight, Mids: JSON.stringify(ids) });
-  if (ErrorCode !== 0 || !owner.exists) return;
+  if (ErrorCode !== 0 || !owner.exists) return ErrorCode;
   CommonData.setBattleData(Data);
   CommonData.setBattleType(battleType);
   CommonData.setDefendUserId(about);
   CommonData.onShowNextScene('Battle');
+  return ErrorCode;
 }

@@ -16,6 +16,11 @@ export type Receiver = (reply: ReplyRecord) => void;
  */
 export const LOST = -2;
 
+/** Whether a reply says no, or nothing for good. A page that still exists then asks how things stand. */
+export function isRefusal(code: number): boolean {
+  return code !== 0 && code !== LOST;
+}
+
 /** What a request that the server cannot cope with may take: failures of the server itself, and of any kind. */
 const [CRASHES, FAILURES] = [3, 6];
 const CRASH = 500;

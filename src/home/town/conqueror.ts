@@ -52,7 +52,7 @@ function showCard(home: Component, conqueror: ConquerorRecord): void {
     if (conqueror.IsRevenge) toast(home, phrase('Home_tribal_scene.ts14'));
     else
       revenges.run(() =>
-        duel(home, { Id: conqueror.UserId, meeting: 1, fight: 4, battle: revengeBattle.type }),
+        duel(home, { Id: conqueror.UserId, meeting: 1, fight: 4, battle: revengeBattle.type }, askHome),
       );
   };
   const captions = [phrase('Home_tribal_scene.ssheng'), phrase('Home_tribal_scene.fchou')];

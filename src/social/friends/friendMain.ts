@@ -24,13 +24,21 @@ export class friendMain extends Component {
   }
 
   /** Asks for a tab anew. With `isFresh` the friends show from the first one on. */
-  async open(tab: Tab, isFresh = true): Promise<void> {
+  async open(tab: Tab, isFresh = true, isAwaited = true): Promise<void> {
     const isWanted = this.opening.begin();
-    const reply = await (tab === Tab.friends ? Scut.ask({ ActionId: 2039 }) : Scut.ask({ ActionId: 2045 }));
+    const options = { isAwaited, showErrors: isAwaited };
+    const reply = await (tab === Tab.friends
+      ? Scut.ask({ ActionId: 2039 }, options)
+      : Scut.ask({ ActionId: 2045 }, options));
     if (!this.exists || !isWanted()) return;
     if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown ?? -1;
     else if (tab === Tab.friends) this.showFriendList(reply.Data as FriendsReply, isFresh);
     else this.showDates(reply.Data as DatesReply);
+  }
+
+  /** Brings a tab up to date, unless the player has turned to the other one. */
+  async refresh(tab: Tab, isAwaited = true): Promise<void> {
+    if (this.selectLayer1.chosen === tab) await this.open(tab, false, isAwaited);
   }
 
   /** Also what the beginning of a date has brought. Answers that are still on their way are older. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { befriend } from '../../../sandbox/features/friendships';
+import { befriend, part } from '../../../sandbox/features/friendships';
 import { give } from '../../../sandbox/features/goods';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
@@ -78,6 +78,24 @@ test('a bouquet is given to the friend who was chosen, who stays chosen', async 
   expect(sent(2224)).toHaveLength(1);
 });
 
+test('who has parted from the player is gone from the list after a refusal', async () => {
+  give(player.world.state, tribe, [{ Id: 20301, Count: 1 }]);
+  await open();
+  await player.sees('好友数量:3/50');
+  part(player.world.state, tribe, 2);
+  await player.tap(`${DETAIL}/friend/1/give`);
+  await player.tap('确定');
+  await player.sees('他已经不是您的好友了');
+  await player.until('the new list', () => names().length === 2);
+
+  part(player.world.state, tribe, 9);
+  player.world.refuse(2042, '稍后再试');
+  await player.tap(`${DETAIL}/friend/delete`);
+  await player.tap('确定');
+  await player.sees('稍后再试');
+  await player.until('the new list', () => names().length === 1);
+});
+
 test('only friends that are shown and ticked are deleted', async () => {
   await open();
   await player.sees('好友数量:3/50');
@@ -104,6 +122,18 @@ test('whoever asks becomes a friend, and stands in the list once the window has 
   await player.wait(2);
   expect(player.isShown(ADDING)).toBe(false);
   expect(tribe.friends.requests).toEqual([59]);
+});
+
+test('after a refused answer the requests are those that still wait', async () => {
+  tribe.friends.requests = [60, 59];
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap('添加好友');
+  await player.until('the requests', () => rows(`${ADDING}/list`).length === 2);
+  tribe.friends.requests = [59];
+  player.world.refuse(1012, '稍后再试');
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('accept'));
+  await player.until('the one who waits', () => rows(`${ADDING}/list`).length === 1);
 });
 
 test('strangers never stand under "accept all", and can be asked again after a refusal', async () => {

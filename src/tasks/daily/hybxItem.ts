@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
+import { isRefusal } from '../../core/net/Sender';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { ChestRow } from '../records';
@@ -60,9 +60,9 @@ export class hybxItem extends Component {
   /** The panel around it shows what comes out, or how things stand. */
   private async open(): Promise<void> {
     const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
-    if (!this.exists || ErrorCode === LOST) return;
+    if (!this.exists) return;
     if (ErrorCode === 0) this.updateState(ChestState.claimed);
-    else await Scut.send({ ActionId: 2050 });
+    else if (isRefusal(ErrorCode)) await Scut.send({ ActionId: 2050 });
   }
 
   private showContent(): void {

@@ -2,6 +2,7 @@ import type { EditBox, Label, Node, RichText, Toggle, ToggleGroup } from '#engin
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { CandidatesReply, FriendCandidate, GameReplies, ReplyRecord } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -84,9 +85,10 @@ export class friendAddLayer extends LayerCommon {
   ): Promise<void> {
     const request = { Ids: idsOf(candidates), Type: isWelcome ? 1 : 0 };
     const { ErrorCode } = await this.fill(Page.requests, Scut.ask({ ActionId: 1012, ...request }));
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (ErrorCode === LOST || !this.exists) return;
     if (this.outdated !== Tab.friends) this.outdated = outdated;
     if (!this.node.active) this.refreshScene();
+    else if (ErrorCode !== 0 && this.selectLayer1.chosen === Page.requests) this.open();
   }
 
   onClickAllAdd(): void {

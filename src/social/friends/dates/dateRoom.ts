@@ -1,8 +1,10 @@
 import { Component, clock, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal, LOST } from '../../../core/net/Sender';
 import type { DateFriend, DatesReply } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -16,7 +18,7 @@ import type { friendMain } from '../friendMain';
 import { Tab } from '../tabs';
 import type { DateFigure } from './DateFigure';
 import { dateTargetItem } from './dateTargetItem';
-import type { DateEntry } from './records';
+import type { DateEntry, DateRow } from './records';
 
 const DATES_A_DAY = 6;
 
@@ -54,8 +56,9 @@ export class dateRoom extends Component {
   private timeOffset = 0;
   private friend: DateFriend | null = null;
   private chosen: DateEntry | null = null;
-  /** The end of the date that is under way has still to be waited for. */
+  /** A date is under way. */
   private isWaiting = false;
+  private readonly patience = new Patience();
   private readonly sending = new OneAtATime();
 
   override onLoad(): void {
@@ -118,17 +121,29 @@ export class dateRoom extends Component {
     this.sending.run(async () => {
       const request = { Id: friend.UserId, Type: chosen.kind.Id };
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2043, ...request });
-      if (ErrorCode === 0 && this.running) this.main.showDates(Data);
+      if (!this.running) return;
+      if (ErrorCode === 0) this.main.showDates(Data);
+      else if (isRefusal(ErrorCode)) await this.chooseAgain(friend, chosen.kind);
     });
+  }
+
+  /** After a refusal. Where a date can still be made, the player finds his choice as he has left it. */
+  private async chooseAgain({ UserId }: DateFriend, kind: DateRow): Promise<void> {
+    await this.main.refresh(Tab.dates);
+    const friend = this.state.Items.find((one) => one.UserId === UserId);
+    if (!friend || !this.running || !this.RightTarget.active) return;
+    this.friend = friend;
+    const entry = this.showKinds(friend).find((one) => one.kind === kind);
+    if (entry) this.onClickTypeItem(entry);
   }
 
   onClickAwardTakeBtn(): void {
     this.sending.run(async () => {
       const goods = this.state.GetGoods;
       const { ErrorCode } = await Scut.ask({ ActionId: 2047 });
-      if (!this.exists) return;
+      if (!this.exists || ErrorCode === LOST) return;
       if (ErrorCode === 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
-      if (this.running) await this.main.open(Tab.dates);
+      await this.main.refresh(Tab.dates);
     });
   }
 
@@ -157,13 +172,15 @@ export class dateRoom extends Component {
     if (!hasFriends) this.RightTips.text = phrase(LONELY);
   }
 
-  private showKinds(friend: DateFriend): void {
+  private showKinds(friend: DateFriend): DateEntry[] {
     this.chosen = null;
     this.showView(this.RightType, 'AutoTrans.3dd4c68');
     this.showCount();
     this.LeftRepickBtn.active = true;
     const kinds = tables.YuehuiData.slice(1).flatMap((kind) => kind ?? []);
-    this.TypeScrollView.set_data(kinds.map((kind) => ({ key: 0, kind, friend, isSel: false })));
+    const entries = kinds.map((kind): DateEntry => ({ key: 0, kind, friend, isSel: false }));
+    this.TypeScrollView.set_data(entries);
+    return entries;
   }
 
   private showDate(): void {
@@ -205,17 +222,14 @@ export class dateRoom extends Component {
   /** Asks what has become of the date once it is over, also if that was long ago. */
   private countDown(): void {
     if (!this.isWaiting) return;
-    const left = this.state.LeftTimeStamp - deviceTime() - this.timeOffset;
-    if (left < 0) {
-      this.isWaiting = false;
-      this.main.open(Tab.dates);
-      return;
-    }
+    const end = this.state.LeftTimeStamp;
+    const now = deviceTime() + this.timeOffset;
     const [onDate, time] = [
       phrase(['约会中： ', '約會中： ', 'On a date: ']),
-      CommonData.getTimeFormat(left),
+      CommonData.getTimeFormat(Math.max(0, end - now)),
     ];
     this.LeftLabel.text = `<color=#e2e6ef>${onDate}</c><color=#4CE76B>${time}</color>`;
+    if (this.patience.isOver(end + 1, now)) this.main.refresh(Tab.dates, false);
   }
 }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { befriend } from '../../../../sandbox/features/friendships';
+import { befriend, part } from '../../../../sandbox/features/friendships';
 import type { Player as Tribe } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
@@ -69,6 +69,33 @@ test('a refused date can be begun again, but there are six a day', async () => {
   await player.tap('月牙姑娘');
   await player.tap(`${ROOM}/right/friends/ok`);
   await player.sees('约会次数已用完');
+});
+
+test('the end of a date is asked for until the server tells of it', async () => {
+  befriend(player.world.state, tribe, 2);
+  await open();
+  await begin();
+  await player.sees('约会中');
+  player.world.offline = true;
+  player.leaves(100);
+  await player.wait(2);
+  player.world.offline = false;
+  await player.sees('约会完成获得以下奖励');
+});
+
+test('a refusal shows who is still a friend, and leaves the choice where it can be made again', async () => {
+  befriend(player.world.state, tribe, 2);
+  befriend(player.world.state, tribe, 9);
+  tribe.person.FriendlyValue = 0;
+  await open();
+  await begin();
+  await player.sees('友情值不足');
+  tribe.person.FriendlyValue = 10;
+  part(player.world.state, tribe, 2);
+  await player.tap('开始约会');
+  await player.sees('他已经不是您的好友了');
+  await player.sees('选择约会对象');
+  expect(player.texts()).not.toContain('月牙姑娘');
 });
 
 test('who has no friends is led to some', async () => {

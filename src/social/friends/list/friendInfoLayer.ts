@@ -1,12 +1,14 @@
 import { type Button, Component, type Label, type Node, type Spine } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { askInLayout } from '../../../ui/boxes/ask';
 import { nameWithLegion } from '../../../ui/information/player-texts';
+import { Tab } from '../tabs';
 import type { friendFlowerList } from './friendFlowerList';
 import type { friendList } from './friendList';
 import type { friendTipLayer } from './friendTipLayer';
@@ -38,15 +40,18 @@ export class friendInfoLayer extends Component {
 
   private friend: FriendRecord | undefined;
   private reply!: FriendsReply;
+  private isDeleting = false;
   private readonly rescuing = new OneAtATime();
+  private readonly patience = new Patience();
 
   override onLoad(): void {
-    this.every(1, this.showTimeLeft);
+    this.every(1, this.countDown);
   }
 
   initData(friend: FriendRecord | undefined, reply: FriendsReply, isDeleting: boolean): void {
     this.friend = friend;
     this.reply = reply;
+    this.isDeleting = isDeleting;
     const isCaptive = friend?.IsSlaveOwner ?? false;
     this.layer1.active = friend !== undefined && (isCaptive || !isDeleting);
     this.BtnLayer.active = !friend || this.layer1.active;
@@ -63,7 +68,7 @@ export class friendInfoLayer extends Component {
 
   onClickHelp(): void {
     const { friend } = this;
-    if (friend) this.rescuing.run(() => rescue(this, friend.Id));
+    if (friend) this.rescuing.run(() => rescue(this, friend.Id, () => this.list.main.refresh(Tab.friends)));
   }
 
   onClickFlower(_button: Button, which: string): void {
@@ -112,16 +117,25 @@ export class friendInfoLayer extends Component {
     }
   }
 
-  private showCaptor({ IsSlaveOwner, SlaveOwnerAbbName, SlaveOwnerName }: FriendRecord): void {
-    if (!IsSlaveOwner) return;
-    const captor = nameWithLegion({ AbbName: SlaveOwnerAbbName, Name: SlaveOwnerName });
+  private showCaptor(friend: FriendRecord): void {
+    if (!friend.IsSlaveOwner) return;
+    const captor = nameWithLegion({ AbbName: friend.SlaveOwnerAbbName, Name: friend.SlaveOwnerName });
     this.laolongName.text = `${captor}  ${phrase('AutoTrans.3dc0428')}`;
-    this.showTimeLeft();
+    this.showTimeLeft(friend);
   }
 
-  private showTimeLeft(): void {
-    if (!this.friend?.IsSlaveOwner) return;
-    const left = CommonData.getTimeFormate(this.friend.LeftTimeStamp);
+  private showTimeLeft({ LeftTimeStamp }: FriendRecord): void {
+    const left = CommonData.getTimeFormate(LeftTimeStamp);
     this.remainingTime.text = phrase(['剩余时间:', '剩餘時間:', 'Time left: ']) + left;
+  }
+
+  private countDown(): void {
+    const { friend } = this;
+    if (!friend?.IsSlaveOwner) return;
+    this.showTimeLeft(friend);
+    // A new list would end the choice of friends to delete.
+    if (this.isDeleting) return;
+    const isOver = this.patience.isOver(friend.LeftTimeStamp, CommonData.get_server_CurTime());
+    if (isOver) this.list.main.refresh(Tab.friends, false);
   }
 }

@@ -1,6 +1,7 @@
 import type { Label } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord, GoodsEntry } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { ask } from '../../../ui/boxes/ask';
@@ -51,7 +52,7 @@ export class friendTipLayer extends LayerCommon {
   private async give(): Promise<void> {
     const request = { FriendId: this.friend.Id, ToolId: this.bouquet.Id };
     const { ErrorCode } = await Scut.ask({ ActionId: 2224, ...request });
-    if (ErrorCode === 0 && this.exists) this.main.open(Tab.friends, false);
+    if (ErrorCode !== LOST && this.exists) this.main.refresh(Tab.friends);
   }
 
   private offerShop(): void {
