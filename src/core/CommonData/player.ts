@@ -6,6 +6,7 @@ import type { PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';
 import { onNewShowNextScene } from './sceneSwitch';
 import { state } from './state';
+import { get_server_CurTime } from './time';
 
 export function getPlayerInfo(): PlayerRecord | null {
   return state._playerInfo;
@@ -22,6 +23,7 @@ export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
   if (player.TimeStamp) state._server_difference_Time ??= player.TimeStamp - Math.round(clock.now() / 1000);
   state._playerInfo = player;
   state._GroupId = player.GroupId;
+  state._costMonenyPower = player.BuySpCount;
 }
 
 function showChanges(last: PlayerRecord, player: PlayerRecord): void {
@@ -39,4 +41,30 @@ function showChanges(last: PlayerRecord, player: PlayerRecord): void {
 function leaveLegion(): void {
   const text = phrase(['您已被清理出兵团!', '您已被清理出兵團!', 'You have been removed from the legion!']);
   tell(scenes.running, text, () => onNewShowNextScene('Home_tribal_scene'));
+}
+
+// Stamina, which comes back by itself
+
+/** Seconds that a point takes. */
+const POINT = 240;
+
+/** What the player has by now. */
+export function staminaOf(player: PlayerRecord): number {
+  const { Sp, MaxSp } = player;
+  return Sp < MaxSp ? Math.min(Sp + pointsSince(player), MaxSp) : Sp;
+}
+
+/** The server times of the next point and of the last one; 0 where there is nothing to wait for. */
+export function staminaTimes(player: PlayerRecord): [next: number, last: number] {
+  const { Sp, MaxSp, NextSpRecoverTime, AllSpRecoverTime } = player;
+  if (Sp >= MaxSp) return [0, 0];
+  return [Math.min(NextSpRecoverTime + POINT * pointsSince(player), AllSpRecoverTime), AllSpRecoverTime];
+}
+
+/** Each is there in the second after its time. */
+function pointsSince({ TimeStamp, NextSpRecoverTime, AllSpRecoverTime }: PlayerRecord): number {
+  const now = get_server_CurTime();
+  if (AllSpRecoverTime <= TimeStamp) return 0;
+  if (now > AllSpRecoverTime) return Infinity;
+  return Math.max(0, Math.ceil((now - NextSpRecoverTime) / POINT));
 }

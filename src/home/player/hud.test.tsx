@@ -3,6 +3,7 @@ import { playerRecord } from '../../../sandbox/features/person';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
 import { loadTables } from '../../core/tables/tables';
@@ -47,33 +48,28 @@ beforeEach(async () => {
   hud = player.node(HUD).need(playerInfomation);
 });
 
-test('stamina is counted while a finger asks for it', async () => {
-  const points = () => player.texts(player.node(STAMINA)).join('');
-  const waiting = () => player.texts(player.node(`${HUD}/thunderBox`));
-  const { TimeStamp } = tribe;
-  const inSeconds = (next: number, all: number) =>
-    hud.set_user_info({
-      ...tribe,
-      Sp: 100,
-      MaxSp: 102,
-      NextSpRecoverTime: TimeStamp + next,
-      AllSpRecoverTime: TimeStamp + all,
+test('stamina comes back by the clock, and a finger asks when', async () => {
+  // The game counts whole seconds.
+  await player.wait(1 - ((player.host.now() / 1000) % 1));
+  const TimeStamp = CommonData.get_server_CurTime();
+  const [NextSpRecoverTime, AllSpRecoverTime] = [TimeStamp + 100, TimeStamp + 340];
+  hud.set_user_info({ ...tribe, TimeStamp, Sp: 100, MaxSp: 102, NextSpRecoverTime, AllSpRecoverTime });
+  const seen = async (): Promise<string[]> => {
+    let texts: string[] = [];
+    await player.hold(STAMINA, async () => {
+      texts = player.texts(player.node(`${HUD}/thunderBox`));
     });
+    expect(player.isShown(`${HUD}/thunderBox`)).toBe(false);
+    return [player.texts(player.node(STAMINA)).join(''), ...texts];
+  };
 
-  inSeconds(100, 340);
-  await player.wait(60);
-  await player.hold(STAMINA, async () => {
-    await player.wait(100.5);
-    expect(waiting()).toEqual(['下点体力恢复：00:00:00', '全部体力恢复：00:04:00']);
-    await player.wait(1);
-    expect([points(), ...waiting()]).toEqual(['101/102', '下点体力恢复：00:03:59', '全部体力恢复：00:03:59']);
-  });
-  expect(player.isShown(`${HUD}/thunderBox`)).toBe(false);
-  await player.hold(STAMINA, () => player.wait(300));
-  await player.hold(STAMINA, async () => {
-    await player.wait(5);
-    expect([points(), ...waiting()]).toEqual(['102/102', '下点体力恢复：00:00:00', '全部体力恢复：00:00:00']);
-  });
+  await player.wait(100);
+  expect(await seen()).toEqual(['100/102', '下点体力恢复：00:00:00', '全部体力恢复：00:04:00']);
+  await player.wait(2);
+  expect(await seen()).toEqual(['101/102', '下点体力恢复：00:03:58', '全部体力恢复：00:03:58']);
+  player.leaves(238);
+  await player.wait(2);
+  expect(await seen()).toEqual(['102/102', '下点体力恢复：00:00:00', '全部体力恢复：00:00:00']);
 });
 
 test('stamina costs more with each purchase, and is not sold to those who cannot pay', async () => {
@@ -88,6 +84,12 @@ test('stamina costs more with each purchase, and is not sold to those who cannot
   await buy();
   await player.sees('您的钻石不足，请充值');
   expect(player.world.requests).toEqual([]);
+
+  // What was bought from another bar of the scene has made it dearer, too.
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/headBarNoBorder', null, tribe));
+  Scut.events.trigger(2053, { player: { ...tribe, BuySpCount: 3 } });
+  hud.addThunder();
+  await player.sees('120');
 });
 
 test('the older shop learns which room is wanted', async () => {

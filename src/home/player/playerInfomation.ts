@@ -1,16 +1,20 @@
 import { Component, type Label, type Node, type ProgressBar, type Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { chooseRoom } from '../../shops/rooms';
 import { phrase } from '../../texts/phrases';
+import { askInLayout } from '../../ui/boxes/ask';
 import { toast } from '../../ui/boxes/toast';
 import { showHead } from '../../ui/cells/refill';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { explainItem, whileHeld } from '../../ui/information/while-held';
+import { addBar } from '../../ui/UIControls/headBarNoBorder';
+import { buyRefill, offerRefill } from '../../ui/UIControls/refills';
 import type { StaminaCountdown } from './StaminaCountdown';
+
+/** The layout of the question in the prompt box. */
+const STAMINA = 8;
 
 /** The adventure board: nothing may come in between while a move is under way. */
 interface Board extends Component {
@@ -37,22 +41,24 @@ export class playerInfomation extends Component {
   infoBox!: playerInfoBox;
   thunderBox!: StaminaCountdown;
 
+  private player: PlayerRecord | null = null;
+
   override onLoad(): void {
     explainItem(this.openDiamond, 10001, this.infoBox);
     explainItem(this.openCoin, 10004, this.infoBox);
     this.watchThunder();
-    this.thunderBox.whenGained = () => {
-      this.spLabel.text = Number(this.spLabel.text) + 1;
-    };
-    Scut.events.add(2053, ({ player }) => {
-      this.set_user_info(player);
-      CommonData.setPlayerInfo(player);
-    });
+    addBar(this);
+    this.every(1, this.showStamina);
+  }
+
+  refresh(player: PlayerRecord): void {
+    this.set_user_info(player);
   }
 
   set_user_info(player: PlayerRecord | null | undefined): void {
     if (!player) return;
-    const { Exp, NextExp, Sp, MaxSp, TimeStamp } = player;
+    const { Exp, NextExp } = player;
+    this.player = player;
     showHead(this.headerSprite, player);
     this.userName.text = player.NickName;
     this.userLevel.text = player.Level;
@@ -61,11 +67,14 @@ export class playerInfomation extends Component {
     this.progressLabel.text = `${Exp}/${NextExp}`;
     this.userDiamond.text = player.Money;
     this.userSun.text = player.Coin;
-    this.spLabel.text = Sp;
-    this.maxSpLabel.text = MaxSp;
+    this.maxSpLabel.text = player.MaxSp;
+    this.showStamina();
+    this.thunderBox.show(player);
     CommonData._costMonenyPower = player.BuySpCount;
-    if (Sp >= MaxSp) this.thunderBox.begin(0, -1);
-    else this.thunderBox.begin(player.NextSpRecoverTime - TimeStamp, player.AllSpRecoverTime - TimeStamp);
+  }
+
+  private showStamina(): void {
+    if (this.player) this.spLabel.text = CommonData.staminaOf(this.player);
   }
 
   /** What opens and closes the box that tells when the stamina is back. */
@@ -93,12 +102,12 @@ export class playerInfomation extends Component {
     if (this.isMoveUnderWay()) return;
     AudioMng.running.playButton();
     this.set_hidden_thound_box();
-    const price = 60 + 20 * CommonData._costMonenyPower;
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 8, price);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => {
-      if (Number(this.userDiamond.text) < price) toast(this, phrase('playerInfomation.ts5'));
-      else Scut.send({ ActionId: 2053 });
+    offerRefill(this, () => {
+      const price = 60 + 20 * CommonData._costMonenyPower;
+      askInLayout(this, STAMINA, [price], () => {
+        if (Number(this.userDiamond.text) < price) toast(this, phrase('playerInfomation.ts5'));
+        else buyRefill();
+      });
     });
   }
 

@@ -33,8 +33,7 @@ export class playerInfomation2 extends playerInfomation {
 
   override set_user_info(player: PlayerRecord | null | undefined): void {
     if (!player) return;
-    // The record can be one that was kept for a while.
-    super.set_user_info({ ...player, TimeStamp: CommonData.get_server_CurTime() });
+    super.set_user_info(player);
     this.userYongzhe.text = player.Charm;
     this.userLongjing.text = player.DragonCoin;
     this.userClose.text = player.FriendlyValue;

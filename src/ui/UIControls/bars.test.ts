@@ -41,6 +41,40 @@ test('stamina is bought from the bar, unless the server refuses or the day has n
   expect(player.isShown(`${PROMPT}/bg/type1`)).toBe(false);
 });
 
+test('stamina costs what the question says, whatever becomes of the purchase before', async () => {
+  const player = await arriveHome();
+  const { person } = player.world.state.players[0]!;
+  person.Money = 1000;
+  const more = player.node('Canvas/loadNodeB/playerInfomationForMain/layoutNode').children[3]!.at('add');
+  const price = () => /花费(\d+)钻石/.exec(player.texts(player.node(PROMPT)).join())?.[1];
+  const ask = async (): Promise<string | undefined> => {
+    await player.tap(more);
+    await player.wait(0.4);
+    return player.isShown(PROMPT) ? price() : undefined;
+  };
+  const agree = async (): Promise<void> => {
+    await player.tap(`${PROMPT}/bg/type1/confirm`);
+    await player.wait(0.4);
+  };
+
+  player.world.delay = 1;
+  expect(await ask()).toBe('60');
+  await agree();
+  expect(await ask()).toBeUndefined();
+  await player.wait(1);
+  expect(await ask()).toBe('80');
+
+  // It was carried out, but the player hears nothing of it, and at first not how things stand.
+  player.world.delay = 0;
+  player.world.refuse(2053, '服务器没有回应', -1);
+  player.world.refuse(2052, '请稍后再试');
+  person.BuySpCount = 2;
+  await agree();
+  expect(await ask()).toBe('100');
+  await agree();
+  expect([person.BuySpCount, person.Money]).toEqual([3, 840]);
+});
+
 test('after a purchase the way back is still that of the screen', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../../core/KovData');

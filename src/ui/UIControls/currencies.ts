@@ -4,7 +4,7 @@ import type { PlayerRecord } from '../../core/records';
 /** What the player has of each currency. */
 const amounts = {
   10001: ({ Money }: PlayerRecord) => Money,
-  10002: ({ Sp, MaxSp }: PlayerRecord) => `${Sp}/${MaxSp}`,
+  10002: (player: PlayerRecord) => `${CommonData.staminaOf(player)}/${player.MaxSp}`,
   10004: ({ Coin }: PlayerRecord) => Coin,
   10008: ({ FriendlyValue }: PlayerRecord) => FriendlyValue,
   10014: ({ Wood }: PlayerRecord) => Wood,
@@ -26,7 +26,11 @@ export interface CurrencyEntry {
 }
 
 export function currencyEntries(ids: readonly ResourceId[], player: PlayerRecord): CurrencyEntry[] {
-  return ids.map((Id) => ({ Id, Value: amounts[Id](player) }));
+  return ids.map((Id) => ({ Id, Value: amountOf(Id, player) }));
+}
+
+export function amountOf(currency: ResourceId, player: PlayerRecord): number | string {
+  return amounts[currency](player);
 }
 
 /** What is shown where nothing else is said. */

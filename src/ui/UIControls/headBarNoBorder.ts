@@ -19,11 +19,25 @@ declare module '../../core/panels' {
   }
 }
 
+/** Shows what the player has. */
+interface PlayerBar extends Component {
+  refresh(player: PlayerRecord): void;
+}
+
 /** Those of the scene. A purchase from one of them changes what all of them tell. */
-const bars = new Set<headBarNoBorder>();
+const bars = new Set<PlayerBar>();
+scenes.onChange(() => bars.clear());
+
+/** To be called in the load step of each. */
+export function addBar(bar: PlayerBar): void {
+  Scut.events.add(2053, ({ player }) => refreshBars(player));
+  Scut.events.add(2256, refreshBars);
+  bars.add(bar);
+}
 
 export function refreshBars(player: PlayerRecord): void {
-  for (const bar of bars) bar.refresh(player);
+  CommonData.setPlayerInfo(player);
+  for (const bar of bars) if (bar.exists) bar.refresh(player);
 }
 
 /** For claims whose replies do not tell what the player has by now. */
@@ -43,13 +57,7 @@ export class headBarNoBorder extends Component implements CurrencyBar {
   attrList: readonly ResourceId[] = USUAL;
 
   override onLoad(): void {
-    Scut.events.add(2053, ({ player }) => refreshBars(player));
-    Scut.events.add(2256, refreshBars);
-    bars.add(this);
-  }
-
-  override onDestroy(): void {
-    bars.delete(this);
+    addBar(this);
   }
 
   /** A reply that lacks the player leaves it as it is. */

@@ -1,10 +1,10 @@
 import { Component, copy, type Label, type Node, scenes, type TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import type { playerInfoBox } from '../information/playerInfoBox';
 import { type CurrencyEntry, currenciesOf, currencyEntries } from './currencies';
+import { addBar } from './headBarNoBorder';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
 const SLOTS = 5;
@@ -34,7 +34,11 @@ export class playerInfomationForGround extends Component implements CurrencyBar 
   private titles: string[] | null = null;
 
   override onLoad(): void {
-    Scut.events.add(2053, ({ player }) => this.initData(player));
+    addBar(this);
+  }
+
+  refresh(player: PlayerRecord): void {
+    this.initData(player);
   }
 
   /** A reply that lacks the player leaves it as it is. */

@@ -1,11 +1,12 @@
 import { Component, type Label, type Node, resources, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { type CurrencyEntry, type ResourceId, USUAL } from './currencies';
+import { ask, tell } from '../boxes/ask';
+import { amountOf, type CurrencyEntry, type ResourceId, USUAL } from './currencies';
+import { buyRefill, offerRefill } from './refills';
 
 /** The bar around an entry: it can explain what the player presses. */
 export interface CurrencyBar {
@@ -43,6 +44,14 @@ export class playerShowItem extends Component {
     KovData._set_loader_photo(this.icon, pictureOf(Id));
     const isExact = typeof Value === 'string' || Id === 10001 || Id === 10024;
     this.valueLabel.text = isExact ? Value : CommonData.getValueStr(Value);
+    if (Id === 10002) this.every(1, this.countStamina);
+    else this.stopTimer(this.countStamina);
+  }
+
+  /** It comes back by itself. */
+  private countStamina(): void {
+    const player = CommonData.getPlayerInfo();
+    if (player) this.valueLabel.text = amountOf(10002, player);
   }
 
   onTouchItem(): void {
@@ -61,8 +70,8 @@ export class playerShowItem extends Component {
   onClickAdd(): void {
     const { Id } = this.entry;
     if (Id === 10001) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
-    else if (Id === 10002) this.buyStamina();
-    else if (Id === 10016) this.buyActionPoints();
+    else if (Id === 10002) offerRefill(this, () => this.offerStamina());
+    else if (Id === 10016) offerRefill(this, () => this.offerActionPoints());
     else {
       CommonData.update_ShopData(0, Id === 10024 ? 1 : 2);
       CommonData.onNewShowNextScene('NewShopScene', true);
@@ -86,33 +95,33 @@ export class playerShowItem extends Component {
         'Buy {1} {2} for {0} diamonds? You can do this {3} more times today.',
       ]);
       const left = allowed - bought;
-      this.prompt(1, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
+      ask(this, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
     } else if (prices.length <= allowed) {
       const advice = phrase([
         '今天购买已达到上限，提升VIP等级可以获得额外购买次数',
         '今天購買已達到上限，提升VIP等級可以獲得額外購買次數',
         'You have bought all you can today. A higher VIP level lets you buy more often.',
       ]);
-      this.prompt(2, advice, null);
+      tell(this, advice, () => {});
     } else {
       const refusal = phrase([
         '今日购买已达到上限',
         '今日購買已達到上限',
         'You have bought all you can today',
       ]);
-      this.prompt(2, refusal, null);
+      tell(this, refusal, () => {});
     }
   }
 
   send2053(): void {
-    Scut.send({ ActionId: 2053 });
+    buyRefill();
   }
 
   send2053Type(): void {
-    Scut.send({ ActionId: 2053, Type: 1 });
+    buyRefill(1);
   }
 
-  private buyStamina(): void {
+  private offerStamina(): void {
     const player = CommonData.getPlayerInfo();
     if (!player) return;
     this.showBuyTipsBox(
@@ -125,7 +134,7 @@ export class playerShowItem extends Component {
     );
   }
 
-  private buyActionPoints(): void {
+  private offerActionPoints(): void {
     const player = CommonData.getPlayerInfo();
     if (!player) return;
     this.showBuyTipsBox(
@@ -136,12 +145,6 @@ export class playerShowItem extends Component {
       readList(CommonData.getConstantData('Meirigoumaixingdonglixiaohao')),
       () => this.send2053Type(),
     );
-  }
-
-  private prompt(buttons: 1 | 2, text: string, confirm: (() => void) | null): void {
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', buttons);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 1, text);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', confirm);
   }
 }
 

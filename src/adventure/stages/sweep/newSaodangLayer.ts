@@ -86,15 +86,15 @@ export class newSaodangLayer extends LayerCommon {
     if (Data.IsLvUp) celebrateLevel(this, Data.player.Level);
     // The player may have left, also for another stage.
     if (!this.node.active || stageId !== this._stageId) return;
-    this.initTitle(Data.player.Sp);
+    this.initTitle(Data.player);
     this.show(Data);
   }
 
-  private initTitle(stamina = CommonData.getPlayerInfo()?.Sp ?? 0): void {
+  private initTitle(player = CommonData.getPlayerInfo()): void {
     const stage = this.entry;
     if (!stage) return;
     this.costSp.text = stage.CostSp;
-    this.leftSp.text = stamina;
+    this.leftSp.text = player ? CommonData.staminaOf(player) : '';
     this.leftCountTip.active = stage.FightCount !== '';
     this.leftCount.text = Number(stage.FightCount) - stage.BattleCount;
     this.btnLabel.text = CommonData.replaceStr(phrase(['扫荡{0}次', '掃蕩{0}次', 'Sweep ×{0}']), this.many);
