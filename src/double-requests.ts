@@ -86,7 +86,7 @@ declare module './core/records' {
     /** The welfare tabs on offer, 1 to 3; with `UserId` a friend's altar. */
     2081: TabList | AltarReply;
     /** Claims goods of the welfare; with `SeatId` a monster is fed. */
-    2082: WelfareClaim | AltarReply;
+    2082: WelfareClaim | Omit<AltarReply, 'Player'>;
     /** Gifts for the time online; with `Id` a monster is sent away from the player's altar. */
     2083: OnlineReply | AltarReply;
     /** Cards on offer; at the altar what has happened there. */

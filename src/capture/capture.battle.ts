@@ -13,10 +13,7 @@ export const captureBattle: BattleKind<CaptureReply> = {
       Id: CommonData._defendUserId,
       Result,
     });
-    if (!reply || Array.isArray(reply)) return;
-    // Servers leave zeros out, and nobody fills in a reply that can mean two things.
-    const { CurPrison = 0, LeftCount = 0, SlaveId = 0 } = reply;
-    return { ...reply, CurPrison, LeftCount, SlaveId };
+    return Array.isArray(reply) ? undefined : reply;
   },
   onEnd(_isWin, reply) {
     if (!reply) return;

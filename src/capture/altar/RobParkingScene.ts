@@ -179,7 +179,7 @@ export class RobParkingScene extends Component {
     AudioMng.running.playButton();
     this.questions.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2084 });
-      if (ErrorCode === 0 && this.exists && Data && 'Items' in Data) this.chatRecordBox.initData(Data.Items);
+      if (ErrorCode === 0 && this.exists && 'Items' in Data) this.chatRecordBox.initData(Data.Items);
     });
   }
 
@@ -194,9 +194,6 @@ export class RobParkingScene extends Component {
   }
 }
 
-/** The lists that a server leaves out where they are empty. */
-const EMPTY = { AltarSeatItem: [], NRSeatItem: [], LeftSeat: [], AltarFriendItems: [], SQItem: [] };
-
 /** Null after a refusal. */
 async function askAltar(host: Host | null, showErrors = true): Promise<AltarReply | null> {
   const UserId = idOf(host);
@@ -204,8 +201,7 @@ async function askAltar(host: Host | null, showErrors = true): Promise<AltarRepl
   const { ErrorCode, Data } = await (isOwn
     ? Scut.ask({ ActionId: 2071 }, { showErrors })
     : Scut.ask({ ActionId: 2081, UserId }, { showErrors }));
-  if (ErrorCode !== 0 || !Data || typeof Data === 'string' || !('AltarType' in Data)) return null;
-  return { ...EMPTY, ...Data };
+  return ErrorCode === 0 && typeof Data === 'object' && 'AltarType' in Data ? Data : null;
 }
 
 /** Those with an offering come first. */

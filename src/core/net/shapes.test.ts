@@ -25,6 +25,7 @@ class ShapeReader {
     if (flags & TypeFlags.BooleanLike) return 'boolean';
     if (type.isUnionType()) return this.either(type.getTypes());
     if (this.checker.isArrayType(type)) return [this.read(type.getNumberIndexType()!)];
+    if (type.isTupleType()) return ['any'];
     return this.isRecord(type) ? this.record(type) : 'any';
   }
 
@@ -33,14 +34,17 @@ class ShapeReader {
     return isObject !== 0 && !type.isTupleType() && !this.checker.isArrayType(type);
   }
 
-  /** What values have in common that can be of any of these types. */
+  /** Records have the fields of all, and so have the entries of lists. Otherwise a value has the shape of one of them. */
   private either(types: readonly Type[]): Shape {
-    const present = types.filter((type) => !isNothing(type));
-    const shapes = present.map((type) => this.read(type));
-    if (new Set(shapes.map((shape) => JSON.stringify(shape))).size < 2) return shapes[0] ?? 'any';
-    if (present.every((type) => this.checker.isArrayType(type)))
-      return [this.either(present.map((type) => type.getNumberIndexType()!))];
-    return present.every((type) => this.isRecord(type)) ? this.fields(present) : 'any';
+    const all = new Set(types.flatMap((type) => (type.isUnionType() ? type.getTypes() : type)));
+    const present = [...all].filter((type) => !isNothing(type));
+    const records = present.filter((type) => this.isRecord(type));
+    const lists = present.filter((type) => this.checker.isArrayType(type));
+    const others = present.filter((type) => !records.includes(type) && !lists.includes(type));
+    const shapes = [...new Set(others.map((type) => this.read(type)))];
+    if (lists.length > 0) shapes.push([this.either(lists.map((type) => type.getNumberIndexType()!))]);
+    if (records.length > 0) shapes.push(records.length > 1 ? this.fields(records) : this.record(records[0]!));
+    return shapes.length > 1 ? shapes : (shapes[0] ?? 'any');
   }
 
   private record(type: Type): Shape {
@@ -97,6 +101,14 @@ test.each([
 
 test('a reply that can mean two things has the fields of both', () => {
   expect(giveShape(2137, { EvolveMaxLv: 3 })).toMatchObject({ EvolveLv: 0, OpenLimit: [], GetGoods: [] });
+});
+
+test('a reply is checked for what it is, where it can be a list, a record or a text', () => {
+  expect(giveShape(2084, [null, { Id: '3' }])).toMatchObject([{ Id: 3 }]);
+  expect(giveShape(2084, { Items: [null] })).toEqual({ Items: [] });
+  expect(giveShape(2071, '5级开启')).toBe('5级开启');
+  expect(giveShape(2071, { AltarType: '1', SQItem: [null] })).toMatchObject({ AltarType: 1, SQItem: [] });
+  expect(() => giveShape(2071, { SQItem: {} })).toThrow('SQItem: no list');
 });
 
 test('what replies are checked for follows from their types', async () => {

@@ -3,8 +3,9 @@ import shapes from './shapes.json';
 import { isRecord } from './Utils';
 
 /**
- * What a value of a reply has to be: "number", "text", "boolean" or "any", the name of a record, a list of one shape,
- * or a record with these fields. The names of fields that can be missing end with "?".
+ * What a value of a reply has to be: "number", "text", "boolean" or "any", the name of a record, a list with the shape of
+ * its entries, or a record with these fields. The names of fields that can be missing end with "?". Of several shapes in
+ * a list the first one counts that the value can have.
  */
 export type Shape = string | readonly Shape[] | Fields;
 type Fields = { readonly [name: string]: Shape };
@@ -56,7 +57,9 @@ function readersOf(fields: Fields): [name: string, Read][] {
 
 function readerFor(shape: Shape): Read {
   if (typeof shape === 'string') return plain[shape] ?? recordCalled(shape);
-  return isList(shape) ? listOf(readerFor(shape[0]!)) : recordWith(shape);
+  if (!isList(shape)) return recordWith(shape);
+  const reads = shape.map(readerFor);
+  return reads.length > 1 ? firstOf(reads) : listOf(reads[0]!);
 }
 
 function isList(shape: Shape): shape is readonly Shape[] {
@@ -69,6 +72,20 @@ function isMissing(value: unknown): value is null | undefined {
 
 function optional(read: Read): Read {
   return (value) => (isMissing(value) ? undefined : read(value));
+}
+
+function firstOf(reads: readonly Read[]): Read {
+  return (value) => {
+    let why: unknown;
+    for (const read of reads) {
+      try {
+        return read(value);
+      } catch (error) {
+        why = error;
+      }
+    }
+    throw why;
+  };
 }
 
 /** Entries that nothing can be made of are left out. */
