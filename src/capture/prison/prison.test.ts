@@ -157,6 +157,28 @@ test('whoever is set free makes room for the next one, who stays', async () => {
   await player.sees('当前没有俘虏,在驻地中击败其它玩家有概率捕获对方');
 });
 
+test('whoever has gone meanwhile is gone from the list: after a refusal, and when his time is over', async () => {
+  hold(1, 2, 3, 4);
+  tribe.captives[3]!.end = now() + 20;
+  await enter();
+  const [, second, third, fourth] = names();
+  tribe.captives.shift();
+  await player.tap(rows()[0]!.at('release'));
+  await player.sees('他已经自由了');
+  await player.until('the new list', () => names()[0] === second);
+
+  await player.wait(0.6);
+  tribe.captives.shift();
+  await player.tap(rows()[0]!.at('set'));
+  await player.tap(`${ONE}/box/ok`);
+  await player.until('the new list', () => names()[0] === third);
+  expect(names()).toEqual([third, fourth]);
+
+  player.world.refuse(2029, '服务器繁忙');
+  await player.until('his freedom', () => names().length === 1, 40);
+  expect(player.texts()).not.toContain('服务器繁忙');
+});
+
 test('the prison opens with the captives, and its toggles follow what it shows', async () => {
   hold(1);
   await enter();

@@ -1,7 +1,10 @@
 import { Component, clock, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
 import { LongList } from '../../ui/lists/LongList';
@@ -39,6 +42,11 @@ export class prisonLayer1 extends Component {
   /** Whose ransom is being set. */
   private _curUserId: number | null = null;
   private readonly changes = new OneAtATime();
+  private readonly patience = new Patience();
+
+  override onLoad(): void {
+    this.every(1, this.lookAtClock);
+  }
 
   initData(reply: PrisonReply): void {
     const { SlaveItems } = reply;
@@ -57,6 +65,23 @@ export class prisonLayer1 extends Component {
     if (ErrorCode !== 0 || !this.exists) return false;
     this.initData(Data);
     return true;
+  }
+
+  /** Whoever has served his time is free. */
+  private lookAtClock(): void {
+    const ends = this._data.SlaveItems.map(({ LeftTime }) => LeftTime);
+    if (this.patience.isOver(Math.min(...ends), CommonData.get_server_CurTime())) this.lookAgain();
+  }
+
+  /** Nobody waits for the answer, and what the player does meanwhile tells more. */
+  private async lookAgain(): Promise<void> {
+    const { _data } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2029 }, { showErrors: false, isAwaited: false });
+    if (ErrorCode !== 0 || !this.exists || this._data !== _data) return;
+    this.changes.run(async () => {
+      this.initData(Data);
+      await clock.wait(REST);
+    });
   }
 
   // What the player taps
@@ -81,10 +106,11 @@ export class prisonLayer1 extends Component {
   /** Sets one of them free, or all. */
   release(UserId?: number): void {
     this.changes.run(async () => {
+      const { length } = this._data.SlaveItems;
       const { ErrorCode } = await Scut.ask({ ActionId: 2027, UserId });
-      if (ErrorCode !== 0 || !this.exists) return;
+      if (ErrorCode === LOST || !this.exists) return;
       await this.refresh();
-      await clock.wait(REST);
+      if (this._data.SlaveItems.length !== length) await clock.wait(REST);
     });
   }
 
@@ -110,8 +136,9 @@ export class prisonLayer1 extends Component {
     this.changes.run(async () => {
       const RansomList = Scut.Utils.serializeJson(entries);
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2221, UserId, RansomList });
-      if (ErrorCode !== 0 || !this.exists) return;
-      this.initData(Data);
+      if (ErrorCode === LOST || !this.exists) return;
+      if (ErrorCode === 0) this.initData(Data);
+      else await this.refresh();
       await clock.wait(REST);
     });
   }

@@ -2,6 +2,7 @@ import { Component, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { LongList } from '../../../ui/lists/LongList';
@@ -83,7 +84,11 @@ export class prisonLayer2 extends Component {
   }
 
   private assign(order: { CityId: number; UserIds?: string }): void {
-    this.orders.run(() => Scut.send({ ActionId: 2024, ...order }));
+    this.orders.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2024, ...order });
+      // Somebody may be free by now.
+      if (isRefusal(ErrorCode) && this.exists) await Scut.send({ ActionId: 2024 });
+    });
   }
 }
 

@@ -4,6 +4,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import type { ConquerorRecord } from '../../../home/town/records';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -40,8 +41,11 @@ export class giveshujingLayer extends LayerCommon {
     this.onClose();
     this.payments.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2031, Id: CommonData._defendUserId });
+      if (!this.exists) return;
       // He may have opened it again on a slow line.
-      if (ErrorCode === 0 && this.exists) this.onClose();
+      if (ErrorCode === 0) this.onClose();
+      // He may be free already.
+      else if (isRefusal(ErrorCode)) Scut.send({ ActionId: 2001 });
     });
   }
 }
