@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { findMember, join, leave } from '../../../sandbox/features/memberships';
-import { arriveHome } from '../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import { Role } from '../records';
+import type { mainLegion } from './main/mainLegion';
 
 const [LIST, OWN, MEMBERS] = ['Canvas/joinLegion', 'Canvas/mainLegion/content', 'Canvas/memberLayer'];
 const entry = (name: string) => `${OWN}/entries/${name}`;
@@ -213,4 +214,18 @@ test('a server that keeps refusing the legion is not asked for ever, and the way
   expect(asked(player, 2106) - before).toBe(2);
   await player.tap('Canvas/back');
   await player.arrivesIn('Home_tribal_scene');
+});
+
+test('the boss comes while the player looks on, also where the server does not tell of it at once', async () => {
+  const player = await arriveInLegion(Role.member);
+  const panel = () => player.node('Canvas/mainLegion').need<mainLegion>('mainLegion');
+  const now = () => player.host.now() / 1000;
+  await comeBackAfter(player, (panel()._data!.BossStartTimeStamp - 30 - now()) / 3600);
+  await player.opens('NewLegionScene');
+  await player.sees('距离开始');
+  player.world.refuse(2106, '服务器繁忙');
+  await player.wait(panel()._data!.BossStartTimeStamp - now() + 1);
+  expect(player.texts()).toContain('00:00:00');
+  await player.sees('距离结束');
+  expect(player.texts()).not.toContain('服务器繁忙');
 });

@@ -53,6 +53,7 @@ export class NewLegionScene extends Component {
     this.hearInside();
     this.hearFailures();
     this.joinLegion.setEnterFunc((legion) => this.enter(legion));
+    this.mainLegion.onBossDue = () => this.lookAgain();
     this._UserData = CommonData.getPlayerInfo();
     this.headBar.initData(this._UserData ?? undefined);
     if (this._UserData?.GroupId) this.enter(this._UserData.GroupId);
@@ -155,19 +156,30 @@ export class NewLegionScene extends Component {
   }
 
   private async askLegion(GroupId: number): Promise<void> {
-    const isRefused = await this.fill({ ActionId: 2106, GroupId }, (legion) => {
-      this.isInDoubt = false;
-      if (legion.Player.GroupId) this.showLegion(legion);
-      else {
-        // He hears now that he was thrown out.
-        this.headBar.initData(legion.Player);
-        this.showList();
-        this.askList();
-      }
-    });
+    const isRefused = await this.fill({ ActionId: 2106, GroupId }, (legion) => this.takeLegion(legion));
     if (!isRefused || this.isInDoubt) return;
     this.isInDoubt = true;
     this.askList();
+  }
+
+  /** Nobody waits for this, and what the player does meanwhile tells more. */
+  private async lookAgain(): Promise<void> {
+    const { _data } = this.mainLegion;
+    const GroupId = CommonData.getPlayerInfo()?.GroupId ?? 0;
+    const request = { ActionId: 2106, GroupId } as const;
+    const { ErrorCode, Data } = await Scut.ask(request, { showErrors: false, isAwaited: false });
+    if (ErrorCode === 0 && this.exists && this.mainLegion._data === _data) this.takeLegion(Data);
+  }
+
+  private takeLegion(legion: LegionReply): void {
+    this.isInDoubt = false;
+    if (legion.Player.GroupId) this.showLegion(legion);
+    else {
+      // He hears now that he was thrown out.
+      this.headBar.initData(legion.Player);
+      this.showList();
+      this.askList();
+    }
   }
 
   /** Asks for what one of the two main panels shows. Tells whether it was refused. */

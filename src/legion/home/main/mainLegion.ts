@@ -2,6 +2,7 @@ import { Component, type Label, type Node, type RichText, type ToggleGroup } fro
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { ask } from '../../../ui/boxes/ask';
@@ -47,11 +48,14 @@ export class mainLegion extends Component {
   /** The player's legion, as the server has told it last. */
   _data: GroupBasicData | null = null;
 
+  /** The boss must have come by now, and only the server can tell how long he stays. */
+  onBossDue = (): void => {};
+  private readonly patience = new Patience();
   private readonly questions = new OneAtATime();
   private readonly leaving = new OneAtATime();
 
   override onLoad(): void {
-    this.every(1, this.showCountdown);
+    this.every(1, this.count);
   }
 
   /** Its popups close with it. */
@@ -123,6 +127,14 @@ export class mainLegion extends Component {
   }
 
   // The boss
+
+  private count(): void {
+    this.showCountdown();
+    if (!this._data) return;
+    const { BossStartTimeStamp, BossEndTimeStamp } = this._data;
+    const now = CommonData.get_server_CurTime();
+    if (BossEndTimeStamp < now && this.patience.isOver(BossStartTimeStamp, now)) this.onBossDue();
+  }
 
   /** Counts to the end of the fight that goes on, or else to the next one. */
   private showCountdown(): void {

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { join, legionsAround } from '../../../../sandbox/features/memberships';
+import { nextDay } from '../../../../sandbox/features/person';
 import type { Player as Tribe } from '../../../../sandbox/state';
-import { arriveHome } from '../../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
 
 const PANEL = 'Canvas/taskScene';
@@ -21,13 +22,17 @@ beforeEach(async () => {
   legion.members = [];
   join(state, legion, tribe.id);
   state.legionDays[legion.id] = { day: tribe.person.day, counts: { victories: 40, harvests: 20 }, time: 0 };
+  await open();
+});
+
+async function open(): Promise<void> {
   const { CommonData } = await import('../../../core/CommonData');
   CommonData.onNewShowNextScene('NewLegionScene');
   await player.arrivesIn('NewLegionScene');
   await player.wait(0.5);
   await player.tap('任务');
   await player.until('the tasks', () => player.isShown(PANEL));
-});
+}
 
 const chests = () => player.node(CHESTS).children;
 const glowing = () => chests().map((chest) => chest.at('light').shown);
@@ -69,4 +74,17 @@ test("yesterday's chests stop glowing when the player tries to open one", async 
   await player.sees('活跃度还不够');
   await player.until('the new day', () => !glowing().includes(true));
   expect(player.texts(player.node(`${PANEL}/panel/scrollView`))).toContain('0/40');
+});
+
+test('the new day comes by itself, also where the server does not tell of it at once', async () => {
+  const now = () => player.host.now() / 1000;
+  const midnight = nextDay(now());
+  await comeBackAfter(player, (midnight - 60 - now()) / 3600);
+  await open();
+  expect(glowing()).toContain(true);
+  player.world.refuse(2177, '服务器繁忙');
+  await player.wait(midnight - now() + 1);
+  expect(player.texts()).toContain('00:00:00');
+  await player.until('the new day', () => !glowing().includes(true));
+  expect(player.texts()).not.toContain('服务器繁忙');
 });

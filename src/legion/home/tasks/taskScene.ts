@@ -1,6 +1,7 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { readGoods, tables } from '../../../core/tables/tables';
@@ -26,15 +27,20 @@ export class taskScene extends joinLayer<LegionTask> {
 
   private activity: ActivityReply | null = null;
   private readonly claims = new OneAtATime();
+  private readonly patience = new Patience();
 
   override onLoad(): void {
-    this.every(1, this.onUpdateTimer);
+    this.every(1, this.count);
     super.onLoad();
   }
 
   initData(activity: ActivityReply, legion: GroupBasicData): void {
-    this.activity = activity;
     this.header.show(legion);
+    this.showActivity(activity);
+  }
+
+  private showActivity(activity: ActivityReply): void {
+    this.activity = activity;
     this.activeCount.text = activity.CurActive;
     this.taskProgressBar.progress = activity.CurActive / activity.ActiveMax;
     this.onUpdateTimer();
@@ -45,7 +51,7 @@ export class taskScene extends joinLayer<LegionTask> {
   /** The player has opened a chest. */
   updateBoxState(boxes: ActivityBox[]): void {
     if (!this.activity) return;
-    this.activity.BoxItems = boxes;
+    this.activity = { ...this.activity, BoxItems: boxes };
     this.initBox(this.activity);
   }
 
@@ -82,7 +88,20 @@ export class taskScene extends joinLayer<LegionTask> {
     this.boxList.add(chest);
   }
 
+  private count(): void {
+    this.onUpdateTimer();
+    const tomorrow = this.activity?.NextTimeStamp ?? Number.POSITIVE_INFINITY;
+    if (this.patience.isOver(tomorrow, CommonData.get_server_CurTime())) this.lookAgain();
+  }
+
   private onUpdateTimer(): void {
     if (this.activity) this.timeLabel.text = CommonData.getTimeFormate(this.activity.NextTimeStamp);
+  }
+
+  /** Nobody waits for the new day, and what the player does meanwhile tells more. */
+  private async lookAgain(): Promise<void> {
+    const { activity } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2177 }, { showErrors: false, isAwaited: false });
+    if (ErrorCode === 0 && this.running && this.activity === activity) this.showActivity(Data);
   }
 }
