@@ -88,8 +88,10 @@ export class actTypeMeiRiChongZhi extends actTypeBase implements ActivityPage {
     node.at('dayLabel').need<Label>('Label').text = dayName(index + 1);
   }
 
+  /** The way back leads to this page again. */
   go_to_charge_btn(): void {
     AudioMng.running.playButton();
+    CommonData._actCenterIndex = Activity.dailyRecharge;
     CommonData.update_ShopData(0, 1);
     CommonData.onNewShowNextScene('NewShopScene', true);
   }

@@ -177,3 +177,16 @@ test('when the week of the little packs is over, they close until the server tel
   expect(asked(player, 2065)).toHaveLength(3);
   row.enddate = enddate;
 });
+
+test('whoever goes to top up comes back to the page that sent him', async () => {
+  const player = await enterCentre();
+  await player.tap('每日充值');
+  await player.sees('去充值');
+  await player.tap('去充值');
+  await player.arrivesIn('NewShopScene');
+  const back = 'Canvas/loadNodeB/headBarTemplate1/back_BT';
+  await player.until('the way back', () => player.isShown(back));
+  await player.tap(back);
+  await player.arrivesIn('activityCenterScene');
+  await player.until('the page', () => title(player) === '每日充值');
+});
