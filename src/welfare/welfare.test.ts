@@ -228,3 +228,31 @@ test('a fund pays what it has promised, also to whom the store has answered late
   await player.sees('150/5100');
   expect(gifts('growthFundLayer', FUNDS)[0]).toBe(inOrder[1]);
 });
+
+test('a fund that the store is still checking is not paid twice, and shows once it is paid', async () => {
+  await open('基金');
+  await player.sees('￥98购买一次');
+  await player.tap('购买');
+  await player.until('the store', () => shell.payments.length === 1);
+  shell.endPayment('2');
+  await player.sees('审核中');
+  await player.wait(60);
+  await player.tap('购买');
+  await player.sees('上一笔支付尚未完成');
+
+  shell.endPayment();
+  await player.sees('支付成功');
+  await player.sees('0/5100');
+  expect(shell.payments).toHaveLength(1);
+});
+
+test('a fund that was bought on another phone shows as soon as the player wants to buy it', async () => {
+  await open('基金');
+  await player.sees('￥98购买一次');
+  tribe.funds.level = 5;
+  await player.tap('购买');
+  await player.sees('支付失败');
+  await player.sees('0/5100');
+  expect(shell.payments).toEqual([]);
+  player.expectsError('商品已经无法购买');
+});

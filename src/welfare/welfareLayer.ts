@@ -75,9 +75,13 @@ export class welfareLayer extends TabLayer {
   }
 
   /** Sells what a page offers. What it brings at once only the town's own request tells. */
-  async buy(Type: number, product: number): Promise<void> {
-    const isPaid = await apkSDK.ins.pay(product, { refresh: () => this.refresh(Type) });
-    if (isPaid) Scut.send({ ActionId: 2001 });
+  buy(Type: number, product: number): void {
+    const refresh = async () => {
+      const reply = await this.refresh(Type);
+      if (reply.ErrorCode === 0) Scut.send({ ActionId: 2001 });
+      return reply;
+    };
+    apkSDK.ins.pay(product, { isLimited: true, refresh });
   }
 
   private isChosen(id: number): boolean {

@@ -20,6 +20,7 @@ export function canBuy(owner: Component, isBuy: number): boolean {
 /** Buys a pack for real money. The screen around its page hears how the activity stands then. */
 export function buyPack(product: number, activity: number): void {
   apkSDK.ins.pay(product, {
+    isLimited: true,
     collects: true,
     refresh: () => Scut.send({ ActionId: 2065, Id: activity }),
   });

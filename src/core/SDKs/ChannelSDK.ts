@@ -2,14 +2,12 @@ import { log } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { PlayerRecord } from '../records';
 import { Bridge } from './Bridge';
-
-/** How the app's classes say that a payment has ended. */
-export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
+import { type Order, orders } from './orders';
 
 /** When a channel hears about a role: 1 first in a run, 2 new role, 3 any other time, 4 after a level-up. */
 export type RoleScene = 1 | 2 | 3 | 4;
 
-/** How a payment has ended: a `payStatus`, and what else the channel tells, which nobody reads. */
+/** How a payment stands: a `payStatus`, and what else the channel tells, which nobody reads. */
 export interface ChannelPayResult {
   status: string;
   [detail: string]: string;
@@ -20,8 +18,11 @@ export interface ChannelPayResult {
  * they derive from, must not need that state.
  */
 export abstract class ChannelSDK extends Bridge {
-  /** The payments that wait for the channel's word, by their orders. */
+  /** The payments that wait for the channel's first word, by their orders. */
   private readonly waiting = new Map<string, (result: ChannelPayResult) => void>();
+
+  /** Hears what the channel says later, also of orders from before the app was started. */
+  onLateWord: (order: Order) => void = () => {};
 
   protected abstract readonly roleSex: string;
 
@@ -51,14 +52,17 @@ export abstract class ChannelSDK extends Bridge {
     });
   }
 
-  /** Settles the payment of an order. Without a number, as some stores report failures, it is the only one there is. */
-  protected _payBack(orderId: string, result: ChannelPayResult): void {
-    const [only, ...others] = this.waiting.keys();
-    const order = orderId || (others.length === 0 && only) || '';
-    const settle = this.waiting.get(order);
-    if (!settle) log.info('no payment waits for this order', orderId);
-    this.waiting.delete(order);
-    settle?.(result);
+  /** The channel tells how the payment of an order stands. */
+  protected _payBack(number: string, result: ChannelPayResult): void {
+    const order = orders.hear(number, result.status);
+    if (!order) {
+      log.info('no payment waits for this order', number);
+      return;
+    }
+    const settle = this.waiting.get(order.id);
+    this.waiting.delete(order.id);
+    if (settle) settle(result);
+    else this.onLateWord(order);
   }
 
   /** A role as the channels want to see it: all of it as texts. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { playerRecord } from '../../../sandbox/features/person';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import { FakeSharePlugin, FakeShell, FakeUserPlugin } from '../../../test/fake-shell';
@@ -14,13 +14,20 @@ async function startApp(files: string[], system: FakeShell['system'] = 'android'
   player = await startGame({ shell });
 }
 
+/** Closes the app and starts it again. */
+async function restartApp(): Promise<void> {
+  const { world, host } = player;
+  player = await startGame({ shell, world, stored: Object.fromEntries(host.stored) });
+}
+
 /** Logs in and enters a server without the screens for it. */
-async function enterGame(): Promise<void> {
+async function enterGame(name = 'Tester'): Promise<void> {
   await player.opens('tavi_test1');
   const { Scut } = await import('../net/Scut');
   const { ScutPre } = await import('../net/ScutPre');
-  player.world.settle('tester', 'tester', 'Tester');
-  const login = await player.during(ScutPre.send({ ActionId: 1004, UserName: 'tester', Pwd: 'tester' }));
+  const isKnown = player.world.state.accounts.some((account) => account.name === name);
+  if (!isKnown) player.world.settle(name, 'tester', name);
+  const login = await player.during(ScutPre.send({ ActionId: 1004, UserName: name, Pwd: 'tester' }));
   const { Token, ServerItem } = login.Data;
   const [{ ServerId, ServerUrl }] = ServerItem;
   Scut.setUrl(ServerUrl);
@@ -121,6 +128,100 @@ test('a server that will not say whether an order is paid closes the shops for a
   apkSDK.pay('1001');
   await player.until('the next payment', () => shell.payments.length === 2);
 });
+
+test('what is paid is kept while the server fails for a quarter of an hour, and arrives then', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const apkSDK = await store();
+  const refresh = () => Scut.send({ ActionId: 2030 });
+  const playOn = async (minutes: number) => {
+    for (let times = 0; times < 6 * minutes; times += 1) {
+      await player.during(refresh());
+      await player.wait(10);
+    }
+  };
+  // Each question fails three times.
+  for (let failures = 0; failures < 3 * 6; failures += 1) player.world.damage(1041, '', 500);
+
+  const purchase = apkSDK.pay('50001', { isLimited: true, refresh });
+  await player.until('the payment', () => shell.payments.length === 1);
+  shell.endPayment();
+  await playOn(5);
+  expect(await player.during(purchase)).toBe(false);
+  expect(asked(1041)).toHaveLength(15);
+
+  // The fund stays closed, and coupons are for sale.
+  expect(await apkSDK.pay('50001', { isLimited: true, refresh })).toBe(false);
+  await player.sees('上一笔支付尚未完成');
+  const coupons = apkSDK.pay('1001');
+  await player.until('the store', () => shell.payments.length === 2);
+  shell.endPayment('1');
+  expect(await player.during(coupons)).toBe(false);
+
+  const told = vi.spyOn(apkSDK, 'msgTips');
+  apkSDK.resume();
+  await playOn(10);
+  expect(asked(1041)).toHaveLength(18);
+  expect(told).not.toHaveBeenCalled();
+  const { funds } = player.world.state.players[0]!;
+  expect(funds.level).toBe(0);
+
+  apkSDK.resume();
+  apkSDK.resume();
+  await player.sees('支付成功');
+  expect(funds.level).toBe(1);
+  await player.wait(5);
+  apkSDK.resume();
+  await player.wait(1);
+  expect([asked(1041).length, asked(2258).length]).toEqual([20, 0]);
+});
+
+test.each(['checks a payment while the app is closed', 'takes its time'])(
+  'what the store tells late comes to the one who has paid, and to nobody else: it %s',
+  async (why) => {
+    const isClosed = why.includes('closed');
+    await startApp(['3.txt']);
+    await enterGame();
+    const { Scut } = await import('../net/Scut');
+    const fund = { isLimited: true, refresh: () => Scut.send({ ActionId: 2030 }) };
+    (await store()).pay('50001', fund);
+    await player.until('the payment', () => shell.payments.length === 1);
+    const [order] = shell.payments;
+    if (isClosed) {
+      shell.endPayment('2');
+      await player.sees('审核中');
+    }
+    expect(await (await store()).pay('50001', fund)).toBe(false);
+    await player.sees('上一笔支付尚未完成');
+
+    // Somebody else plays on the same phone. To him the fund is open.
+    if (isClosed) await restartApp();
+    await enterGame('Friend');
+    const apkSDK = await store();
+    apkSDK.pay('50001', { isLimited: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord });
+    await player.until('his payment', () => shell.payments.length === 2);
+    const told = vi.spyOn(apkSDK, 'msgTips');
+    shell.endPayment('0', order);
+    apkSDK.resume();
+    await player.wait(20);
+    expect(asked(1041)).toEqual([]);
+    expect(told).not.toHaveBeenCalled();
+    shell.endPayment('1');
+    await player.sees('支付失败');
+
+    if (isClosed) await restartApp();
+    await enterGame();
+    (await store()).resume();
+    await player.sees('支付成功');
+    // Stores repeat themselves.
+    shell.endPayment('0', order);
+    await player.wait(5);
+    expect(asked(1041)).toEqual([{ OrderNo: order }]);
+    const levels = player.world.state.players.map(({ funds }) => funds.level);
+    expect(levels).toEqual([1, 0]);
+  },
+);
 
 test.each(['before', 'after'])(
   'what is paid %s the session ends comes at the next login, once',
@@ -231,9 +332,9 @@ test('a store that answers late, or never, keeps only the scene waiting, and wha
   expect(refreshed).toEqual(['1001']);
   expect(await buy('1003')).toBe(false);
 
-  // Which of them a nameless word is about can only be told now.
+  // A number that nobody knows is about the payment that waits.
   shell.endPayment('1', late);
-  shell.endPayment('1', '');
+  shell.endPayment('1', 'S77');
   expect(await player.during(second)).toBe(false);
   expect(asked(1041)).toEqual([{ OrderNo: late }]);
   expect(asked(2258)).toHaveLength(1);

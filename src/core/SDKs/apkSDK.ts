@@ -5,8 +5,10 @@ import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import { LOST } from '../net/Sender';
 import { isSessionLost } from '../net/session';
+import { ofPlayer } from '../player-state';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../records';
-import { type ChannelSDK, payStatus, type RoleScene } from './ChannelSDK';
+import type { ChannelSDK, RoleScene } from './ChannelSDK';
+import { type Order, orders, payStatus } from './orders';
 import { orvSDK } from './orvSDK';
 import { paidOrders } from './paid-orders';
 import { quickSDK } from './quickSDK';
@@ -59,11 +61,16 @@ const PATIENCE = 15000;
 /** Seconds until something is asked again after a refusal: at first, and at most. */
 const [SHORTEST, LONGEST] = [5, 60];
 
-/** How often the game server may refuse to say whether an order is paid. Then the goods come by mail. */
+/** How often the game server may refuse to say whether an order is paid, before the player can go on buying. */
 const REFUSALS = 5;
 
-/** What follows a payment. It does so even when the player has left the page meanwhile. */
-export interface AfterPayment {
+/** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
+export interface Sale {
+  /**
+   * Cards, funds and packs can be bought only so often: while the player may still get one for an earlier payment, he
+   * cannot pay for it again. Shop offers he can.
+   */
+  isLimited?: boolean;
   /**
    * Shop offers and packs wait at the server until they are collected; the scene's handler of 2258 gets them. Cards
    * and funds count by themselves.
@@ -73,6 +80,19 @@ export interface AfterPayment {
   refresh(): Promise<ReplyRecord>;
 }
 
+/** For what was sold before the app was started, or before the player logged in. */
+const earlierSale: Sale = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
+
+/** What the player buys. */
+class Purchases {
+  /** What he may still get since his login, and the scenes in which it was sold, by the orders. */
+  readonly sales = new Map<string, { sale?: Sale; shop: Node }>();
+  /** The orders that are paid, and that the game server is asked about until it knows. */
+  readonly unconfirmed = new Set<string>();
+}
+
+const purchases = ofPlayer(Purchases);
+
 /** The store that the phone app comes from: its login, what it wants to know of the player, and purchases. */
 export class apkSDK {
   static readonly ins = new apkSDK();
@@ -81,8 +101,10 @@ export class apkSDK {
   readonly exists = true;
   /** The scene in which a purchase is under way. */
   private shop: Node | null = null;
-  /** Payments that a store has taken, and the game server has not heard of yet. */
-  private unconfirmed = 0;
+
+  constructor() {
+    for (const sdk of [orvSDK, quickSDK]) sdk.onLateWord = (order) => this.hearLate(order);
+  }
 
   /** Only the Android app has stores. */
   get isSupport(): boolean {
@@ -137,46 +159,133 @@ export class apkSDK {
    * here how it went, so that pages have nothing more to say or to look after:
    *
    *     apkSDK.ins.pay(pack.GoodsId, {
+   *       isLimited: true,
    *       collects: true,
    *       refresh: () => Scut.send({ ActionId: 2065, Id: 7 }, (list) => this.exists && this.fill(list)),
    *     });
    *
    * Until the page knows of the purchase, nothing else can be bought, or the same would be paid twice. A store that never
    * answers keeps only the scene waiting in which the purchase has begun; once it has taken the money, all scenes wait
-   * until the game server knows.
+   * until the game server knows, or has refused to say so several times.
    */
-  async pay(product: string | number, after?: AfterPayment): Promise<boolean | undefined> {
+  async pay(product: string | number, sale?: Sale): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
-    if (this.shop?.exists || this.unconfirmed > 0) return this.fail(BUSY);
+    if (this.shop?.exists || purchases.unconfirmed.size > 0) return this.fail(BUSY);
+    if (sale?.isLimited && orders.isComing(Scut.Params.getUserId(), String(product))) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
-    const isPaid = await this.trySell(product, shop);
-    if (isPaid && after) await this.follow(after, shop);
+    const isPaid = await this.trySell(product, shop, sale);
     if (this.shop === shop) this.shop = null;
     return isPaid;
   }
 
-  /** Brings what was paid for when the app closed, or the session ended, before the game server knew. */
-  async resume(): Promise<void> {
-    if (!this.sdk || this.unconfirmed > 0) return;
-    const refresh = () => Scut.send({ ActionId: 2001 });
+  /**
+   * Asks once about all that is paid and has had no answer from the game server: it refused too often, or the store has
+   * told of it late. The player hears only of what has come.
+   */
+  resume(): void {
+    if (!this.sdk) return;
     const player = Scut.Params.getUserId();
-    for (const order of paidOrders.of(player)) {
-      const isPaid = this.close(await this.confirm(order, player));
-      if (isPaid) await this.follow({ collects: true, refresh }, scenes.running);
-    }
+    for (const order of paidOrders.of(player))
+      if (!purchases.unconfirmed.has(order)) this.askAgain(order, player);
   }
 
-  private async trySell(product: string | number, shop: Node): Promise<boolean | undefined> {
+  private async askAgain(order: string, player: number): Promise<void> {
+    const { ErrorCode, Data } = await this.askAbout(order);
+    // It may have been asked twice.
+    if (ErrorCode !== 0 || !paidOrders.of(player).includes(order)) return;
+    paidOrders.remove(player, order);
+    if (Data === '1') await this.deliver(order);
+  }
+
+  /** No payment waits for this order any more. */
+  private hearLate({ id, player, status }: Order): void {
+    if (!this.isUpToServer(status)) return;
+    paidOrders.add(player, id);
+    this.resume();
+  }
+
+  private async trySell(product: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
     try {
-      return await this.sell(product, shop);
+      return await this.sell(product, shop, sale);
     } catch (error) {
       log.error('a purchase has failed', error);
+      // What the page offers may be gone.
+      if (sale && shop.exists) this.follow({ ...sale, collects: false }, shop);
       return this.fail(FAILED);
     }
   }
 
-  private async follow({ collects, refresh }: AfterPayment, shop: Node): Promise<void> {
+  private async sell(ProductId: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
+    const { sdk } = this;
+    if (!sdk) return undefined;
+    const player = Scut.Params.getUserId();
+    const order = await this.sendMsgAsync({ ActionId: sdk === quickSDK ? 1050 : 1040, ProductId });
+    if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
+    // Whoever has left may be buying the same elsewhere by now. Nothing is paid yet.
+    if (!shop.exists) return undefined;
+
+    const { OrderId, Url, Num, Detail, Value } = order;
+    purchases.sales.set(OrderId, { sale, shop });
+    orders.note(OrderId, player, String(ProductId));
+    const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
+    if (this.isUpToServer(status)) return this.confirm(OrderId, player, status);
+    if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
+    purchases.sales.delete(OrderId);
+    return status === payStatus.Fail ? this.fail(FAILED) : undefined;
+  }
+
+  /** Whether the game server has to say if a payment has come. It also does where QUICK speaks of a failure. */
+  private isUpToServer(status: string): boolean {
+    return status === payStatus.Success || (status === payStatus.Fail && this.sdk === quickSDK);
+  }
+
+  /** The money is gone, or may be: the game server has to hear of it, whatever comes between. */
+  private async confirm(order: string, player: number, status: string): Promise<boolean> {
+    paidOrders.add(player, order);
+    const { session } = Scut.Params;
+    const present = Scut.Params.getUserId();
+    // Only the one who has paid can ask for it: he will at his next login. Another player hears nothing of it.
+    if (present !== player) return present === 0 && this.fail(UNCONFIRMED);
+
+    const isCertain = status === payStatus.Success;
+    const { ErrorCode, ErrorInfo, Data } = await this.insist(order, isCertain ? REFUSALS : 1);
+    if (session !== Scut.Params.session) return false;
+    if (ErrorCode === 0) paidOrders.remove(player, order);
+    if (Data === '1') return this.deliver(order);
+    if (ErrorCode !== 0 && !isCertain) throw new Error(ErrorInfo);
+    return this.fail(UNCONFIRMED);
+  }
+
+  /** Asks about an order until there is an answer, at most so many times. */
+  private async insist(order: string, times: number): Promise<ReplyRecord<string>> {
+    const { session } = Scut.Params;
+    purchases.unconfirmed.add(order);
+    try {
+      const isSessionOn = () => session === Scut.Params.session;
+      const asking = askUntilAnswered(() => this.askAbout(order), isSessionOn, times);
+      const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
+      if (!isInTime) this.fail(UNCONFIRMED);
+      return await asking;
+    } finally {
+      purchases.unconfirmed.delete(order);
+    }
+  }
+
+  private askAbout(OrderNo: string): Promise<ReplyRecord<string>> {
+    return Scut.ask({ ActionId: this.sdk === quickSDK ? 1051 : 1041, OrderNo }, { showErrors: false });
+  }
+
+  /** The game server has the money. */
+  private async deliver(order: string): Promise<true> {
+    this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
+    const { sale, shop } = purchases.sales.get(order) ?? { sale: earlierSale, shop: scenes.running };
+    purchases.sales.delete(order);
+    if (sale) await this.follow(sale, shop);
+    return true;
+  }
+
+  private async follow({ collects, refresh }: Sale, shop: Node): Promise<void> {
     try {
       if (collects) {
         const { ErrorCode, Data } = await Scut.ask({ ActionId: 2258 });
@@ -189,77 +298,25 @@ export class apkSDK {
     }
   }
 
-  private async sell(ProductId: string | number, shop: Node): Promise<boolean | undefined> {
-    const { sdk } = this;
-    if (!sdk) return undefined;
-    const isQuick = sdk === quickSDK;
-    const player = Scut.Params.getUserId();
-    const order = await this.sendMsgAsync({ ActionId: isQuick ? 1050 : 1040, ProductId });
-    if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
-    // Whoever has left may be buying the same elsewhere by now. Nothing is paid yet.
-    if (!shop.exists) return undefined;
-
-    const { OrderId, Url, Num, Detail, Value } = order;
-    const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
-    switch (status) {
-      case payStatus.Success:
-        return this.close(await this.confirm(OrderId, player));
-      case payStatus.Fail:
-        // What this store calls a failure is up to the game server.
-        if (!isQuick) return this.fail(FAILED);
-        return this.close((await this.sendMsgAsync({ ActionId: 1051, OrderNo: OrderId })) === '1');
-      case payStatus.Checking:
-        return this.fail(['审核中', '審核中', 'The payment is being checked']);
-      default:
-        return undefined;
-    }
-  }
-
-  /** The money is gone: the game server has to hear of it, whatever comes between. */
-  private async confirm(OrderNo: string, player: number): Promise<boolean> {
-    paidOrders.add(player, OrderNo);
-    // Only the one who has paid can ask for it: he will at his next login.
-    if (player !== Scut.Params.getUserId()) return false;
-    const { session } = Scut.Params;
-    const question = { ActionId: this.sdk === quickSDK ? 1051 : 1041, OrderNo } as const;
-    const isSessionOn = () => session === Scut.Params.session;
-    let refusals = 0;
-    const mayAsk = ({ ErrorCode }: ReplyRecord) =>
-      isSessionOn() && !isSessionLost(ErrorCode) && ++refusals < REFUSALS;
-
-    this.unconfirmed += 1;
-    try {
-      const asking = askUntilAnswered(() => Scut.ask(question, { showErrors: false }), mayAsk);
-      const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
-      if (!isInTime) this.fail(UNCONFIRMED);
-      const { ErrorCode, Data } = await asking;
-      if (isSessionOn() && (ErrorCode === 0 || refusals === REFUSALS)) paidOrders.remove(player, OrderNo);
-      return Data === '1';
-    } finally {
-      this.unconfirmed -= 1;
-    }
-  }
-
-  private close(isPaid: boolean): boolean {
-    if (!isPaid) return this.fail(UNCONFIRMED);
-    this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
-    return true;
-  }
-
   private fail(reason: Words): false {
     this.msgTips(phrase(reason));
     return false;
   }
 }
 
-/** Asks again after a refusal, with growing pauses, as long as that makes sense. */
-async function askUntilAnswered(
-  ask: () => Promise<ReplyRecord>,
-  mayAsk: (refusal: ReplyRecord) => boolean,
-): Promise<ReplyRecord> {
-  for (let pause = SHORTEST; ; pause = Math.min(2 * pause, LONGEST)) {
+/** Asks again after each refusal, with growing pauses, at most so many times and as long as that makes sense. */
+async function askUntilAnswered<Reply extends ReplyRecord>(
+  ask: () => Promise<Reply>,
+  mayGoOn: () => boolean,
+  times = Infinity,
+): Promise<Reply> {
+  let pause = SHORTEST;
+  for (let time = 1; ; time += 1) {
     const reply = await ask();
-    if (reply.ErrorCode === 0 || !mayAsk(reply)) return reply;
+    const { ErrorCode } = reply;
+    if (ErrorCode === 0 || ErrorCode === LOST || isSessionLost(ErrorCode) || time === times) return reply;
     await clock.wait(pause);
+    if (!mayGoOn()) return reply;
+    pause = Math.min(2 * pause, LONGEST);
   }
 }

@@ -1,0 +1,86 @@
+import { clock, log, store } from '#engine';
+import { paidOrders } from './paid-orders';
+
+/** How the app's classes say that a payment stands. */
+export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
+
+/** An order that a store was given. */
+export interface Order {
+  id: string;
+  player: number;
+  product: string;
+  /** In milliseconds. */
+  time: number;
+  /** What the store has said last: a `payStatus`, or nothing yet. */
+  status: string;
+}
+
+const KEY = 'storeOrders';
+const DAY = 86_400_000;
+const MONTH = 30 * DAY;
+
+/**
+ * What the stores were given in the last month. The device keeps it: a store may check a payment for hours, and the app
+ * may have closed before it tells how that went.
+ */
+export const orders = {
+  /** To be called before the store gets it. */
+  note(id: string, player: number, product: string): void {
+    const time = clock.now();
+    const others = read().filter((order) => order.id !== id && time - order.time < MONTH);
+    write([...others, { id, player, product, time, status: '' }]);
+  },
+
+  /**
+   * Notes what a store says, and tells of which order: without a number, as some report failures, or with one of the
+   * store's own, it is the payment that waits. Nothing when the store has had its last word about it before.
+   */
+  hear(number: string, status: string): Order | undefined {
+    const all = read();
+    const order = all.find(({ id }) => id === number) ?? all.findLast(isWaiting);
+    if (!order || isDecided(order)) return undefined;
+    order.status = status;
+    write(all);
+    return order;
+  },
+
+  /** Whether the player may still get a product for what he has paid. */
+  isComing: (player: number, product: string): boolean =>
+    read().some(
+      (order) =>
+        order.player === player && order.product === product && (isWaiting(order) || isUnanswered(order)),
+    ),
+};
+
+function isDecided({ status }: Order): boolean {
+  return status === payStatus.Success || status === payStatus.Fail;
+}
+
+/** After a day nobody waits for a store any more, nor for the game server. */
+function isRecent({ time }: Order): boolean {
+  return Math.abs(clock.now() - time) < DAY;
+}
+
+function isWaiting(order: Order): boolean {
+  return !isDecided(order) && isRecent(order);
+}
+
+/** The game server has not said yet whether it knows that it is paid. */
+function isUnanswered(order: Order): boolean {
+  const { id, player, status } = order;
+  return status === payStatus.Success && isRecent(order) && paidOrders.of(player).includes(id);
+}
+
+function read(): Order[] {
+  try {
+    const list: unknown = JSON.parse(store.get(KEY) ?? '[]');
+    return Array.isArray(list) ? list : [];
+  } catch (error) {
+    log.error('the orders of the stores cannot be read', error);
+    return [];
+  }
+}
+
+function write(list: readonly Order[]): void {
+  store.set(KEY, JSON.stringify(list));
+}
