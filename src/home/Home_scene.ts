@@ -14,6 +14,7 @@ import { GuideMgr } from '../newGuide/GuideMgr';
 import { phrase } from '../texts/phrases';
 import { hasPopup } from '../ui/boxes/LayerCommon';
 import { toast } from '../ui/boxes/toast';
+import { keepBossHours } from './menu/BossCountdown';
 import { answerMenu } from './menu/replies';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
 import { cityItem } from './town/cityItem';
@@ -134,9 +135,7 @@ export class Home_scene extends Component {
 
   onAction2001(home: BuildingInfo): void {
     CommonData.setPlayerInfo(home.Player);
-    CommonData._timeforBossBattle = home.BossLeftTime;
-    CommonData._timeforBossBattleEnd = home.BossEndTime;
-    CommonData._bossState = home.BossState;
+    keepBossHours(home);
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
     if (home.IsMC && home.IsMCGet) this._svContent.at('lingqutili', getTili).show_mc(home);

@@ -145,8 +145,13 @@ test('the world boss opens and closes by the clock', async () => {
   expect(button.at('xuanzhang/time').get<Label>('Label')?.color).toBe('#81ff3d');
   await player.wait(1);
   expect(button.at('xuanzhang/time').get<Label>('Label')?.color).toBe('#cb2d2d');
-  await player.wait(310);
+  // What comes then the server tells, though not at once.
+  await player.wait(298);
+  player.world.refuse(2001, '请稍后再试');
+  await player.wait(3);
   expect(sign()).toEqual(['距离结束', '00 :00 :00']);
+  await player.wait(5);
+  expect(sign()).toEqual(['距离结束', expect.stringMatching(/^23:4/)]);
 });
 
 test('the bar at the top knows the player, and leads to his VIP level', async () => {
