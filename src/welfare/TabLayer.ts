@@ -85,6 +85,10 @@ export abstract class TabLayer extends LayerCommon {
 
   /** Whether something waits in the chosen tab. */
   updataSelectLayerRed(isWaiting: boolean): void {
-    this.selectLayer1.toggles[this.selectTag]!.node.children[2]!.active = isWaiting;
+    this.showRedDot(this.selectTag, isWaiting);
+  }
+
+  protected showRedDot(place: number, isWaiting: boolean): void {
+    this.selectLayer1.toggles[place]!.node.children[2]!.active = isWaiting;
   }
 }

@@ -156,6 +156,17 @@ test('a slow or refusing server leaves no page under the wrong tab', async () =>
   expect(player.isShown(PANEL)).toBe(false);
 });
 
+test('a gift that was taken on another phone is not offered for good', async () => {
+  tribe.online.seconds = 300;
+  await open('福利');
+  await player.tap('在线奖励');
+  await player.sees('领取');
+  tribe.online.claimed = [1];
+  await player.tap('领取');
+  await player.wait(0.5);
+  expect([asked(2082).length, gifts('onlineLayer').at(-1)]).toEqual([1, '在线5分钟 已领取']);
+});
+
 test('a card is paid once, and brings its goods every day until it ends', async () => {
   await open('福利');
   await player.tap('财源广进');

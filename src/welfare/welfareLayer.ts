@@ -2,6 +2,7 @@ import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
+import { LOST } from '../core/net/Sender';
 import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import type { TabList, WelfareClaim } from '../home/menu/records';
@@ -66,10 +67,13 @@ export class welfareLayer extends TabLayer {
   claim(Type: number, Id: number): void {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2082, Type, Id });
-      if (ErrorCode !== 0 || !this.exists) return;
-      const { GetGoods, Player } = Data as WelfareClaim;
-      KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'up_playerInfomation', Player);
-      celebrate(this, GetGoods);
+      if (ErrorCode === LOST || !this.exists) return;
+      if (ErrorCode === 0) {
+        const { GetGoods, Player } = Data as WelfareClaim;
+        KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'up_playerInfomation', Player);
+        celebrate(this, GetGoods);
+      }
+      // Also after a refusal: the gift may have been taken on another device, or the day may be over.
       await this.refresh(Type);
     });
   }

@@ -1,3 +1,4 @@
+import { isSceneEnding } from '#engine';
 import { type Tab, TabLayer } from '../../welfare/TabLayer';
 import { Activity, type ActListReply } from '../records';
 import type { EventEntry } from './records';
@@ -19,7 +20,14 @@ export class activityType2 extends TabLayer {
     { id: Activity.fateCards, name: ['命运塔牌', '命運塔牌', 'Fate cards'], Component: 'actMingYunLayer' },
   ] as const;
 
+  /** Happens when the player closes it. */
+  onLeave = (): void => {};
+
   private entries: EventEntry[] = [];
+
+  override onDisable(): void {
+    if (!isSceneEnding()) this.onLeave();
+  }
 
   /** Begins with one of its tabs, if that event is on. */
   initData({ Item, TowerCardState, ChickActSp }: ActListReply, tab = 0): void {
@@ -27,6 +35,12 @@ export class activityType2 extends TabLayer {
     const ids = Item.map(({ Id }) => Id).filter((id) => this.tabs.some((known) => known.id === id));
     this.selectTag = Math.max(0, ids.indexOf(this.tabs[tab]?.id ?? 0));
     this.offer(ids);
+  }
+
+  /** Nothing waits there any more. */
+  clearRedDot(event: number): void {
+    const place = this.Curcfg.findIndex(({ id }) => id === event);
+    if (place >= 0) this.showRedDot(place, false);
   }
 
   protected override hasRedDot(tab: Tab): boolean {

@@ -1,8 +1,7 @@
 import type { Component } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
+import { LOST } from '../../core/net/Sender';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { Activity, type ActListReply } from '../records';
 
@@ -16,16 +15,26 @@ export function showEvent(owner: Component, id: EventId, isWanted = () => true):
   });
 }
 
-/** Claims an entry of an event and shows what it has brought. The answer tells whether it could be claimed. */
+/** Shows how an event stands now, as long as the player is at its page. */
+export function refreshEvent(page: Component, id: EventId): void {
+  showEvent(page, id, () => page.node.shown);
+}
+
+/**
+ * Claims an entry of an event and shows what it has brought, and how the event stands now. The answer tells whether it
+ * could be claimed.
+ */
 export async function claimEntry(owner: Component, id: EventId, entry: number): Promise<boolean> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id: entry, ActId: id });
-  if (ErrorCode !== 0) return false;
-  if (!owner.exists) return true;
-  celebrate(owner, Data.getGoods);
-  // The town tells all others what the player has now.
-  Scut.send({ ActionId: 2001 });
-  showEvent(owner, id, () => owner.node.shown);
-  return true;
+  const isClaimed = ErrorCode === 0;
+  if (ErrorCode === LOST || !owner.exists) return isClaimed;
+  if (isClaimed) {
+    celebrate(owner, Data.getGoods);
+    // The town tells all others what the player has now.
+    Scut.send({ ActionId: 2001 });
+  }
+  refreshEvent(owner, id);
+  return isClaimed;
 }
 
 function open(owner: Component, id: EventId, reply: ActListReply): void {
@@ -36,7 +45,6 @@ function open(owner: Component, id: EventId, reply: ActListReply): void {
   }
   const entry = reply.Item.find(({ Id }) => Id === id);
   const { TowerCardState, ChickActSp } = reply;
-  if (entry) {
-    KovData.panelLoadFunc(owner, 'prefabs/actChiJiLayer', null, { ...entry, TowerCardState, ChickActSp });
-  } else toast(owner, phrase(['活动已经结束', '活動已經結束', 'This event is over']));
+  const event = entry && { ...entry, TowerCardState, ChickActSp };
+  KovData.panelLoadFunc(owner, 'prefabs/actChiJiLayer', null, event);
 }

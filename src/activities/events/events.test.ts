@@ -121,6 +121,68 @@ test('a refused spin costs nothing, and a wheel without spins cannot be turned',
   expect(asked(2268)).toHaveLength(2);
 });
 
+test('whoever leaves while a wheel turns sees at once what he has won, also on a slow line', async () => {
+  await visit('wheels');
+  await player.tap(`${WHEELS}/wheel2/spin`);
+  await player.wait(2);
+  await player.tap(`${TABS}/box/close`);
+  await player.wait(0.2);
+  expect([player.isShown(TABS), player.isShown(REWARD)]).toEqual([false, true]);
+  await closeReward();
+
+  await player.tap(`${MAP}/box/wheels`);
+  await player.wait(0.5);
+  expect([left('wheel2'), lights('wheel2').length]).toEqual(['0', 1]);
+  player.world.delay = 1;
+  await player.tap(`${WHEELS}/wheel1/spin`);
+  await player.tap(`${TABS}/box/close`);
+  await player.wait(1.2);
+  expect(player.isShown(REWARD)).toBe(true);
+});
+
+test('the tabs have red dots until the last spin, and until the cards lie open', async () => {
+  const dots = () => player.node(`${TABS}/box/tabs`).children.map((tab) => tab.at('dot').active);
+  tribe.stamina.spent = 60;
+  await visit('wheels');
+  expect(dots()).toEqual([true, true]);
+  await player.tap(`${WHEELS}/wheel1/spin`);
+  await closeReward();
+  expect(dots()).toEqual([false, true]);
+  await player.tap(`${TABS}/box/close`);
+  await player.tap(`${MAP}/box/fateCards`);
+  await player.wait(0.5);
+  expect(dots()).toEqual([false, true]);
+  await player.tap(`${CARDS}/hidden/reveal`);
+  await player.wait(4);
+  expect(dots()).toEqual([false, false]);
+});
+
+test('after a refusal the events show how they stand', async () => {
+  await visit('wheels');
+  tribe.events.used = [200, 200];
+  await player.tap(`${WHEELS}/wheel1/spin`);
+  await player.sees('抽奖次数不足');
+  await player.wait(0.5);
+  expect([left('wheel1'), left('wheel2')]).toEqual(['0', '0']);
+
+  await player.tap(`${TABS}/box/close`);
+  await player.tap(`${MAP}/box/stamina`);
+  await player.wait(0.5);
+  const rewards = () => player.texts(player.node(`${STAMINA}/panel/scrollView`));
+  expect(rewards()).toContain('领取');
+  tribe.activities.claimed = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+  await player.tap('领取');
+  await player.wait(0.5);
+  expect(rewards()).not.toContain('领取');
+
+  // Then they end.
+  player.world.refuse(2101, '活动已经结束');
+  const Data = { Id: 0, Item: [], getGoods: [] };
+  player.world.damage(2065, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data }));
+  await player.tap(player.node(`${STAMINA}/panel/server/chests`).children[0]!);
+  await player.until('the end', () => !player.isShown(STAMINA));
+});
+
 test('the fate cards turn over, pay, and lead to what they ask for', async () => {
   const buttons = () => ['card1', 'card2'].map((card) => text(`${CARDS}/tasks/${card}/button`));
   await visit('fateCards');

@@ -15,6 +15,7 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -27,6 +28,7 @@ const AMOUNT = '<color={0}>{1}</c><color=green>/{2}</color>';
 /** The popup that this belongs to. */
 interface Owner extends Component {
   onClose(): void;
+  refresh(): void;
 }
 
 /** What a feature is about, the tasks that lead to it, and the gift for them. */
@@ -78,12 +80,13 @@ export class LAInfoLayer extends Component {
     MissionCommon.goToScene(this.gotoId);
   }
 
-  /** The scene shows what a claim has brought, and asks for the features again. */
+  /** The scene shows what a claim has brought. */
   onClickBtn(): void {
     AudioMng.running.playButton();
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2078, Id: this.feature.Id });
       if (ErrorCode === 0) Scut.events.trigger(2078, Data);
+      if (ErrorCode !== LOST && this.exists) this.levelActivityLayer.refresh();
     });
   }
 

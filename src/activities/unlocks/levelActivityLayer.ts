@@ -39,6 +39,13 @@ export class levelActivityLayer extends LayerCommon {
     this.upred(features.RedItems);
   }
 
+  /** Asks how the features stand. Who has closed the list meanwhile does not see it again. */
+  refresh(): void {
+    Scut.send({ ActionId: 2077 }, (features) => {
+      if (this.exists && this.node.active) this.initData(features as FeatureList);
+    });
+  }
+
   /** Shows which features have news. */
   upred(news: number[]): void {
     const info = this.infoLayer.need(LAInfoLayer);

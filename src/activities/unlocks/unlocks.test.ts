@@ -55,6 +55,16 @@ test('the gift for a feature is taken once, and a player who has left meanwhile 
   expect(player.isShown(`${INFO}/claim`)).toBe(false);
 });
 
+test('a gift that was taken on another phone is not offered for good', async () => {
+  const player = await openFeatures(6);
+  await player.tap(player.node(STRIP).children.find((item) => player.texts(item).includes('怪兽孵化'))!);
+  player.world.state.players[0]!.celebrated = [3];
+  await player.tap(`${INFO}/claim`);
+  await player.sees('还不能领取');
+  await player.wait(0.5);
+  expect(player.isShown(`${INFO}/claim`)).toBe(false);
+});
+
 test('the first task of a feature leads to it, once it is open', async () => {
   const player = await openFeatures(6);
   const choose = async (name: string) => {

@@ -1,8 +1,8 @@
-import { type Component, scenes } from '#engine';
+import type { Component } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { FormationData, GameReplies } from '../../core/records';
+import type { FormationData } from '../../core/records';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -32,15 +32,11 @@ export function answerMenu(host: Component, purpose?: number): void {
   });
 
   // The next feature
-  const showFeatures = (features: GameReplies[2077]) =>
+  events.add(2077, (features) => {
     KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features as FeatureList);
-  events.add(2077, showFeatures);
+  });
   events.add(2078, (goods) => {
     KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods ?? []);
-    // Who has closed the list meanwhile does not see it again.
-    Scut.send({ ActionId: 2077 }, (features) => {
-      if (scenes.running.find('Canvas/loadNode/levelActivityLayer')?.active) showFeatures(features);
-    });
     // The reply to a claim does not tell of the player.
     Scut.send({ ActionId: 2001 });
   });

@@ -1,5 +1,6 @@
 import { at, Button, call, Label, type NodeAttributes, Spine } from '#engine';
 import { Picture, Text, TextButton } from '../../../ui/look';
+import { activityType2 } from '../activityType2';
 import { actMingYunLayer as FateCards } from './actMingYunLayer';
 
 /** Where the cards lie, and what a tap on each chest and button does. */
@@ -23,7 +24,7 @@ export function FatePage(place: NodeAttributes) {
         kaSp={cards.map(({ name }) => at(`tasks/${name}/card`, Spine))}
         boxSp={cards.map(({ name }) => at(`tasks/${name}/chest`, Spine))}
         btnSp={at('hidden/ball', Spine)}
-        panel={at('/')}
+        sceneLayer={at('/', activityType2)}
       />
       <node name="hidden">
         {cards.map(({ x }) => (

@@ -15,11 +15,13 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { GoodsText } from '../../../core/tables/rows';
 import { readList, tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { Activity, type CurActItem, EntryState } from '../../records';
-import { claimEntry } from '../event-requests';
+import type { activityType2 } from '../activityType2';
+import { claimEntry, refreshEvent } from '../event-requests';
 import type { EventEntry, FateRow } from '../records';
 
 const done: TextKey = ['已完成', '已完成', 'Done'];
@@ -38,8 +40,8 @@ export class actMingYunLayer extends Component {
   kaSp: readonly Spine[] = [];
   boxSp: readonly Spine[] = [];
   btnSp!: Spine;
-  /** What closes when the player goes to where a task is done. */
-  panel!: Node;
+  /** Closes when the player goes to where a task is done. */
+  sceneLayer!: activityType2;
 
   private entry: EventEntry | null = null;
   private readonly reveals = new Latest();
@@ -75,10 +77,14 @@ export class actMingYunLayer extends Component {
     if (ErrorCode === 0) {
       // The red dots have told of it.
       Scut.send({ ActionId: 2121 });
+      const canClaim = entry.CurActItem.some(({ State }) => State === EntryState.claimable);
+      if (this.exists && !canClaim) this.sceneLayer.clearRedDot(Activity.fateCards);
       return;
     }
     entry.TowerCardState = 0;
-    if (this.exists && entry === this.entry) this.initData(entry);
+    if (ErrorCode === LOST || !this.exists) return;
+    if (entry === this.entry) this.initData(entry);
+    refreshEvent(this, Activity.fateCards);
   }
 
   onClickTask1(): void {
@@ -132,7 +138,7 @@ export class actMingYunLayer extends Component {
 
   private goToPlace(task: CurActItem): void {
     const kind = tables.MissonBassData[fateRow(task)?.TaskId ?? 0];
-    if (kind) MissionCommon.goToScene(kind.gotoid, this.panel);
+    if (kind) MissionCommon.goToScene(kind.gotoid, this.sceneLayer.node);
   }
 
   private async claim(task: CurActItem): Promise<void> {

@@ -8,6 +8,7 @@ import { readList, tables } from '../../../core/tables/tables';
 import { ChestState, hybxItem } from '../../../tasks/daily/hybxItem';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { toast } from '../../../ui/boxes/toast';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { Activity, type CurActItem, EntryState } from '../../records';
 import { claimEntry } from '../event-requests';
@@ -62,7 +63,14 @@ export class actChiJiLayer extends LayerCommon {
     this.chests = chests.map((chest) => ({ chest, marker: this.addChest(chest) }));
   }
 
-  initData({ CurActItem, ChickTotalSp, ChickActSp }: EventEntry): void {
+  /** Without an event it is over, and so is the player's visit. */
+  initData(event: EventEntry | undefined): void {
+    if (!event) {
+      toast(this, phrase(['活动已经结束', '活動已經結束', 'This event is over']));
+      this.onClose();
+      return;
+    }
+    const { CurActItem, ChickTotalSp, ChickActSp } = event;
     this.scrollView.initItems(CurActItem.filter(({ Id }) => Id <= LAST_REWARD));
     const claimed = CurActItem.filter(({ Id, State }) => Id > BEFORE_CHESTS && State === EntryState.claimed);
     for (const { chest, marker } of this.chests) {

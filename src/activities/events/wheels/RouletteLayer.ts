@@ -7,6 +7,7 @@ import {
   type Prefab,
   repeat,
   sequence,
+  stopMotions,
   to,
 } from '#engine';
 import { CommonData } from '../../../core/CommonData';
@@ -95,6 +96,20 @@ export class RouletteLayer extends Component {
     this.after(START, this.step);
   }
 
+  /** Jumps to the end of the running spin. */
+  finish(): void {
+    if (!this.isRuning) return;
+    this.stopTimer(this.step);
+    this.fumu = this.xuanzhongNum || this.item.length;
+    this.runnum = this.fumu;
+    for (const [place] of this.item.entries()) {
+      const light = this.light(place);
+      stopMotions(light);
+      Object.assign(light, { active: place === this.fumu - 1, opacity: 255 });
+    }
+    this.present();
+  }
+
   private step(): void {
     const places = this.item.length;
     this.fumu %= places;
@@ -112,6 +127,10 @@ export class RouletteLayer extends Component {
     const blink = sequence<Node>(to(0.1, { opacity: 0 }), to(0.1, { opacity: 255 }));
     // The reward would cover the prize.
     await animate(this.light(this.fumu - 1), repeat(BLINKS, blink));
+    this.present();
+  }
+
+  private present(): void {
     this.isRuning = false;
     this.takeOff();
     celebrate(this, this.getGoods);

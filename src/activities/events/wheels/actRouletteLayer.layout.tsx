@@ -1,5 +1,6 @@
 import { at, Button, call, Label, type NodeAttributes, prefab, Sprite } from '#engine';
 import { Picture, Text } from '../../../ui/look';
+import { activityType2 } from '../activityType2';
 import { SpentStamina } from '../SpentStamina.layout';
 import { actRouletteLayer as Wheels } from './actRouletteLayer';
 import { RouletteLayer as Wheel } from './RouletteLayer';
@@ -14,6 +15,7 @@ export function WheelsPage(place: NodeAttributes) {
   return (
     <node active={false} {...place}>
       <Wheels
+        sceneLayer={at('/', activityType2)}
         node_1={at('wheel1', Wheel)}
         node_2={at('wheel2', Wheel)}
         xiaoHaoLabel={at('spent/number', Label)}

@@ -1,7 +1,11 @@
 import { Component, type Label } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import { tables } from '../../../core/tables/tables';
+import { Activity } from '../../records';
+import type { activityType2 } from '../activityType2';
+import { refreshEvent } from '../event-requests';
 import { eventTime } from '../event-time';
 import type { EventEntry, SpinReply } from '../records';
 import type { RouletteLayer } from './RouletteLayer';
@@ -12,6 +16,7 @@ export class actRouletteLayer extends Component {
   node_2!: RouletteLayer;
   xiaoHaoLabel!: Label;
   activeTime!: Label;
+  sceneLayer!: activityType2;
 
   private baningData: EventEntry | null = null;
   private readonly spins = new OneAtATime();
@@ -19,19 +24,18 @@ export class actRouletteLayer extends Component {
   override onLoad(): void {
     this.node_1.set_func(() => this.onClickBtn());
     this.node_2.set_func(() => this.onClickBtn2());
+    this.sceneLayer.onLeave = () => this.finish();
   }
 
   initData(entry: EventEntry): void {
     this.baningData = entry;
-    const [spent = 0, ...used] = entry.DishItem;
-    this.xiaoHaoLabel.text = spent;
+    this.xiaoHaoLabel.text = entry.DishItem[0] ?? 0;
     this.activeTime.text = eventTime(entry.OpenDay);
     for (const [index, wheel] of this.wheels.entries()) {
       const row = tables.DishcfgData[index + 1];
       if (!row) continue;
       const { NeedSp, Type2 } = row;
-      const hvae = Math.trunc((spent - (used[index] ?? 0)) / NeedSp);
-      wheel.initData({ needSp: NeedSp, hvae, Type: Type2 });
+      wheel.initData({ needSp: NeedSp, hvae: spinsLeft(entry, index + 1), Type: Type2 });
     }
   }
 
@@ -48,9 +52,12 @@ export class actRouletteLayer extends Component {
     const row = tables.DishcfgData[index + 1];
     if (!row) return;
     this.wheels[index]!.Open(reply);
+    const entry = this.baningData;
+    if (!entry) return;
     // The page may be filled from this entry again.
-    const used = this.baningData?.DishItem;
-    if (used) used[index + 1] = (used[index + 1] ?? 0) + row.NeedSp;
+    entry.DishItem[index + 1] = (entry.DishItem[index + 1] ?? 0) + row.NeedSp;
+    const hasSpins = this.wheels.some((_, at) => spinsLeft(entry, at + 1) > 0);
+    if (!hasSpins) this.sceneLayer.clearRedDot(Activity.wheels);
   }
 
   private ask(number: number): void {
@@ -58,14 +65,30 @@ export class actRouletteLayer extends Component {
     if (!row || this.wheels.some((wheel) => wheel.getIsRuning())) return;
     this.spins.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2268, Id: row.Type });
-      if (ErrorCode !== 0 || !this.exists) return;
+      if (ErrorCode === LOST || !this.exists) return;
+      if (ErrorCode !== 0) {
+        refreshEvent(this, Activity.wheels);
+        return;
+      }
       this.show_Open(Data);
+      if (!this.sceneLayer.node.shown) this.finish();
       // What it has brought counts at once, however long the player watches.
       Scut.send({ ActionId: 2001 });
     });
   }
 
+  /** Whoever does not watch to the end sees at once what he has won. */
+  private finish(): void {
+    for (const wheel of this.wheels) wheel.finish();
+  }
+
   private get wheels(): RouletteLayer[] {
     return [this.node_1, this.node_2];
   }
+}
+
+/** Of a wheel, counted from 1. */
+function spinsLeft({ DishItem }: EventEntry, wheel: number): number {
+  const [spent = 0] = DishItem;
+  return Math.trunc((spent - (DishItem[wheel] ?? 0)) / (tables.DishcfgData[wheel]?.NeedSp ?? Infinity));
 }
