@@ -1,6 +1,6 @@
 import { Align, Arrange, at, call, Label, prefab } from '#engine';
 import { Canvas, Game } from '../../core/scene';
-import { BackButton, Backdrop, Panel, Scroll } from '../../ui/look';
+import { BackButton, Backdrop, Panel, Scroll, Text } from '../../ui/look';
 import { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import { GroundBar } from '../../ui/UIControls/playerInfomationForGround.layout';
 import { Activity } from '../records';
@@ -36,6 +36,7 @@ export default (
             at(`panel/rightNode/${Activity.smallPacks}`, actTypeXiaoEChongZhi),
             at(`panel/rightNode/${Activity.limitedPacks}`, actTypeXianDingLibao),
           ]}
+          emptyNode={at('panel/empty')}
           headBar={at('playerInfomationForGround', playerInfomationForGround)}
         />
         <Backdrop image="homeScene/home_crawler_scene" />
@@ -43,6 +44,14 @@ export default (
           <Arrange as="column" gapY={8} padding={8} fits />
         </Scroll>
         <Panel name="panel" x={110} y={-46} width={722} height={528} title="activityCenterScene.hdzx">
+          <Text
+            name="empty"
+            active={false}
+            look="heading"
+            width={600}
+            height={40}
+            textKey={['现在没有活动', '現在沒有活動', 'There is nothing on offer now']}
+          />
           <node name="rightNode" y={-8}>
             {PATHS.map((activity) => (
               <Chests activity={activity} />

@@ -1,8 +1,10 @@
 import { Component, type Label, type Node, type Prefab } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
 import { HuaweiSDK } from '../../core/SDKs/HuaweiSDK';
+import { phrase } from '../../texts/phrases';
 import { celebrate } from '../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import type { ActEntry, ActListReply } from '../records';
@@ -17,11 +19,16 @@ export class activityCenterScene extends Component {
   pickItem!: Prefab;
   /** Their nodes are named by their activities. */
   pages: readonly ActivityPage[] = [];
+  /** Says that there is no activity. */
+  emptyNode!: Node;
   headBar!: playerInfomationForGround;
 
   /** Whose entry is marked, and whose page is seen: they differ while the server is asked. */
   private chosen: number | null = null;
   private shown: number | null = null;
+  /** What the player has come for. */
+  private wanted: number | null = null;
+  private readonly patience = new Patience();
 
   override onLoad(): void {
     this.headBar.initData(CommonData.getPlayerInfo() ?? undefined);
@@ -35,9 +42,16 @@ export class activityCenterScene extends Component {
       celebrate(this, getGoods);
     });
 
-    const wanted = CommonData._actCenterIndex;
+    this.wanted = CommonData._actCenterIndex;
     CommonData._actCenterIndex = null;
-    this.ask(wanted);
+    this.fillList();
+    this.every(1, this.fillList);
+  }
+
+  /** Asks at once, and again after growing pauses as long as there is nothing to choose from. */
+  private fillList(): void {
+    if (this.listContent.children.length > 0) return;
+    if (this.patience.isOver(0, CommonData.get_server_CurTime())) this.ask(this.wanted);
   }
 
   initData(reply: ActListReply): void {
@@ -52,7 +66,7 @@ export class activityCenterScene extends Component {
     if (Item.some(({ Id }) => Id === this.chosen)) return;
     const isLost = this.chosen !== null;
     this.chosen = Item.findLast(hasContent)?.Id ?? null;
-    if (isLost && this.chosen === null) this.ask(null);
+    if (isLost && this.chosen === null && Item.length > 0) this.ask(null);
   }
 
   private reload_left_data(entries: readonly ActEntry[]): void {
@@ -77,6 +91,8 @@ export class activityCenterScene extends Component {
 
   /** A reply tells in full only of the activity that it answers, so a late one leaves another's page alone. */
   private init_Right_Content({ Id, Item, Player }: ActListReply): void {
+    this.emptyNode.active = Item.length === 0;
+    if (Item.length === 0) this.closePage();
     const entry = Item.find((candidate) => candidate.Id === this.chosen);
     if (!entry || !(Id === entry.Id || hasContent(entry))) return;
     this.shown = entry.Id;
@@ -85,6 +101,13 @@ export class activityCenterScene extends Component {
       page.node.active = page.node.name === String(entry.Id);
       if (page.node.active) page.initData(entry, Player);
     }
+  }
+
+  /** That of an activity that has ended. */
+  private closePage(): void {
+    this.shown = null;
+    this.titleLabel.text = phrase('activityCenterScene.hdzx');
+    for (const page of this.pages) page.node.active = false;
   }
 
   onClickPickItem({ Id }: ActEntry): void {

@@ -88,6 +88,31 @@ test('a path goes on at the first chest that is still closed, and what was opene
   expect(player.node(`${chest(3, 4)}/bxSp`).need('Sprite')).toMatchObject({ image: 'hydbx/open3' });
 });
 
+test('a centre without activities asks for them again, after growing pauses', async () => {
+  const player = await arriveHome();
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData._actCenterIndex = 7;
+  const Data = { Id: 0, Item: [], getGoods: [] };
+  const empty = JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data });
+  player.world.refuse(2065, '太忙了');
+  await player.opens('activityCenterScene');
+  await player.sees('太忙了');
+  player.world.damage(2065, empty);
+  await player.sees('现在没有活动');
+  await player.wait(5);
+  expect(asked(player, 2065)).toHaveLength(2);
+  await player.until('the page', () => title(player) === '小额礼包');
+  expect(player.texts()).not.toContain('现在没有活动');
+  await player.wait(60);
+  expect(asked(player, 2065)).toEqual([{ Id: '7' }, { Id: '7' }, { Id: '7' }]);
+
+  // And then all of them end.
+  for (let reply = 0; reply < 2; reply += 1) player.world.damage(2065, empty);
+  await player.tap('等级之路');
+  await player.sees('现在没有活动');
+  expect(player.texts()).not.toContain('小额礼包');
+});
+
 test('when an activity has ended, the centre goes on with another one', async () => {
   const player = await enterCentre();
   const { deeds, activities } = player.world.state.players[0]!;
