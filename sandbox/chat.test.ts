@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ChatMessage } from '../src/core/records';
-import { Line } from './line';
+import { enterGame, Line } from './line';
 import { neighbours } from './neighbours';
 import { TestWorld } from './test-world';
 
@@ -30,6 +30,12 @@ test('the chat server knows who is in the game, and tells each message once', as
   const { hear } = await enterChat('stone2');
   expect(await hear()).toEqual(['欢迎阿石来到部落！', '欢迎stone2来到部落！']);
   expect(await hear()).toEqual([]);
+});
+
+test('who goes on with another device is out of the chat on the first one', async () => {
+  const { chat } = await enterChat('stone1');
+  await enterGame(world, 'stone1', 'secret1');
+  expect(await chat.refusal(3002, { Channel: 4 })).toEqual([10004, '账号已在别处登录']);
 });
 
 test('what is said reaches those whom it is for', async () => {

@@ -20,6 +20,8 @@ export const gameEntry: GameEntryHandlers = {
     letTimePass(player, time);
     account.lastServer = server.id;
     const { done, big, small } = player.tutorial;
+    // What is said to him is told once, and no longer to a device that he has left.
+    if (sessions.chat.has(player.id)) sessions.chat.start(player.id);
     // Unless the tutorial that shows it is still to come.
     if (player.person.GuideId === 0) player.tutorial.shows = 0;
     return {

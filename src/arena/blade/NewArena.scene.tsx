@@ -9,6 +9,7 @@ import {
   type TextKey,
 } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { PrivateChat } from '../../social/chat/newPrivateChat.layout';
 import { Backdrop, Panel, Picture, Text } from '../../ui/look';
 import { bladeNode } from './bladeNode';
 import { BladePage } from './bladeNode.layout';
@@ -22,20 +23,21 @@ declare module '#engine' {
   }
 }
 
+const above = [<PrivateChat />, <RivalBox />];
+
 export default (
   <node>
-    <Canvas panels={['headBarTemplate1', 'newBuzheng', 'rankWinBox', 'rewardedBox']}>
+    <Canvas panels={['headBarTemplate1', 'newBuzheng', 'rankWinBox', 'rewardedBox']} above={above}>
       <Backdrop image="Copy/bg_jjc" />
       <node name="NewArena" width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />
         <Arena
           MinNode={at('MinNode')}
           bladeNode={at('bladeNode', bladeNode)}
-          personalInfoNode={at('personalInfoNode', jjcpersonalInfoLayer)}
+          personalInfoNode={at('/Canvas/personalInfoNode', jjcpersonalInfoLayer)}
         />
         <Menu />
         <BladePage />
-        <RivalBox />
       </node>
     </Canvas>
     <Game />

@@ -1,3 +1,4 @@
+import { Scut } from '../../core/net/Scut';
 import { chatLine, richMessage } from '../../ui/lists/ChatInfoItem';
 import { Channel } from './chat-server';
 import { MiddleChatInfo } from './MiddleChatInfo';
@@ -6,22 +7,30 @@ import { MiddleChatInfo } from './MiddleChatInfo';
 export class BladeMiddleChatInfo extends MiddleChatInfo {
   protected override readonly channel = Channel.newsOfArena;
 
+  override onLoad(): void {
+    super.onLoad();
+    Scut.events.add(2250, (contacts) => {
+      // The player may have left the page.
+      if (this.running) this.open_newPrivateChat(contacts);
+    });
+  }
+
   protected override checkOrders(): void {}
 
   override update(): void {
-    if (this.richText) this.richText.text = this.getShowMsg(1);
+    if (this.richText) this.richText.text = this.getShowMsg();
   }
 
   onClickLine(): void {
     this.openChat();
   }
 
-  override getShowMsg(step: number): string {
+  /** What was said before is forgotten. */
+  override getShowMsg(): string {
     const { ticker } = this;
-    if (ticker.length === 0) return '';
-    if (ticker.length > 1) ticker.shift();
-    this._index = (this._index + step) % ticker.length;
-    const message = ticker[this._index]!;
-    return message.ChannelId === Channel.system ? richMessage(message) : chatLine(message);
+    ticker.splice(0, ticker.length - 1);
+    const [newest] = ticker;
+    if (!newest) return '';
+    return newest.ChannelId === Channel.system ? richMessage(newest) : chatLine(newest);
   }
 }

@@ -59,7 +59,7 @@ it('asks for the contacts in the order of their last words', () => {
     say(History.private, partner, ME, 'hello');
   }
   expect(CharUtility.seedPrivateCharInfo(ME)).toBe(true);
-  expect(send).toHaveBeenCalledWith({ ActionId: 2250, UIds: '[3,5,4]' });
+  expect(send.mock.lastCall?.[0]).toEqual({ ActionId: 2250, UIds: '[3,5,4]' });
 });
 
 it('forgets a contact with his talk, and whom it was to show', () => {

@@ -1,4 +1,5 @@
 import { clock, log, scenes, store } from '#engine';
+import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import { ofPlayer } from '../../core/player-state';
 import type { ChatMessage } from '../../core/records';
@@ -53,6 +54,7 @@ class ChatHistory {
       partner = 0;
     },
   );
+  private readonly openings = new Latest();
 
   get_setnewPrivate(): number {
     return this.selection.partner;
@@ -137,13 +139,31 @@ class ChatHistory {
     toast(scenes.running, phrase([...kept, 'Added to your private chats. Talk in the friends screen.']));
   }
 
-  /** Asks who the contacts are by now. Tells whether it did: not without contacts, nor where no chat waits for it. */
+  /** The same with whoever has written a message, or to whom the player has written it. */
+  answer(user: number, { UserId, ToUserId }: Pick<ChatMessage, 'UserId' | 'ToUserId'>): void {
+    const partner = UserId === user ? ToUserId : UserId;
+    if (partner) this.create_NewPrivateChar(user, partner);
+  }
+
+  /**
+   * Asks who the contacts are by now, and the scene's chat opens with them. Tells whether it did: not without contacts,
+   * nor where no chat waits for it.
+   */
   seedPrivateCharInfo(user: number): boolean {
     const contacts = this.getCharData(History.private, user).sort((one, other) => one.Time - other.Time);
     const ids = contacts.map(({ UserId }) => UserId).filter(Boolean);
     if (ids.length === 0 || !Scut.events.has(2250)) return false;
-    Scut.send({ ActionId: 2250, UIds: JSON.stringify(ids) });
+    const isNewest = this.openings.begin();
+    const scene = scenes.running;
+    Scut.send({ ActionId: 2250, UIds: JSON.stringify(ids) }, (people) => {
+      if (isNewest() && scene.exists) Scut.events.trigger(2250, people);
+    });
     return true;
+  }
+
+  /** The player has turned to something else: what has not opened by now stays closed. */
+  stayClosed(): void {
+    this.openings.forget();
   }
 }
 

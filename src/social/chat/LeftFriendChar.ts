@@ -1,5 +1,6 @@
 import { Component } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { ChatContact } from '../../core/records';
 import type { infScrollView } from '../../ui/lists/infScrollView';
@@ -13,6 +14,8 @@ export class LeftFriendChar extends Component {
   charScrollLayer!: charScrollLayer;
 
   private contacts: readonly ChatContact[] = [];
+  /** The next contact takes the place of one who is gone, so a double tap would meet him too. */
+  private readonly deletions = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     this.scrollView.setItemUpdateFunc((row, _index, contact) => {
@@ -45,8 +48,12 @@ export class LeftFriendChar extends Component {
     this.show_charScrollLayer();
   }
 
-  /** Forgets somebody with all that was said. */
-  delete({ UserId }: ChatContact): void {
+  delete(contact: ChatContact): void {
+    this.deletions.run(async () => this.forget(contact));
+  }
+
+  /** With all that was said. */
+  private forget({ UserId }: ChatContact): void {
     CharUtility.deleteCharData(this.user, UserId);
     this.initData(this.contacts.filter((contact) => contact.UserId !== UserId).reverse());
     const UIds = JSON.stringify(this.titles.map((title) => title.UserId));

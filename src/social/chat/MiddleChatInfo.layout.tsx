@@ -26,11 +26,18 @@ export function MenuChat() {
   );
 }
 
-/** The chat of the blade arena. A tap on its line, which stands at `place`, opens the window. */
+/**
+ * The chat of the blade arena. A tap on its line, which stands at `place`, opens the window. The scene has a
+ * `PrivateChat` over its bars.
+ */
 export function ArenaChat(place: NodeAttributes) {
   return (
     <Chat>
-      <BladeMiddleChatInfo richText={at('line/text', RichText)} chatRoomNode={at('newCharLayer')} />
+      <BladeMiddleChatInfo
+        richText={at('line/text', RichText)}
+        chatRoomNode={at('newCharLayer')}
+        privateCharNode={at('/Canvas/newPrivateChat')}
+      />
       <node name="line" width={390} height={32} {...place}>
         <Sprite image="ui/pill" />
         <Mask />

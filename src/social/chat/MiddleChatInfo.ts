@@ -1,11 +1,12 @@
 import { Component, type Node, type RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { Scut2 } from '../../core/net/Scut2';
 import type { ChatContact, ChatMessage } from '../../core/records';
 import { HuaweiSDK } from '../../core/SDKs/HuaweiSDK';
 import { chatLine } from '../../ui/lists/ChatInfoItem';
-import { History, MESSAGES_KEPT, type StoredMessage } from './CharUtility';
+import { CharUtility, History, MESSAGES_KEPT, type StoredMessage } from './CharUtility';
 import { askForNews, Channel, getCharType } from './chat-server';
 import { msgLayer } from './msgLayer';
 import { newCharLayer } from './newCharLayer';
@@ -34,9 +35,11 @@ export class MiddleChatInfo extends Component {
   minCharLayer: Node | null = null;
 
   protected readonly channel: number = Channel.newsOfMenu;
+  private readonly logins = new OneAtATime();
   private _maxSysChatId = 0;
   private _massages: ChatMessage[] | null = null;
-  protected _index = 0;
+  /** What runs along the marquee. */
+  private shown: ChatMessage | undefined;
 
   override onLoad(): void {
     Scut.events.add(2243, ({ OrderId }) => HuaweiSDK.delPayListItem(OrderId));
@@ -50,16 +53,19 @@ export class MiddleChatInfo extends Component {
     const line = Scut2.Instance();
     if (line.isWaiting) line.reSend();
     else if (Scut2._isLogin) askForNews(this.channel);
-    else this.logIn();
+    else this.logins.run(() => this.logIn());
   }
 
-  private logIn(): void {
+  private async logIn(): Promise<void> {
+    if (Scut2.isElsewhere && !(await isStillInGame())) return;
+    Scut2.isElsewhere = false;
     const { _ServerId: ServerId, _UserId: UserId } = CommonData;
-    Scut2.send({ ActionId: 1004, ServerId, UserId }, ({ UserId, SessionId }) => {
-      Scut2.Params.bind(UserId, SessionId);
-      Scut2._isLogin = true;
-      if (this.exists) this.Loginfunction();
-    });
+    // A second login would end the first one, so none is sent again while it may still arrive.
+    const { ErrorCode, Data } = await Scut2.ask({ ActionId: 1004, ServerId, UserId }, { isAwaited: false });
+    if (ErrorCode !== 0 || !this.exists) return;
+    Scut2.Params.bind(Data.UserId, Data.SessionId);
+    Scut2._isLogin = true;
+    this.Loginfunction();
   }
 
   /** Payments may still be open from long ago. */
@@ -104,10 +110,12 @@ export class MiddleChatInfo extends Component {
     return Boolean(this.chatRoomNode?.active || this.privateCharNode?.active);
   }
 
-  /** Opens the window, or closes it. */
-  openChat(tab?: number): void {
+  /** Opens the window, or closes it. With a message it opens at its room, and a private one opens its talk. */
+  openChat(message?: ChatMessage | StoredMessage): void {
+    const room = message && getCharType(message);
     if (this.chatRoomNode?.active) this.chatRoomNode.active = false;
-    else this.onClickOpen(tab);
+    else if (message && room === History.private) CharUtility.answer(CommonData._UserId ?? 0, message);
+    else this.onClickOpen(room);
   }
 
   open_newPrivateChat(contacts: ChatContact[]): void {
@@ -125,33 +133,40 @@ export class MiddleChatInfo extends Component {
   override update(seconds: number): void {
     const { richText, bg } = this;
     if (!richText || !bg) return;
-    if (richText.text === '') {
-      this.showNext(richText, bg, 0);
-      return;
-    }
     const { node } = richText;
     node.x -= seconds * this.speed;
-    if (node.x <= MARQUEE_END - node.width) this.showNext(richText, bg, 1);
+    if (richText.text === '' || node.x <= MARQUEE_END - node.width) this.showNext(richText, bg);
   }
 
   /** A message that runs once more does so unseen, until there is another one. */
-  private showNext(richText: RichText, bg: Node, step: number): void {
-    const text = this.getShowMsg(step);
+  private showNext(richText: RichText, bg: Node): void {
+    const text = this.getShowMsg();
     richText.node.x = MARQUEE_START;
     bg.active = text !== richText.text;
     richText.text = text;
   }
 
-  /** The message that runs next, or, with the step 0, the one whose turn it is. The oldest one is forgotten. */
-  getShowMsg(step: number): string {
+  /** The message that comes after the one that runs, or that one again. What was before it is forgotten. */
+  getShowMsg(): string {
     const { ticker } = this;
-    const [oldest, ...others] = ticker.filter(
-      ({ ChannelId, Type }) => ChannelId === Channel.system || Type === 1,
-    );
-    if (!oldest) return '';
-    if (others.length > 0) ticker.splice(ticker.indexOf(oldest), 1);
-    const candidates = others.length > 0 ? others : [oldest];
-    this._index = (this._index + step) % candidates.length;
-    return chatLine(candidates[this._index]!);
+    const next = ticker.find((message) => message !== this.shown && isOfSystem(message));
+    if (next) {
+      this.shown = next;
+      ticker.splice(0, ticker.indexOf(next));
+    }
+    return this.shown ? chatLine(this.shown) : '';
   }
+}
+
+/**
+ * The chat server lets in any device of a player, and tells each message once. The game server answers only the one that
+ * came last, and leads the others to the login.
+ */
+async function isStillInGame(): Promise<boolean> {
+  const { ErrorCode } = await Scut.ask({ ActionId: 2052 }, { isAwaited: false });
+  return ErrorCode === 0;
+}
+
+function isOfSystem({ ChannelId, Type }: ChatMessage): boolean {
+  return ChannelId === Channel.system || Type === 1;
 }

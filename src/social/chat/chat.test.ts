@@ -34,6 +34,14 @@ async function say(player: Player, view: string, text: string): Promise<void> {
   await player.tap(`${view}/charScrollLayer/liaotian/send`);
 }
 
+const me = () => one.world.state.players[0]!;
+
+/** A neighbour writes to the player. */
+function write(from: number, words: string): void {
+  const Id = ++one.world.state.lastId;
+  me().letters.push({ Id, time: 0, ChannelId: 6, room: '', from, to: me().id, words });
+}
+
 /** The messages that can be read in a window. */
 function talk(player: Player, view: string): string[] {
   const rows = player.node(`${view}/charScrollLayer/list/scrollView/view/content`).children;
@@ -68,9 +76,74 @@ test('what the system has to say runs by once', async () => {
   const marquee = `${CHAT}/marquee`;
   await one.sees('【系统】欢迎小石头来到部落！');
   await one.until('the end of it', () => !one.isShown(marquee));
-  postSystemMessage(one.world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
-  await one.sees('第二天开始了');
+  const news = ['第二天开始了', '第三天开始了', '第四天开始了'];
+  for (const text of news) postSystemMessage(one.world.state, 1, 0, [text, text, text]);
+  for (const text of news) {
+    await one.sees(text);
+    expect(one.texts(one.node(marquee))).toEqual([`【系统】${text}`]);
+  }
   await one.until('the end of that', () => !one.isShown(marquee));
+});
+
+describe('private talks', () => {
+  async function beginTalks(): Promise<void> {
+    const { CharUtility } = await import('./CharUtility');
+    for (const id of [1, 2, 3]) CharUtility.create_NewPrivateChar(me().id, id);
+    await one.until('the private talks', () => one.isShown(PRIVATE));
+    await one.wait(0.5);
+  }
+
+  const contacts = () =>
+    one.node(`${PRIVATE}/scrollView/view/content`).children.filter(({ active }) => active);
+
+  test('a double tap on the cross of a contact deletes nobody else', async () => {
+    await beginTalks();
+    const cross = () => contacts()[0]!.at('close');
+    one.world.delay = 0.1;
+    await one.tap(cross());
+    await one.wait(0.2);
+    await one.tap(cross());
+    await one.wait(1);
+    expect(contacts()).toHaveLength(2);
+    await one.tap(cross());
+    expect(contacts()).toHaveLength(1);
+  });
+
+  test('who closes the chat before they are there does not meet them later', async () => {
+    await beginTalks();
+    await one.tap(`${PRIVATE}/close`);
+    await openWorld();
+    one.world.delay = 1;
+    await one.tap(`${ROOM}/siliao`);
+    await one.tap(`${ROOM}/close`);
+    await one.wait(3);
+    expect(one.isShown(PRIVATE)).toBe(false);
+  });
+
+  test('a tap on a private message opens its talk', async () => {
+    await beginTalks();
+    await one.tap(`${PRIVATE}/close`);
+    write(1, '有人在吗？');
+    await one.sees('有人在吗？', 6);
+    await one.tap(`${STRIP}/line`);
+    await one.until('the talk', () => one.isShown(PRIVATE));
+    expect(talk(one, PRIVATE)).toEqual(['有人在吗？']);
+  });
+
+  test('go on with a second device, and the first one has to log in again', async () => {
+    const other = await arriveHome({ world: one.world });
+    const letters = ['一', '二', '三', '四', '五'];
+    for (const letter of letters) {
+      write(1, letter);
+      await one.wait(1);
+      await other.wait(1);
+    }
+    await one.sees('账号已在别处登录');
+    await other.sees('五', 6);
+    await other.tap(`${STRIP}/line`);
+    await other.until('the talk', () => other.isShown(PRIVATE));
+    expect(talk(other, PRIVATE)).toEqual(letters);
+  });
 });
 
 describe('on a bad line', () => {

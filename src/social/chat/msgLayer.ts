@@ -46,16 +46,12 @@ export class msgLayer extends Component {
     this.text.text = CommonData.replaceStr(line, harmless(message.SenderName), harmless(message.Msg));
   }
 
-  /** Opens the chat at the room of the message, or closes it. */
   onClickOpenCharLayer(): void {
-    this.chat.openChat(this.message && getCharType(this.message));
+    this.chat.openChat(this.message);
   }
 
   /** Begins a private talk with whoever has written the message. */
   openSiliao(): void {
-    if (!this.message) return;
-    const { isSelf, UserId, ToUserId } = this.message;
-    const partner = isSelf ? ToUserId : UserId;
-    if (partner) CharUtility.create_NewPrivateChar(CommonData._UserId ?? 0, partner);
+    if (this.message) CharUtility.answer(CommonData._UserId ?? 0, this.message);
   }
 }

@@ -37,6 +37,7 @@ export class newCharLayer extends BoxLayer {
   }
 
   override onClose(): void {
+    CharUtility.stayClosed();
     this.leave(() => {
       this.pageLayer.chosen = History.system;
     });

@@ -7,7 +7,9 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { ChatMessage } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
+import { CharUtility } from './CharUtility';
 import { ArenaChat } from './MiddleChatInfo.layout';
+import { PrivateChat } from './newPrivateChat.layout';
 
 let player: Player;
 
@@ -19,6 +21,7 @@ beforeAll(async () => {
         <node>
           <Canvas>
             <ArenaChat y={200} />
+            <PrivateChat />
           </Canvas>
           <Game />
         </node>
@@ -39,6 +42,19 @@ test('the arena has a line with the newest message, which leads to all others', 
   await player.tap('Canvas/MiddleChatInfo/line');
   await player.wait(0.4);
   expect(player.texts()).toContain('欢迎小石头来到部落！');
+});
+
+test('the private talks open in the arena, too', async () => {
+  await player.opens('Arena');
+  CharUtility.create_NewPrivateChar(CommonData._UserId!, 1);
+  const talks = 'Canvas/newPrivateChat';
+  await player.until('the talks', () => player.isShown(talks));
+  await player.tap(`${talks}/box/close`);
+  await player.tap('Canvas/MiddleChatInfo/line');
+  await player.wait(0.4);
+  await player.tap('私聊');
+  await player.until('the talks', () => player.isShown(talks));
+  expect(player.scene).toBe('Arena');
 });
 
 test('the older chat sorts its lines, and sends to the room that shows', async () => {

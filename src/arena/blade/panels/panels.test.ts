@@ -89,8 +89,8 @@ test('an afternoon among the heroes: what places pay, who holds them, and how th
   expect([first.length, fourth.length, fourth[0]]).toEqual([3, 4, '4']);
   expect(player.texts(player.node(`${RANKING}/box/first`))).toContain(first[0]);
   await player.tap(first[1]!);
-  await player.until('more about the first one', () => player.isShown('Canvas/NewArena/personalInfoNode'));
-  await player.tap('Canvas/NewArena/personalInfoNode/box/close');
+  await player.until('more about the first one', () => player.isShown('Canvas/personalInfoNode'));
+  await player.tap('Canvas/personalInfoNode/box/close');
   await close(RANKING);
 
   await open('buttons/records', BATTLES);
