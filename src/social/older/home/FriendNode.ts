@@ -1,13 +1,13 @@
-import type { Label, Node, Sprite } from '#engine';
+import { Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
-import { Countdown } from '../../../home/town/Countdown';
-import { MARGIN } from '../../../home/town/records';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { showPicture } from '../../../ui/cells/refill';
@@ -20,7 +20,7 @@ const NOBODY = -1;
 const [GIVE, TAKE] = [1, 2];
 
 /** What the player can do with the friend whom he visits: share stamina, send flowers, make a date. */
-export class FriendNode extends Countdown {
+export class FriendNode extends Component {
   showBtn!: Node;
   tiliBtn!: Node;
   flowerBtn!: Node;
@@ -33,12 +33,19 @@ export class FriendNode extends Countdown {
   list!: NewFriendListBox;
 
   private friend: FriendRecord | null = null;
+  /** When the date is over. */
+  private end = 0;
+  private readonly patience = new Patience();
   private readonly exchange = new OneAtATime();
 
-  initData(friend: FriendRecord | null): void {
+  override onLoad(): void {
+    this.every(1, this.countDown);
+  }
+
+  initData(friend: FriendRecord | null, dateEnd = 0): void {
     this.friend = friend?.Id === NOBODY ? null : friend;
-    this.stop();
-    const { DateId = 0, LeftTime = 0, IsGetSp, IsGiveSp, IsDate } = this.friend ?? {};
+    this.end = dateEnd;
+    const { DateId = 0, IsGetSp, IsGiveSp, IsDate } = this.friend ?? {};
     this.timerNode.active = DateId > 0;
     this.showBtn.active = this.friend !== null && DateId === 0;
     this.tiliBtn.active = Boolean(IsGetSp || IsGiveSp);
@@ -46,18 +53,18 @@ export class FriendNode extends Countdown {
     this.yuehuiBtn.active = Boolean(IsDate);
     if (DateId === 0) return;
     showPicture(this.dateSprite, tables.YuehuiData[DateId]?.Pic);
-    this.showTime(LeftTime);
-    this.begin(LeftTime + MARGIN);
+    this.showTime();
+  }
+
+  private showTime(): void {
+    this.timerLabel.text = CommonData.getTimeFormate(this.end);
   }
 
   /** The list tells what has become of a date that is over. */
-  protected override pass(left: number): void {
-    if (left === 0) Scut.send({ ActionId: 2039 });
-    else this.showTime(left - MARGIN);
-  }
-
-  private showTime(seconds: number): void {
-    this.timerLabel.text = CommonData.getTimeFormat(seconds);
+  private countDown(): void {
+    if (!this.friend?.DateId) return;
+    this.showTime();
+    if (this.patience.isOver(this.end + 1, CommonData.get_server_CurTime())) this.list.refresh(false);
   }
 
   clickDateButton(): void {
@@ -78,7 +85,9 @@ export class FriendNode extends Countdown {
     this.exchange.run(async () => {
       const Type = friend.IsGetSp ? TAKE : GIVE;
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2147, FriendId: friend.Id, Type });
-      if (ErrorCode !== 0 || !this.exists) return;
+      if (!this.exists) return;
+      if (isRefusal(ErrorCode)) this.list.refresh();
+      if (ErrorCode !== 0) return;
       this.list.updateCurItem({ ...Data, Id: friend.Id });
       toast(this, phrase('ChatRoom.ts17'));
     });

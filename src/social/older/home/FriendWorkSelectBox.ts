@@ -1,5 +1,6 @@
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { NewFriendListBox } from './NewFriendListBox';
@@ -27,7 +28,9 @@ export class FriendWorkSelectBox extends ListBox<DateChoice> {
   choose({ Id: Type, UserId: Id }: DateChoice): void {
     this.dates.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2043, Id, Type });
-      if (ErrorCode !== 0 || !this.exists) return;
+      if (!this.exists) return;
+      if (isRefusal(ErrorCode)) this.friends.refresh();
+      if (ErrorCode !== 0) return;
       const { Close, DateId, LeftTime, IsDate } = Data;
       this.friends.updateCurItem({ Id, Close, DateId, LeftTime, IsDate });
       await this.close_box();

@@ -3,6 +3,7 @@ import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { FriendChange, FriendRecord } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { askInLayout } from '../../../ui/boxes/ask';
@@ -25,22 +26,31 @@ export class NewFriendListBox extends Component {
   /** Whose town shows. */
   private visited: FriendRecord | null = null;
   private readonly visits = new Latest();
+  /** When the dates with them end, by their ids: records only tell how long that takes from their coming. */
+  private readonly dateEnds = new Map<number, number>();
 
   override onLoad(): void {
     this.scrollView.setItemUpdateFunc((row, index, friend) => row.need(FriendItem).updataItem(index, friend));
-    Scut.events.add(2039, ({ Items, Player }) => {
-      CommonData.setPlayerInfo(Player);
-      this.initData(Items);
-    });
-    Scut.send({ ActionId: 2039 });
+    this.refresh();
   }
 
+  /** Asks how things stand with the friends. */
+  async refresh(isAwaited = true): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2039 }, { isAwaited, showErrors: isAwaited });
+    if (ErrorCode !== 0 || !this.exists) return;
+    CommonData.setPlayerInfo(Data.Player);
+    this.initData(Data.Items);
+  }
+
+  /** The player stays with the friend whom he visits, as long as he is one. */
   initData(friends: readonly FriendRecord[]): void {
+    const host = friends.find(({ Id }) => Id === this.selected?.Id) ?? friends[0];
     this.visited = null;
     this.friendTotal.text = `${friends.length}/${MOST_FRIENDS}`;
     this.scrollView.initItems(friends);
+    for (const friend of friends) this.noteDate(friend);
     this.select(null);
-    if (friends[0]) this.setCurSelect(friends[0]);
+    if (host) this.setCurSelect(host);
   }
 
   async setCurSelect(friend: FriendRecord): Promise<void> {
@@ -70,11 +80,16 @@ export class NewFriendListBox extends Component {
     const friend = this.scrollView.currenArray.find((one) => one.Id === Id);
     if (!friend) return;
     Object.assign(friend, change);
+    if (change.LeftTime !== undefined) this.noteDate(friend);
     this.reloadData();
   }
 
+  private noteDate({ Id, LeftTime }: FriendRecord): void {
+    this.dateEnds.set(Id, CommonData.get_server_CurTime() + LeftTime);
+  }
+
   reloadData(): void {
-    this.friendNode.initData(this.selected);
+    this.friendNode.initData(this.selected, this.dateEnds.get(this.selected?.Id ?? 0));
     this.scrollView.reload_data(this.scrollView.currenArray);
   }
 
@@ -92,6 +107,6 @@ export class NewFriendListBox extends Component {
 
   private async delete({ Id }: FriendRecord): Promise<void> {
     const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id });
-    if (ErrorCode === 0 && this.exists) Scut.send({ ActionId: 2039 });
+    if (ErrorCode !== LOST && this.exists) this.refresh();
   }
 }

@@ -2,6 +2,7 @@ import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { toast } from '../../../ui/boxes/toast';
@@ -49,6 +50,8 @@ export class flowerStore extends BoxLayer {
     this.gifts.run(async () => {
       const request = { Id: GoodsId, UserId: this.friend };
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2070, ...request });
+      // It may have other prices by now.
+      if (isRefusal(ErrorCode) && this.node.shown) this.initData();
       if (ErrorCode !== 0) return;
       if (Data.Player) CommonData.setPlayerInfo(Data.Player);
       if (!this.exists) return;

@@ -68,6 +68,20 @@ test('a date is counted down, and the list asked once when it is over, however l
   expect([sent(2039).length - before, player.isShown(ACTIONS)]).toEqual([1, true]);
 });
 
+test('at the end of a date the player stays with that friend, also where the list was refused first', async () => {
+  const end = Math.floor(player.host.now() / 1000) + 15;
+  tribe().dates.current = { friend: 2, kind: 1, end };
+  await player.opens('GoodFriendHome');
+  await player.sees('3/50');
+  await player.wait(2);
+  await player.tap(rows()[1]!);
+  await player.sees('00:00:0');
+  player.world.refuse(2039, '稍后再试');
+  await player.until('the end', () => player.isShown(ACTIONS), 30);
+  expect(owner()).toContain('月牙姑娘');
+  expect(player.texts()).not.toContain('稍后再试');
+});
+
 test('help makes the construction of a friend faster, and brings the two closer', async () => {
   const { CommonData } = await import('../../../core/CommonData');
   const friend = player.world.settle('grass1', 'secret1', '小草');

@@ -37,7 +37,6 @@ export class GoodFriendsMainScene extends Component {
       row.need(friendItem).initData(friend, this.isDeleting);
     });
     Scut.events.add(2039, ({ Items }) => this.initContent(Items));
-    Scut.events.add(2042, () => Scut.send({ ActionId: 2039 }));
     Scut.send({ ActionId: 2039 });
     AudioMng.running.playBigOpen();
     this.wishDot.active = CommonData._redItems?.Wish ?? false;

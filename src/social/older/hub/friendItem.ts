@@ -1,6 +1,7 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { Countdown } from '../../../home/town/Countdown';
 import type { UserItem } from '../../../ui/cells/UserItem';
@@ -45,8 +46,9 @@ export class friendItem extends Countdown {
     this.deleteBtn.active = false;
   }
 
-  /** The hub asks for the list again. */
-  onClickDelete(): void {
-    Scut.send({ ActionId: 2042, Id: this.friend.Id });
+  /** The hub shows who is left, whatever the server says. */
+  async onClickDelete(): Promise<void> {
+    const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id: this.friend.Id });
+    if (ErrorCode !== LOST && this.exists) Scut.send({ ActionId: 2039 });
   }
 }

@@ -3,6 +3,7 @@ import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import { phrase } from '../../../texts/phrases';
 import { toast } from '../../../ui/boxes/toast';
 import { ListBox } from '../../../ui/lists/ListBox';
@@ -38,8 +39,12 @@ export class supplicationList extends ListBox<WishRecord> {
   /** Gives a fragment to the friend who wishes for it. */
   give({ Id: FriendId, WishItem: [wish] }: WishRecord): void {
     this.gifts.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2089, Id: wish?.Id, FriendId });
-      if (ErrorCode === 0 && this.exists) this.reloadData(this.take(Data.FriendWishItem, Data.WishGiveCount));
+      let reply = await Scut.ask({ ActionId: 2089, Id: wish?.Id, FriendId });
+      // Somebody else may have helped him.
+      if (isRefusal(reply.ErrorCode) && this.exists) reply = await Scut.ask({ ActionId: 2088 });
+      if (reply.ErrorCode !== 0 || !this.exists) return;
+      const { FriendWishItem, WishGiveCount } = reply.Data;
+      this.reloadData(this.take(FriendWishItem, WishGiveCount));
     });
   }
 
