@@ -22,6 +22,7 @@ test('the first recharge brings a gift, once, and its button goes', async () => 
   player.world.refuse(2065, '服务器繁忙');
   await open();
   await player.sees('服务器繁忙');
+  await player.until('the gift', () => shown().length > 0);
   await player.tap(`${BOX}/close`);
   await open();
   expect(shown()).toEqual(['recharge']);

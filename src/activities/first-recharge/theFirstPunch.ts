@@ -4,8 +4,10 @@ import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { GoodsEntry } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
@@ -39,13 +41,20 @@ export class theFirstPunch extends Component {
   private readonly animationArray = ['walk', 'underattack', 'win', 'attack'];
   private readonly lists = new Latest();
   private readonly claims = new OneAtATime();
+  private patience = new Patience();
+
+  override onLoad(): void {
+    this.every(1, this.loadWhenDue);
+  }
 
   initData(): void {
     this.node.active = true;
     const name = CommonData.set_lg_func(tables.MonsterData[MONSTER]?.NameId ?? 0);
     this.monsterName.text = phrase('theFirstPunch.df') + name;
     KovData._set_loader_monsterSpine(this.dragon, MONSTER, 'walk', true);
-    this.load();
+    this.firstPunchArray = [];
+    this.patience = new Patience();
+    this.loadWhenDue();
   }
 
   go_to_shop(): void {
@@ -61,6 +70,7 @@ export class theFirstPunch extends Component {
       for (const { Id, State } of this.firstPunchArray) {
         if (State !== EntryState.claimable) continue;
         const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
+        if (ErrorCode === LOST) return;
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
       if (!this.exists) return;
@@ -83,6 +93,12 @@ export class theFirstPunch extends Component {
   close_btn(): void {
     AudioMng.running.playButton();
     this.node.active = false;
+  }
+
+  /** At once, and again after growing pauses until the server has told how the gift stands. */
+  private loadWhenDue(): void {
+    if (this.firstPunchArray.length > 0) return;
+    if (this.patience.isOver(0, CommonData.get_server_CurTime())) this.load();
   }
 
   private load(): Promise<unknown> {

@@ -25,6 +25,7 @@ test('a player signs in once a day, and again when midnight passes while the day
   await open();
   await player.sees('服务器繁忙');
   expect(days()).toHaveLength(0);
+  await player.until('the days', () => days().length > 0);
   await player.tap(`${PANEL}/bg/close`);
   await player.wait(0.2);
   expect(player.world.requests.slice(-3).map(({ ActionId }) => ActionId)).toEqual([2121, 2001, 2121]);

@@ -14,6 +14,7 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { GoodsEntry } from '../../core/records';
 import { tellAbout } from '../../ui/information/tell-about';
 import { celebrate } from '../../ui/rewards/celebrate';
@@ -42,13 +43,12 @@ export class signInforTheMonth extends Component {
   private monthArray: SignInDay[] = [];
   private readonly lists = new Latest();
   private readonly claims = new OneAtATime();
-  private readonly patience = new Patience();
-  private tomorrow = Number.POSITIVE_INFINITY;
+  private patience = new Patience();
+  /** Until then the days stay as they are. */
+  private tomorrow = 0;
 
   override onLoad(): void {
-    this.every(1, () => {
-      if (this.patience.isOver(this.tomorrow, CommonData.get_server_CurTime())) this.load();
-    });
+    this.every(1, this.loadWhenDue);
   }
 
   /** The town shows what the player has got. */
@@ -59,7 +59,9 @@ export class signInforTheMonth extends Component {
 
   initData(): void {
     this.node.active = true;
-    this.load();
+    this.tomorrow = 0;
+    this.patience = new Patience();
+    this.loadWhenDue();
   }
 
   /** Signs in today. */
@@ -86,6 +88,7 @@ export class signInforTheMonth extends Component {
       const goods: GoodsEntry[] = [];
       for (const { Id } of days) {
         const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
+        if (ErrorCode === LOST) return;
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
       if (!this.exists) return;
@@ -95,6 +98,11 @@ export class signInforTheMonth extends Component {
       // Also after a refusal: the day may be over.
       await this.load();
     });
+  }
+
+  /** At once, again after growing pauses until the days have come, and then at midnight. */
+  private loadWhenDue(): void {
+    if (this.patience.isOver(this.tomorrow, CommonData.get_server_CurTime())) this.load();
   }
 
   private load(): Promise<unknown> {
