@@ -9,15 +9,15 @@ import { Activity, type ActListReply } from '../records';
 export type EventId = typeof Activity.wheels | typeof Activity.stamina | typeof Activity.fateCards;
 
 /** Shows an event as the server tells of it. `isWanted` says whether the player still waits for that. */
-export function showEvent(owner: Component, id: EventId, isWanted = () => true): void {
-  Scut.send({ ActionId: 2065, Id: id }, (reply) => {
+export function showEvent(owner: Component, id: EventId, isWanted = () => true): Promise<unknown> {
+  return Scut.send({ ActionId: 2065, Id: id }, (reply) => {
     if (owner.exists && isWanted()) open(owner, id, reply);
   });
 }
 
 /** Shows how an event stands now, as long as the player is at its page. */
-export function refreshEvent(page: Component, id: EventId): void {
-  showEvent(page, id, () => page.node.shown);
+export function refreshEvent(page: Component, id: EventId): Promise<unknown> {
+  return showEvent(page, id, () => page.node.shown);
 }
 
 /**
@@ -28,11 +28,9 @@ export async function claimEntry(owner: Component, id: EventId, entry: number): 
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id: entry, ActId: id });
   const isClaimed = ErrorCode === 0;
   if (ErrorCode === LOST || !owner.exists) return isClaimed;
-  if (isClaimed) {
-    celebrate(owner, Data.getGoods);
-    // The town tells all others what the player has now.
-    Scut.send({ ActionId: 2001 });
-  }
+  if (isClaimed) celebrate(owner, Data.getGoods);
+  // The town tells all others what the player has now.
+  Scut.send({ ActionId: 2001 });
   refreshEvent(owner, id);
   return isClaimed;
 }

@@ -52,6 +52,7 @@ export class actRouletteLayer extends Component {
     const row = tables.DishcfgData[index + 1];
     if (!row) return;
     this.wheels[index]!.Open(reply);
+    if (!this.sceneLayer.node.shown) this.finish();
     const entry = this.baningData;
     if (!entry) return;
     // The page may be filled from this entry again.
@@ -66,14 +67,10 @@ export class actRouletteLayer extends Component {
     this.spins.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2268, Id: row.Type });
       if (ErrorCode === LOST || !this.exists) return;
-      if (ErrorCode !== 0) {
-        refreshEvent(this, Activity.wheels);
-        return;
-      }
-      this.show_Open(Data);
-      if (!this.sceneLayer.node.shown) this.finish();
       // What it has brought counts at once, however long the player watches.
       Scut.send({ ActionId: 2001 });
+      if (ErrorCode === 0) this.show_Open(Data);
+      else await refreshEvent(this, Activity.wheels);
     });
   }
 
