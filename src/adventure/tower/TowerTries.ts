@@ -1,6 +1,7 @@
 import { Component, type Label } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
@@ -11,6 +12,8 @@ import { triesOf } from './towers';
 export class TowerTries extends Component {
   countLabel!: Label;
 
+  private readonly sale = new Sale(() => this.learnPrice());
+
   override update(): void {
     this.countLabel.text = triesOf(KovData._towerPage ?? 0)?.LeftCount ?? '';
   }
@@ -20,14 +23,29 @@ export class TowerTries extends Component {
     const tower = KovData._towerPage;
     const row = tables.BuyCountData[tower ?? 0];
     if (!tower || !row) return;
-    offerTries(this, row, CommonData._buyCount, () => this.buy(tower, row));
+    this.sale.offer(this, () => offerTries(this, row, CommonData._buyCount, () => this.buy(tower, row)));
   }
 
-  private async buy(tower: number, { buyCount }: TriesRow): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2136, Id: tower });
+  private buy(tower: number, { buyCount }: TriesRow): void {
+    this.sale.buy(async () => {
+      const reply = await Scut.ask({ ActionId: 2136, Id: tower });
+      const tries = triesOf(tower);
+      if (reply.ErrorCode !== 0 || !tries) return reply;
+      tries.LeftCount = reply.Data.LeftCount;
+      if (KovData._towerPage === tower) CommonData._buyCount += buyCount;
+      return reply;
+    });
+  }
+
+  /** The floors come with the number of tries that were bought. */
+  private async learnPrice(): Promise<boolean> {
+    const tower = KovData._towerPage ?? 0;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2058, Id: tower });
     const tries = triesOf(tower);
-    if (ErrorCode !== 0 || !tries) return;
-    tries.LeftCount = Data.LeftCount;
-    if (KovData._towerPage === tower) CommonData._buyCount += buyCount;
+    if (ErrorCode !== 0 || !tries) return false;
+    const bought = Data.TowerItems[0]?.BuyCount ?? 0;
+    tries.LeftCount += bought - CommonData._buyCount;
+    CommonData._buyCount = bought;
+    return true;
   }
 }

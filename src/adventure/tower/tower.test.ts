@@ -89,6 +89,20 @@ test('a floor that was won is swept at once, as long as there are tries; more of
   }
   // Twenty, and five for each try that was bought before.
   expect([prices, tribe!.person.Money]).toEqual([['35', '80'], 300 - 35 - 80]);
+
+  // On a slow line the next ones are not offered before these are paid.
+  tribe!.person.Money = 1000;
+  player.world.delay = 1;
+  for (const price of ['125', '170']) {
+    await player.tap(`${BOX}/bg/tries/add`);
+    await player.wait(0.5);
+    expect(player.texts(player.node('Canvas/loadNodeT/PromptBox'))).toContain(price);
+    await player.tap('确定');
+    await player.wait(0.5);
+    await player.tap(`${BOX}/bg/tries/add`);
+    expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
+    await player.wait(1);
+  }
 });
 
 test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {

@@ -3,8 +3,10 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { BattleResultReply, PlayerRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -33,7 +35,9 @@ export class NewArena extends Component {
   private readonly choices = new Latest();
   private readonly fights = new OneAtATime();
   private readonly sweeps = new OneAtATime();
-  private readonly purchases = new OneAtATime();
+  /** However the page has asked how things stand, the answer to the last question counts. */
+  private readonly looks = new Latest();
+  readonly tries = new Sale(() => this.look());
 
   override onLoad(): void {
     AudioMng.running.playMusic();
@@ -75,24 +79,36 @@ export class NewArena extends Component {
   // The player's place
 
   private enter(): void {
-    const isLatest = this.choices.begin();
-    Scut.send({ ActionId: 2237 }, (arena) => {
-      if (!this.exists) return;
-      if (isLatest()) this.show_daofeng();
-      this.refill(arena);
+    const isChosen = this.choices.begin();
+    this.look({}, () => {
+      if (isChosen()) this.show_daofeng();
     });
   }
 
   /** Brings the page up to date. A player who has left it meanwhile stays where he is. */
   refresh(): void {
-    if (this.exists) Scut.send({ ActionId: 2237 });
+    this.look();
   }
 
   /** The same, at a moment when the player may be doing something else. */
   lookAgain(): void {
-    Scut.ask({ ActionId: 2237 }, { showErrors: false, isAwaited: false }).then(({ ErrorCode, Data }) => {
-      if (ErrorCode === 0 && this.exists) this.refill(Data);
-    });
+    this.look({ showErrors: false, isAwaited: false });
+  }
+
+  /** What was asked for may have changed the page, also if it was refused. When the session is over, nobody asks. */
+  private refreshAfter(code: number): void {
+    if (code !== LOST) this.look();
+  }
+
+  /** Says whether an answer has come. */
+  private async look(how = {}, open = (): void => {}): Promise<boolean> {
+    if (!this.exists) return false;
+    const isLatest = this.looks.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2237 }, how);
+    if (ErrorCode !== 0 || !this.exists) return false;
+    open();
+    if (isLatest()) this.refill(Data);
+    return true;
   }
 
   private refill(arena: BladeArenaInfo): void {
@@ -109,7 +125,7 @@ export class NewArena extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id: rival, Type });
     if (!this.exists || !isLatest()) return;
     if (ErrorCode !== 0) {
-      this.refresh();
+      this.refreshAfter(ErrorCode);
       return;
     }
     KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
@@ -127,7 +143,7 @@ export class NewArena extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds, Type, BattleId });
     if (!this.exists) return;
     if (ErrorCode !== 0) {
-      this.refresh();
+      this.refreshAfter(ErrorCode);
       return;
     }
     CommonData.setBattleData(Data);
@@ -146,23 +162,19 @@ export class NewArena extends Component {
         this.showPlayer(victory.player);
         if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', victory);
       }
-      this.refresh();
+      this.refreshAfter(ErrorCode);
     });
   }
 
-  // Tries
-
-  get isBuying(): boolean {
-    return this.purchases.isBusy;
-  }
-
-  buyTry(): void {
-    this.purchases.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2235, Type });
-      if (!this.exists) return;
-      if (ErrorCode === 0) this.bladeNode.countPurchase(Data.LeftCount);
+  /** Buys one more try, the n-th today. */
+  buyTry(purchase: number): void {
+    this.tries.buy(async () => {
+      const reply = await Scut.ask({ ActionId: 2235, Type });
+      if (reply.ErrorCode !== 0 || !this.exists) return reply;
+      this.bladeNode.countPurchase(purchase, reply.Data.LeftCount);
       // The diamonds have changed too.
       this.refresh();
+      return reply;
     });
   }
 
@@ -182,16 +194,12 @@ export class NewArena extends Component {
     const { ErrorCode } = await Scut.ask({ ActionId: 2204, MIds: JSON.stringify(ids), Type });
     if (!this.exists) return;
     if (ErrorCode === 0) toast(this, phrase('RankingScene.bc'));
-    this.refresh();
+    this.refreshAfter(ErrorCode);
   }
 
   // What the panels of the page ask for
 
   private eventHttp(): void {
-    Scut.events.add(2237, (arena) => this.refill(arena));
-    Scut.events.add(2238, (ranking) => this.bladeNode.show_rankNode(ranking));
-    Scut.events.add(2239, (milestones) => this.bladeNode.show_exchange(milestones));
-    Scut.events.add(2240, (records) => this.bladeNode.show_defensiveRecord(records));
     Scut.events.add(2076, (reply) => {
       if (this.bladeNode.node.active) this.personalInfoNode.initData(reply);
     });

@@ -107,6 +107,31 @@ test('each try costs what the question said, however slow the line is', async ()
   expect(player.texts(player.node('Canvas/loadNodeT/PromptBox'))).toContain('40');
 });
 
+test('neither an old answer nor a purchase without one makes the next try cheaper than it is', async () => {
+  await enter();
+  tribe.person.Money = 1000;
+  const price = async (): Promise<string | undefined> => {
+    await player.tap(`${PAGE}/tries/left/add`);
+    await player.wait(0.4);
+    return player.texts(player.node('Canvas/loadNodeT/PromptBox')).find((text) => /^\d+$/.test(text));
+  };
+  player.world.delay = 2;
+  await player.tap('刷新');
+  player.world.delay = 0;
+  expect(await price()).toBe('20');
+  await player.tap(OK);
+  await player.wait(3);
+  expect([await price(), tries()]).toEqual(['40', '今日可挑战:6/6']);
+
+  // It was carried out, but the player hears nothing of it, and at first not how things stand.
+  player.world.refuse(2235, '服务器没有回应', -1);
+  player.world.refuse(2237, '稍后再试');
+  tribe.bladeDay.bought = 2;
+  await player.tap(OK);
+  await player.wait(0.4);
+  expect(await price()).toBe('60');
+});
+
 test('of two rivals the player fights the one whose team he has seen last', async () => {
   await enter();
   const [first, second] = [order()[55]!, order()[56]!];

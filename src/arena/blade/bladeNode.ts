@@ -1,9 +1,11 @@
 import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { GameReplies } from '../../core/records';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -60,6 +62,7 @@ export class bladeNode extends Component {
   private data: BladeArenaInfo | null = null;
   private statue: UserSculpture | null = null;
   private readonly patience = new Patience();
+  private readonly lists = new Latest();
 
   override onLoad(): void {
     this.every(1, this.lookAtClock);
@@ -85,8 +88,8 @@ export class bladeNode extends Component {
   }
 
   /** The next try costs more at once, even if new data are late or refused. */
-  countPurchase(left: number): void {
-    if (this.data) this.data.BuyCount += 1;
+  countPurchase(purchase: number, left: number): void {
+    if (this.data) this.data.BuyCount = purchase;
     this.updatachallengeNum(left);
   }
 
@@ -108,17 +111,18 @@ export class bladeNode extends Component {
   }
 
   onClickRank(): void {
-    Scut.send({ ActionId: 2238 });
+    this.open(2238, (ranking) => this.show_rankNode(ranking));
   }
 
   onClickReward(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2239 });
+    if (this.exchange.isClaiming) this.openOnly(this.exchange);
+    else this.open(2239, (milestones) => this.show_exchange(milestones));
   }
 
   open_record(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2240 });
+    this.open(2240, (records) => this.show_defensiveRecord(records));
   }
 
   onClickbladeInstruct(): void {
@@ -135,9 +139,11 @@ export class bladeNode extends Component {
   /** Asks whether the next try is worth its price, which rises with each one that was bought today. */
   add_Count(): void {
     AudioMng.running.playButton();
-    if (!this.data || this.NewArena.isBuying) return;
-    const price = priceOfTry(this.data.BuyCount + 1);
-    askInLayout(this, BUY_TRY, [price, 1], () => this.NewArena.buyTry());
+    this.NewArena.tries.offer(this, () => {
+      if (!this.data) return;
+      const purchase = this.data.BuyCount + 1;
+      askInLayout(this, BUY_TRY, [priceOfTry(purchase), 1], () => this.NewArena.buyTry(purchase));
+    });
   }
 
   onClickShop(): void {
@@ -155,6 +161,17 @@ export class bladeNode extends Component {
   }
 
   // Panels
+
+  /** The last list that was asked for opens. */
+  private open<List extends 2238 | 2239 | 2240>(
+    ActionId: List,
+    show: (list: GameReplies[List]) => void,
+  ): void {
+    const isLatest = this.lists.begin();
+    Scut.send({ ActionId }, (list) => {
+      if (isLatest()) show(list);
+    });
+  }
 
   show_rankNode(ranking: BladeRankingInfo): void {
     this.show(this.rankNode, ranking);
@@ -176,6 +193,7 @@ export class bladeNode extends Component {
   }
 
   private openOnly(panel: Component | null): void {
+    this.lists.forget();
     const panels = [this.rankNode, this.exchange, this.defensiveRecord, this.bladeInstruct];
     for (const { node } of panels) node.active = node === panel?.node;
   }

@@ -14,7 +14,8 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo, ReplyRecord } from '../../core/records';
+import { LOST } from '../../core/net/Sender';
+import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { type ListSettings, LongList } from '../../ui/lists/LongList';
@@ -78,6 +79,7 @@ export class BossBattleScene extends Component implements ListSettings {
   private state = 0;
   /** When the player can challenge the boss again. */
   private ready = 0;
+  private readonly questions = new OneAtATime();
   private readonly fights = new OneAtATime();
 
   override onLoad(): void {
@@ -89,18 +91,16 @@ export class BossBattleScene extends Component implements ListSettings {
 
   // The lobby
 
-  /** The end of the fight before may still be on its way, and must not take the place of this. */
-  private async enquire(): Promise<void> {
-    this.take(await Scut.ask({ ActionId: 2132 }));
+  /** One question at a time: an older answer would bring back a boss who has gone. */
+  private enquire(how = {}): Promise<void> {
+    return this.questions.run(async () => {
+      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2132 }, how);
+      if (ErrorCode === 0 && this.exists) this.showLobby(Data as BossLobbyInfo);
+    });
   }
 
-  private async lookOut(): Promise<void> {
-    if (this.state === State.open) return;
-    this.take(await Scut.ask({ ActionId: 2132 }, { isAwaited: false, showErrors: false }));
-  }
-
-  private take({ ErrorCode, Data }: ReplyRecord): void {
-    if (ErrorCode === 0 && this.exists) this.showLobby(Data as BossLobbyInfo);
+  private lookOut(): void {
+    if (this.state !== State.open) this.enquire({ isAwaited: false, showErrors: false });
   }
 
   private showLobby(lobby: BossLobbyInfo): void {
@@ -175,7 +175,7 @@ export class BossBattleScene extends Component implements ListSettings {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2130 });
     if (!this.exists) return;
     if (ErrorCode === 0) this.chooseTeam(Data);
-    else this.enquire();
+    else if (ErrorCode !== LOST) this.enquire();
   }
 
   private showButton(): void {
@@ -200,7 +200,7 @@ export class BossBattleScene extends Component implements ListSettings {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2131, MIds: JSON.stringify(ids) });
       if (!this.exists) return;
       if (ErrorCode === 0) this.onBattle(Data as BattleData);
-      else this.enquire();
+      else if (ErrorCode !== LOST) this.enquire();
     });
   }
 

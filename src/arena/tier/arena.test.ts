@@ -33,6 +33,8 @@ async function chooseTeam(count = 3): Promise<void> {
   await player.tap(`${TEAM}/ui_bg286`);
   await player.sees('当前仍有可上阵空位是否继续战斗？');
   await player.tap('确定');
+  // The box takes the touches until it has gone.
+  await player.wait(0.2);
 }
 
 beforeEach(async () => {

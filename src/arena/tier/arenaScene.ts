@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
@@ -75,7 +76,8 @@ export class arenaScene extends Component {
   /** Both a fight and the defending team are put together in the same dialog. */
   private readonly teams = new Latest();
   private readonly fights = new OneAtATime();
-  private readonly purchases = new OneAtATime();
+  private readonly sale = new Sale(() => this.load());
+  private readonly looks = new Latest();
   /** What was asked before a purchase no longer tells how many tries there are, and what the next one costs. */
   private readonly tries = new Latest();
 
@@ -87,11 +89,13 @@ export class arenaScene extends Component {
   }
 
   private async load(): Promise<boolean> {
-    const isLatest = this.tries.begin();
+    const isLatest = this.looks.begin();
+    const areTriesLatest = this.tries.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 });
     if (ErrorCode !== 0 || !this.exists) return false;
+    if (!isLatest()) return true;
     this.show(Data);
-    if (isLatest()) this.showTries(Data);
+    if (areTriesLatest()) this.showTries(Data);
     if (Data.DownLev) this.celebrate('down');
     if (Data.UpLev) this.celebrate('up');
     return true;
@@ -212,18 +216,17 @@ export class arenaScene extends Component {
   add_Count(): void {
     AudioMng.running.playButton();
     const row = tables.BuyCountData[TRIES];
-    // The next try has another price than the one that is being bought.
-    if (!row || this.purchases.isBusy) return;
-    offerTries(this, row, this.bought, () => this.buy());
+    if (row) this.sale.offer(this, () => offerTries(this, row, this.bought, () => this.buy()));
   }
 
   private buy(): void {
-    this.purchases.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2136, Id: TRIES });
-      if (ErrorCode !== 0 || !this.exists) return;
+    this.sale.buy(async () => {
+      const reply = await Scut.ask({ ActionId: 2136, Id: TRIES });
+      if (reply.ErrorCode !== 0 || !this.exists) return reply;
       this.tries.forget();
-      this.leftCount.text = Data.LeftCount;
+      this.leftCount.text = reply.Data.LeftCount;
       this.addCount.active = false;
+      return reply;
     });
   }
 

@@ -10,7 +10,7 @@ import { showHead } from '../../ui/cells/refill';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { explainItem, whileHeld } from '../../ui/information/while-held';
 import { addBar } from '../../ui/UIControls/headBarNoBorder';
-import { buyRefill, offerRefill } from '../../ui/UIControls/refills';
+import { buyRefill, refills } from '../../ui/UIControls/refills';
 import type { StaminaCountdown } from './StaminaCountdown';
 
 /** The layout of the question in the prompt box. */
@@ -102,7 +102,7 @@ export class playerInfomation extends Component {
     if (this.isMoveUnderWay()) return;
     AudioMng.running.playButton();
     this.set_hidden_thound_box();
-    offerRefill(this, () => {
+    refills.offer(this, () => {
       const price = 60 + 20 * CommonData._costMonenyPower;
       askInLayout(this, STAMINA, [price], () => {
         if (Number(this.userDiamond.text) < price) toast(this, phrase('playerInfomation.ts5'));

@@ -6,7 +6,7 @@ import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { ask, tell } from '../boxes/ask';
 import { amountOf, type CurrencyEntry, type ResourceId, USUAL } from './currencies';
-import { buyRefill, offerRefill } from './refills';
+import { buyRefill, refills } from './refills';
 
 /** The bar around an entry: it can explain what the player presses. */
 export interface CurrencyBar {
@@ -70,8 +70,8 @@ export class playerShowItem extends Component {
   onClickAdd(): void {
     const { Id } = this.entry;
     if (Id === 10001) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
-    else if (Id === 10002) offerRefill(this, () => this.offerStamina());
-    else if (Id === 10016) offerRefill(this, () => this.offerActionPoints());
+    else if (Id === 10002) refills.offer(this, () => this.offerStamina());
+    else if (Id === 10016) refills.offer(this, () => this.offerActionPoints());
     else {
       CommonData.update_ShopData(0, Id === 10024 ? 1 : 2);
       CommonData.onNewShowNextScene('NewShopScene', true);

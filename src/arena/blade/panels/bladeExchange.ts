@@ -1,8 +1,8 @@
 import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { EntryState } from '../../../activities/records';
-import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import type { GoodsEntry } from '../../../core/records';
 import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
@@ -41,16 +41,28 @@ export class bladeExchange extends ListLayer<Milestone> {
     this.initList();
   }
 
+  /** What the list shows is old then, and the answer brings it up to date. */
+  get isClaiming(): boolean {
+    return this.claims.isBusy;
+  }
+
   claim(TaksId: number): void {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
-      if (ErrorCode !== 0) return;
-      CommonData.setPlayerInfo(Data.Player);
-      if (!this.exists) return;
-      refreshBars(Data.Player);
+      if (ErrorCode === 0) refreshBars(Data.Player);
+      if (ErrorCode === LOST || !this.exists) return;
+      if (ErrorCode !== 0) {
+        await this.lookAgain();
+        return;
+      }
       this.updataNode(Data);
       celebrate(this, Data.GetGoods);
     });
+  }
+
+  private async lookAgain(): Promise<void> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2239 });
+    if (ErrorCode === 0 && this.exists) this.updataNode(Data);
   }
 
   private showClaimed(milestones: readonly Milestone[]): void {

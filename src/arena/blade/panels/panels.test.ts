@@ -138,13 +138,33 @@ test('a place pays once, however often the player taps, and the list stays where
   expect(panel.scrollView.offset.y).toBe(0);
 });
 
-test('on a slow line two taps do not open two panels over each other', async () => {
-  player.world.delay = 0.5;
+test('on a slow line the panel opens that was asked for last, whichever answer comes first', async () => {
+  player.world.delay = 1;
   await player.tap(`${PAGE}/buttons/rewards`);
+  player.world.delay = 0.5;
   await player.tap(`${PAGE}/buttons/records`);
   await player.until('the battles', () => player.isShown(BATTLES));
-  await player.wait(0.5);
+  await player.wait(1);
   expect([player.isShown(BATTLES), player.isShown(MILESTONES)]).toEqual([true, false]);
+});
+
+test('who closes the milestones while he claims one, and opens them again, finds it claimed', async () => {
+  tribe.blade.best = 15;
+  tribe.person.DFCoin = 300;
+  await open('buttons/rewards', MILESTONES);
+  player.world.delay = 0.5;
+  await player.tap(claimButton(0));
+  await close(MILESTONES);
+  await player.tap(`${PAGE}/buttons/rewards`);
+  await closeReward();
+  expect([player.isShown(MILESTONES), player.isShown(`${MILESTONES}/box/claimed`)]).toEqual([true, true]);
+
+  // On another device he has had the next one, too.
+  tribe.bladeHonours.push(2);
+  await player.tap(claimButton(1));
+  await player.sees('奖励已经领取过了');
+  await player.wait(1);
+  expect(rows(MILESTONES)[1]).toContain('已领取');
 });
 
 test('whoever lacks the coins keeps the offer', async () => {
