@@ -204,10 +204,11 @@ export class Player {
     return work;
   }
 
-  /** Does something else on the phone for so many seconds. */
-  leaves(seconds: number): void {
+  /** Does something else on the phone for so many seconds, such as to set its clock. */
+  leaves(seconds: number, clockAhead = this.clockAhead): void {
     this.layer.setForeground(false);
     this.clock.pass(seconds);
+    this.clockAhead = clockAhead;
     this.layer.setForeground(true);
   }
 

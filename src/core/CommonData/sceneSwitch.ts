@@ -143,8 +143,10 @@ export function initBackGroundFunction(): void {
 function comeBack(): void {
   if (state._tmpTime === undefined) return;
   const away = clock.now() - state._tmpTime;
+  // Below 0 the player has set the clock back meanwhile, and all times at home are wrong.
+  const isHomeStale = away < 0 || away >= HOME_IS_STALE;
   if (away >= SESSION_IS_STALE) openLogin();
-  else if (away >= HOME_IS_STALE && scenes.running.name === HOME) Scut.send({ ActionId: 2001 });
+  else if (isHomeStale && scenes.running.name === HOME) Scut.send({ ActionId: 2001 });
 }
 
 // ---------------------------------------------------------------------------------------------------------

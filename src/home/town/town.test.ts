@@ -149,9 +149,12 @@ test('a phone whose clock is set while the game runs follows that of the server 
   player.world.state.players[0]!.research.running = { branch: 1, tech: 1, seconds: 600, end };
   await send({ ActionId: 2001 });
   const before = asked();
-  player.clockAhead = 7200;
+  player.leaves(10, 3000);
   await player.wait(20);
-  expect([player.isShown(`${TOWN}/buliding2`), asked() - before]).toEqual([true, 1]);
+  player.leaves(10, -7200);
+  await player.wait(20);
+  expect(player.texts(player.node(`${TOWN}/buliding2`)).at(-1)).toMatch(/^00:09:0/);
+  expect(asked() - before).toBe(2);
 });
 
 test('what has gathered is collected with a tap', async () => {
