@@ -5,6 +5,7 @@ import {
   Label,
   type NodeAttributes,
   prefab,
+  ScrollView,
   Sprite,
   type TextKey,
   Toggle,
@@ -15,7 +16,7 @@ import { HeadLayout } from '../../ui/cells/UserItem.prefab';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
 import { Box, Panel, Picture, RedDot, Scroll, Text, TextButton } from '../../ui/look';
 import { LegionMsgLayer as MessageLogic } from './LegionMsgLayer';
-import { LegionMsgLeftLayer as Left } from './LegionMsgLeftLayer';
+import { LegionMsgLeftLayer as Left, READ_ALL } from './LegionMsgLeftLayer';
 import { LegionMsgRightLayer as Right } from './LegionMsgRightLayer';
 import { pvpUserHead as PvpUserHead } from './pvpUserHead';
 import type { Message } from './records';
@@ -94,6 +95,7 @@ function List(place: NodeAttributes) {
         scrollView={at('scrollView', InfScrollView<Message>)}
         buttonLayer={at('buttons')}
         buttonLayer2={at('choosing')}
+        readAllText={at('buttons/readAll/text', Label)}
       />
       <Scroll
         y={26}
@@ -102,12 +104,7 @@ function List(place: NodeAttributes) {
         list={<InfScrollView itemTemplate={prefab('prefabs/LegionMsgItem')} spacing={6} />}
       />
       <node name="buttons" y={-178}>
-        <Small
-          x={-90}
-          tone="green"
-          textKey={['一键已读', '一鍵已讀', 'Read all']}
-          click={call(Left, 'onClickYjYDMsg')}
-        />
+        <Small name="readAll" x={-90} tone="green" textKey={READ_ALL} click={call(Left, 'onClickYjYDMsg')} />
         <Small
           name="delete"
           x={90}
@@ -166,6 +163,7 @@ function Details(place: NodeAttributes) {
         yeguaiLabel4={at('yeguaimsg/monster/power', Label)}
         yeguaiRewardLayer={at('yeguaimsg/goods/view/content')}
         yeguai_btn={at('yeguaimsg/take')}
+        scrollViews={[at('yeguaimsg/mail', ScrollView), at('yeguaimsg/goods', ScrollView)]}
         Item={prefab('prefabs/CharacterFactoryItem')}
         pvpActNode={at('pvpmsg/own', PvpUserHead)}
         pvpDefNode={at('pvpmsg/other', PvpUserHead)}
@@ -228,7 +226,7 @@ function Players() {
       <Side name="own" x={-112} />
       <Picture image="ui/battle" y={60} width={56} height={56} />
       <Side name="other" x={112} />
-      <node name="resource" y={-150}>
+      <node name="resource" x={104} y={-172}>
         <Picture name="icon" x={-40} width={44} height={44} />
         <Text name="number" look="picture" size={22} x={40} width={120} height={32} align="left" />
       </node>

@@ -1,10 +1,11 @@
 import type { Node, Toggle } from '#engine';
 import { Latest } from '../../core/common/Latest';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums } from '../../ui/UIControls/headBarNoBorder';
 import type { LegionMsgLeftLayer } from './LegionMsgLeftLayer';
 import type { LegionMsgRightLayer } from './LegionMsgRightLayer';
 import type { Message } from './records';
@@ -29,6 +30,8 @@ export class LegionMsgLayer extends LayerCommon {
   /** What the server was told that the player has read. One that forgets it is not told again and again. */
   private readonly seen = new Set<string>();
   private readonly changes = new OneAtATime();
+  /** The next message opens in place of one that is gone, so a double tap would meet it too. */
+  private readonly deletions = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     super.onLoad();
@@ -39,11 +42,11 @@ export class LegionMsgLayer extends LayerCommon {
   }
 
   /** Opens a tab, whatever shows. */
-  set_page(tab: number): Promise<void> {
+  set_page(tab: number): void {
     this.node.active = true;
     this.left.startAfresh();
     this.mark(tab);
-    return this.ask(tab);
+    this.ask(tab);
   }
 
   onClickSelectBack(_toggle: Toggle, tab: string): void {
@@ -56,18 +59,22 @@ export class LegionMsgLayer extends LayerCommon {
     else super.onClose();
   }
 
-  /** The list that was asked for last shows. After a refusal the tab that shows is marked again, if there is one. */
-  private async ask(tab: number, read?: number): Promise<void> {
+  /**
+   * The list that was asked for last shows. After a refusal the tab that shows is marked again, if there is one. With
+   * `read`, reports are read first; tells whether the server has agreed.
+   */
+  private async ask(tab: number, read?: number): Promise<boolean> {
     const isNewest = this.lists.begin();
     this.chosen = tab;
     const list = await askForList(tab, read);
-    if (!isNewest() || !this.exists) return;
-    if (list) {
-      this.show(list);
-      return;
+    if (!isNewest() || !this.exists) return list !== null;
+    if (list) this.show(list);
+    else if (read !== undefined) await this.ask(tab);
+    else {
+      this.chosen = this.page;
+      this.mark(this.page);
     }
-    this.chosen = this.page;
-    this.mark(this.page);
+    return list !== null;
   }
 
   private show(list: MessageList): void {
@@ -100,17 +107,22 @@ export class LegionMsgLayer extends LayerCommon {
 
   // What the player does with messages
 
-  /** He has it before his eyes. */
+  /** He has it before his eyes. What was refused is told again when it shows next. */
   async read(message: Message): Promise<void> {
     const { page } = this;
     const name = `${page}/${message.Id}`;
     if (message.IsRead !== 0 || this.seen.has(name)) return;
     this.seen.add(name);
-    if (mailType(page) !== undefined) {
-      if (await readMail(page, message, 0)) await this.refresh(page);
-      else this.seen.delete(name);
-    } else if (page === this.chosen) await this.ask(page, message.Id);
-    else await askForList(page, message.Id);
+    const isTold = await this.tellRead(page, message);
+    // Reports bring their list with the answer.
+    if (mailType(page) !== undefined) await this.refresh(page);
+    if (!isTold) this.seen.delete(name);
+  }
+
+  private async tellRead(page: number, message: Message): Promise<boolean> {
+    if (mailType(page) !== undefined) return (await readMail(page, message, 0)) !== null;
+    if (page === this.chosen) return this.ask(page, message.Id);
+    return (await askForList(page, message.Id)) !== null;
   }
 
   /** Takes what is in a mail. The button waits for the answer. */
@@ -128,17 +140,24 @@ export class LegionMsgLayer extends LayerCommon {
     this.changes.run(async () => {
       const { page } = this;
       const goods = await ask(page);
-      if (!goods || !this.exists) return;
+      // Without an answer they may have been taken all the same.
+      if (goods || this.exists) askForSums();
+      if (!this.exists) return;
       await this.refresh(page);
-      if (goods.length > 0) celebrate(this, goods);
+      if (goods?.length) celebrate(this, goods);
     });
   }
 
   delete(ids: readonly number[]): void {
-    this.changes.run(async () => {
-      const { page } = this;
-      if (await deleteMessages(page, ids)) await this.refresh(page);
-    });
+    this.deletions.run(() => this.changes.run(() => this.remove(ids)));
+  }
+
+  private async remove(ids: readonly number[]): Promise<void> {
+    const { page } = this;
+    const isDone = await deleteMessages(page, ids);
+    if (!this.exists) return;
+    if (isDone) this.left.setChoosing(false);
+    await this.refresh(page);
   }
 
   /** Unless the player has gone on to another tab. */

@@ -1,9 +1,13 @@
-import { Component, type Node } from '#engine';
+import { Component, type Label, type Node, type TextKey } from '#engine';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { LegionMsgItem } from './LegionMsgItem';
 import type { LegionMsgLayer } from './LegionMsgLayer';
 import type { Message } from './records';
-import type { MessageList } from './tabs';
+import { hasGift, type MessageList } from './tabs';
+
+export const READ_ALL: TextKey = ['一键已读', '一鍵已讀', 'Read all'];
+const TAKE_ALL: TextKey = ['一键领取', '一鍵領取', 'Take all'];
 
 /** The messages of a tab, one of them open, and the buttons below them. */
 export class LegionMsgLeftLayer extends Component {
@@ -12,6 +16,8 @@ export class LegionMsgLeftLayer extends Component {
   /** The buttons, and those that show while the player chooses what to delete. */
   buttonLayer!: Node;
   buttonLayer2!: Node;
+  /** On the button that reads all messages, and takes what they bring. */
+  readAllText!: Label;
 
   isChoosing = false;
 
@@ -19,6 +25,8 @@ export class LegionMsgLeftLayer extends Component {
   /** The place of the one that is open. */
   private open = 0;
   private readonly chosen = new Set<number>();
+  /** Other buttons have come under the player's finger. The second tap of a double tap means none of them. */
+  private readonly swaps = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     this.scrollView.setItemUpdateFunc((row, index) => {
@@ -35,11 +43,15 @@ export class LegionMsgLeftLayer extends Component {
 
   /** Where nothing has come or gone, the open message and the list stay where they are. */
   initData(list: MessageList): void {
-    const isSame = this.list?.tab === list.tab && this.list.items.length === list.items.length;
+    const isSameTab = this.list?.tab === list.tab;
+    const isSame = isSameTab && this.list?.items.length === list.items.length;
     this.list = list;
-    if (!isSame) this.open = 0;
-    this.setChoosing(false);
-    if (!isSame) this.scrollView.scrollView.scrollTo({ x: 0, y: 0 });
+    this.readAllText.textKey = 'dots' in list && list.items.some(hasGift) ? TAKE_ALL : READ_ALL;
+    if (!isSameTab) this.setChoosing(false);
+    if (!isSame) {
+      this.open = 0;
+      this.scrollView.scrollView.scrollTo({ x: 0, y: 0 });
+    }
     this.showOpen();
   }
 
@@ -79,14 +91,15 @@ export class LegionMsgLeftLayer extends Component {
   }
 
   onClickDeldte(): void {
-    this.setChoosing(true);
+    if (!this.swaps.isBusy) this.setChoosing(true);
   }
 
   onClickBackSelect(): void {
-    this.setChoosing(false);
+    if (!this.swaps.isBusy) this.setChoosing(false);
   }
 
-  private setChoosing(isChoosing: boolean): void {
+  setChoosing(isChoosing: boolean): void {
+    if (isChoosing !== this.isChoosing) this.swaps.run(async () => {});
     this.isChoosing = isChoosing;
     this.chosen.clear();
     this.buttonLayer.active = !isChoosing;
@@ -101,10 +114,10 @@ export class LegionMsgLeftLayer extends Component {
 
   onDeleteMsg(): void {
     const ids = this.messages.map(({ Id }) => Id).filter((id) => this.chosen.has(id));
-    this.layer.delete(ids);
+    if (ids.length > 0 || !this.swaps.isBusy) this.layer.delete(ids);
   }
 
   onClickYjYDMsg(): void {
-    this.layer.readAll();
+    if (!this.swaps.isBusy) this.layer.readAll();
   }
 }

@@ -1,4 +1,12 @@
-import { Arrange, Component, type Label, type Node, type Prefab, type Sprite } from '#engine';
+import {
+  Arrange,
+  Component,
+  type Label,
+  type Node,
+  type Prefab,
+  type ScrollView,
+  type Sprite,
+} from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -10,7 +18,7 @@ import type { LegionMsgLayer } from './LegionMsgLayer';
 import type { pvpUserHead } from './pvpUserHead';
 import type { MailRecord, Message, MonsterReport, PvpReport, ResourceReport } from './records';
 import { colorOf, hasAttacked, isOverSite, siteName, sitePicture } from './report-texts';
-import { type MessageList, Tab } from './tabs';
+import { hasGift, type MessageList, Tab } from './tabs';
 
 const WON = colorOf({ isWon: true });
 const LOST = colorOf({ isWon: false });
@@ -46,11 +54,22 @@ export class LegionMsgRightLayer extends Component {
   ziyuanContent1!: Label;
   ziyuanContent2!: Label;
 
+  /** Of the words of a mail, and of goods. */
+  scrollViews: ScrollView[] = [];
+
+  private tab = 0;
   private message: Message | null = null;
+
+  override onEnable(): void {
+    this.scrollToStart();
+  }
 
   initData(list: MessageList, index: number): void {
     const message = list.items[index];
     if (!message) return;
+    // One that is only brought up to date stays where the player reads.
+    const isOther = list.tab !== this.tab || message.Id !== this.message?.Id;
+    this.tab = list.tab;
     this.message = message;
     this.MsgTime.text = message.Time;
     this.yeguaimsg.active = list.tab !== Tab.players && list.tab !== Tab.resources;
@@ -60,7 +79,12 @@ export class LegionMsgRightLayer extends Component {
     else if (list.tab === Tab.players) this.showPVPMsg(list.items[index]!);
     else if (list.tab === Tab.resources) this.showZiYuanMsg(list.items[index]!);
     else this.showYjMsg(list.items[index]!);
+    if (isOther) this.scrollToStart();
     this.layer.read(message);
+  }
+
+  private scrollToStart(): void {
+    for (const view of this.scrollViews) view.scrollTo({ x: 0, y: 0 });
   }
 
   private showYeGuaiMsg({ Result, TypeId, Level, Name, CE, GetGoods }: MonsterReport): void {
@@ -101,13 +125,13 @@ export class LegionMsgRightLayer extends Component {
     this.ziyuanContent2.text = `-${Lose}`;
   }
 
-  private showYjMsg({ Title, Content, Tools, IsTake }: MailRecord): void {
-    const waits = IsTake && Tools.length > 0;
+  private showYjMsg(mail: MailRecord): void {
+    const waits = hasGift(mail);
     this.yeguai_bg_Node.active = false;
     this.yeguai_bg_Node2.active = true;
-    this.MsgName.text = Title;
-    this.mailText.text = Content;
-    this.creatItemLayer(Tools, waits);
+    this.MsgName.text = mail.Title;
+    this.mailText.text = mail.Content;
+    this.creatItemLayer(mail.Tools, waits);
     this.yeguai_btn.active = waits;
   }
 

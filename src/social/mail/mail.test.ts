@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { fileReport, sendMail } from '../../../sandbox/features/mail';
+import type { ScrollView } from '#engine';
+import { fileReport, type Letter, sendMail } from '../../../sandbox/features/mail';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
@@ -47,6 +48,104 @@ test('mail with gifts survives being deleted, and the rest is gone', async () =>
   await player.wait(0.5);
   expect(rows().map((row) => player.texts(row).includes('未领取'))).toEqual([true]);
   expect(player.isShown(`${BOX}/left/choosing`)).toBe(false);
+});
+
+const letter = (title: string, goods: Letter['goods'] = []): Letter => {
+  const text = title.repeat(400);
+  return { title: [title, title, title], text: [text, text, text], goods };
+};
+
+test('the second tap of a double tap on "delete" does nothing', async () => {
+  const { state } = player.world;
+  for (const title of ['一', '二', '三']) sendMail(state, tribe(), 0, letter(title));
+  await open();
+  const count = tribe().messages.mails.length;
+  const remove = player.node(`${BOX}/right/delete`);
+  player.world.delay = 0.1;
+  await player.tap(remove);
+  await player.wait(0.25);
+  await player.tap(remove);
+  await player.wait(1);
+  expect(tribe().messages.mails).toHaveLength(count - 1);
+
+  const { x, y } = player.node(`${BOX}/left/buttons/delete`).toScreen(0, 0);
+  await player.tapAt(x, y);
+  await player.wait(0.2);
+  await player.tapAt(x, y);
+  await player.wait(1);
+  expect(player.isShown(`${BOX}/left/choosing`)).toBe(true);
+  await player.tapAt(x, y);
+  expect(player.isShown(`${BOX}/left/choosing`)).toBe(false);
+});
+
+test('what was chosen stays so while the player reads other messages', async () => {
+  await open();
+  await player.tap(`${BOX}/left/buttons/delete`);
+  await player.tap(rows()[0]!.at('choice'));
+  await player.tap(rows()[1]!);
+  await player.wait(0.5);
+  expect(sent(1011)).toHaveLength(2);
+  expect(rows().map((row) => row.at('choice/mark').shown)).toEqual([true, false]);
+});
+
+test('that a report was read is told again after a refusal, when the player comes back to it', async () => {
+  const report = { Type: 1, Lv: 2, FinalGet: 1200, Lose: 150 };
+  for (const _ of [1, 2]) fileReport(player.world.state, tribe(), 0, 'resources', report);
+  await open();
+  const older = tribe().messages.resources[1]!;
+  const marks = () => sent(2199).filter(({ fields }) => fields.Id === String(older.Id)).length;
+  await player.tap('采集');
+  await player.wait(1);
+  player.world.refuse(2199, '稍后再试');
+  await player.tap(rows()[1]!);
+  await player.sees('稍后再试');
+  await player.wait(2);
+  expect([marks(), older.IsRead]).toEqual([1, 0]);
+  await player.tap(rows()[0]!);
+  await player.tap(rows()[1]!);
+  await player.wait(1);
+  expect([marks(), older.IsRead]).toEqual([2, 1]);
+});
+
+test('each message opens at its beginning, and stays where the player reads', async () => {
+  const goods = Array.from({ length: 12 }, () => ({ Id: 10004, Count: 1000 }));
+  for (const title of ['一', '二']) sendMail(player.world.state, tribe(), 0, letter(title, goods));
+  await open();
+  const views = ['mail', 'goods'].map((name) =>
+    player.component<ScrollView>(`${BOX}/right/yeguaimsg/${name}`, 'ScrollView'),
+  );
+  const places = () => views.map(({ offset }) => offset.x + offset.y > 0);
+  const scroll = () => views.forEach((view) => void view.scrollTo({ x: 50, y: 50 }));
+  scroll();
+  player.world.refuse(1011, '背包已满');
+  await player.tap('领取');
+  await player.wait(1);
+  expect(places()).toEqual([true, true]);
+  await player.tap(rows()[1]!);
+  expect(places()).toEqual([false, false]);
+  scroll();
+  await player.tap(`${BOX}/close`);
+  await open();
+  expect(places()).toEqual([false, false]);
+});
+
+test('who takes all sees what he has by now', async () => {
+  await open();
+  const bar = player.node('Canvas/loadNodeB/playerInfomationForMain');
+  const before = player.texts(bar);
+  await player.tap('一键领取');
+  await player.sees('恭喜获得');
+  await player.wait(0.5);
+  expect(player.texts(bar)).not.toEqual(before);
+  expect(player.texts(player.node(`${BOX}/left/buttons`))).toEqual(['一键已读', '删除']);
+});
+
+test('what was taken on another device is no longer offered after a refusal', async () => {
+  await open();
+  tribe().messages.mails = [];
+  await player.tap('领取');
+  await player.sees('邮件不存在');
+  await player.sees('这里还没有消息');
 });
 
 test('of two quick taps on tabs the last one counts, and a refused one leaves the tab that shows', async () => {

@@ -4,6 +4,7 @@ import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { nameWithLegion } from '../../ui/information/player-texts';
 import type { MailRecord, MonsterReport, PvpReport, ResourceReport } from './records';
+import { hasGift } from './tabs';
 
 /** What is gathered at the sites, by their kind. */
 const SITES: Record<number, { name: TextKey | Words; resource: number }> = {
@@ -112,12 +113,12 @@ export function resourceRow({ Lv, Type, Lose }: ResourceReport): Row {
   };
 }
 
-export function mailRow({ Title, Tools, IsTake }: MailRecord): Row {
-  const waits = IsTake && Tools.length > 0;
+export function mailRow(mail: MailRecord): Row {
+  const waits = hasGift(mail);
   return {
     icon: waits ? 'ui/gift' : 'ui/mail',
     note: waits ? phrase(['未领取', '未領取', 'Not taken yet']) : '',
-    text: paint(PLAIN, ` ${harmless(Title)}`),
+    text: paint(PLAIN, ` ${harmless(mail.Title)}`),
   };
 }
 

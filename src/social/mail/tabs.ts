@@ -18,6 +18,11 @@ export function mailType(tab: number): 0 | 1 | undefined {
   return tab === Tab.notices ? 0 : undefined;
 }
 
+/** Whether something waits in a mail. */
+export function hasGift({ IsTake, Tools }: MailRecord): boolean {
+  return IsTake && Tools.length > 0;
+}
+
 /** Asks for the messages of a tab; null after a refusal. With an `Id` that report is read then, with 0 all are. */
 export async function askForList(tab: number, Id?: number): Promise<MessageList | null> {
   if (tab === Tab.monsters)

@@ -8,6 +8,7 @@ import { phrase } from '../../../texts/phrases';
 import { ask } from '../../../ui/boxes/ask';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { celebrate } from '../../../ui/rewards/celebrate';
+import { askForSums } from '../../../ui/UIControls/headBarNoBorder';
 import type { MailDots, MailRecord } from '../records';
 import { mailContent } from './mailContent';
 import type { rightContent } from './rightContent';
@@ -74,6 +75,11 @@ export class oldMailScene extends Component {
     this.updataRedIcon(Data.MailItems);
   }
 
+  /** Shows how things stand, unless the player has gone on to another kind. */
+  private async refresh(type: number): Promise<void> {
+    if (this.exists && type === this.chosen) await this.open(type);
+  }
+
   private initMailData(mails: readonly MailRecord[]): void {
     this.mails = mails;
     this.opened = null;
@@ -108,17 +114,21 @@ export class oldMailScene extends Component {
   }
 
   private async empty(mail: MailRecord): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 1011, Id: mail.Id, Type: this.type, IsTake: 1 });
-    if (ErrorCode !== 0) return;
+    const { type } = this;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 1011, Id: mail.Id, Type: type, IsTake: 1 });
+    if (ErrorCode !== 0) return this.refresh(type);
     Object.assign(mail, { IsRead: 1, IsTake: false });
-    this.onChanged(Data.MailItems, Data.getGoods);
+    if (this.exists) {
+      this.updataRedIcon(Data.MailItems);
+      this.show();
+    }
+    this.receive(Data.getGoods);
   }
 
-  private onChanged(dots: MailDots, goods: readonly GoodsEntry[]): void {
-    if (!this.exists) return;
-    this.updataRedIcon(dots);
-    this.show();
-    if (goods.length > 0) celebrate(this, goods);
+  private receive(goods: readonly GoodsEntry[]): void {
+    if (goods.length === 0) return;
+    askForSums();
+    if (this.exists) celebrate(this, goods);
   }
 
   /** Answers an invitation: 1 agrees, 0 does not. */
@@ -127,7 +137,7 @@ export class oldMailScene extends Component {
     if (!mail) return;
     this.changes.run(async () => {
       const { ErrorCode } = await Scut.ask({ ActionId: 1012, Id: mail.Id, Type: answer });
-      if (ErrorCode !== 0) return;
+      if (ErrorCode !== 0) return this.refresh(type);
       mail.IsRead = 1;
       if (!this.exists || type !== this.type) return;
       this.show();
@@ -141,9 +151,8 @@ export class oldMailScene extends Component {
     const { type } = this;
     this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2090, Type: type });
-      if (ErrorCode !== 0 || !this.exists) return;
-      if (Data.getGoods.length > 0) celebrate(this, Data.getGoods);
-      if (type === this.chosen) await this.open(type);
+      if (ErrorCode === 0) this.receive(Data.getGoods);
+      await this.refresh(type);
     });
   }
 
@@ -156,8 +165,8 @@ export class oldMailScene extends Component {
     ] as const;
     ask(this, phrase(question), () => {
       this.changes.run(async () => {
-        const { ErrorCode } = await Scut.ask({ ActionId: 2099, Type: type });
-        if (ErrorCode === 0 && this.exists && type === this.chosen) await this.open(type);
+        await Scut.ask({ ActionId: 2099, Type: type });
+        await this.refresh(type);
       });
     });
   }
