@@ -7,11 +7,12 @@ type Serve = typeof import('./serve');
 const worldFile = fileURLToPath(new URL('./serve.ts', import.meta.url));
 
 /**
- * Serves the local world beside the client, and tells the client that everything is at its own address. `file` is
- * where the world keeps its state.
+ * Serves the local world beside the client, and tells the client that everything is at its own address. The world keeps
+ * its state in `file`. Otherwise `npm start` and `npx vite preview` have one each: both may run at the same time.
  */
 export function localWorld(file?: string): Plugin {
-  const mount = (middlewares: Connect.Server, load: () => Promise<Serve>): void => {
+  const mount = (middlewares: Connect.Server, ownFile: string, load: () => Promise<Serve>): void => {
+    const options = { signKey: worldSignKey, developer: true, file: file ?? ownFile };
     let loaded: Serve | undefined;
     let world: Connect.NextHandleFunction;
     middlewares.use('/settings.json', (request, response) => {
@@ -21,7 +22,7 @@ export function localWorld(file?: string): Plugin {
     middlewares.use(async (request, response, next) => {
       try {
         const latest = await load();
-        if (latest !== loaded) world = latest.serveWorld({ signKey: worldSignKey, developer: true, file });
+        if (latest !== loaded) world = latest.serveWorld(options);
         loaded = latest;
         world(request, response, next);
       } catch (error) {
@@ -33,10 +34,10 @@ export function localWorld(file?: string): Plugin {
     name: 'local-world',
     // Loaded again whenever its files have changed; it keeps its state in a file.
     configureServer: (server) =>
-      mount(server.middlewares, () => server.ssrLoadModule(worldFile) as Promise<Serve>),
+      mount(server.middlewares, '.world/state.json', () => server.ssrLoadModule(worldFile) as Promise<Serve>),
     configurePreviewServer(server) {
       const loading = runnerImport<Serve>(worldFile);
-      mount(server.middlewares, async () => (await loading).module);
+      mount(server.middlewares, '.world/preview.json', async () => (await loading).module);
     },
     // An address such as "/#BagScene" leads straight to a screen, for developers only.
     transformIndexHtml: (_page, { server, path }) =>

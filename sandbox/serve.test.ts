@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -13,10 +13,12 @@ let folder: string;
 let server: Server;
 let address: string;
 
+const stateFile = () => join(folder, 'state', 'world.json');
+
 async function open(): Promise<void> {
-  const middleware = serveWorld({ signKey: testKey, file: join(folder, 'state', 'world.json') });
+  const middleware = serveWorld({ signKey: testKey, file: stateFile() });
   server = createServer((request, response) =>
-    middleware(request, response, (error) => response.writeHead(error ? 500 : 418).end('somebody else')),
+    middleware(request, response, (error) => response.writeHead(error ? 500 : 418).end(String(error))),
   );
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -53,6 +55,15 @@ test('a served world outlives a restart', async () => {
   const login = await new Line(served, 'login').open<LoginReply>(1004, account);
   expect(login.ServerItem[0].ServerUrl).toBe(`${address}/game/Service.aspx`);
   expect(readdirSync(join(folder, 'state'))).toEqual(['world.json']);
+});
+
+test('a state that cannot be read is named, and the world begins anew without it', async () => {
+  mkdirSync(join(folder, 'state'));
+  writeFileSync(stateFile(), '{"players":[');
+  const { status, body } = await get('/resources/index.json');
+  expect([status, body]).toEqual([500, expect.stringContaining(`cannot read ${stateFile()}. Delete it`)]);
+  rmSync(stateFile());
+  expect(await get('/resources/index.json')).toMatchObject({ status: 200 });
 });
 
 test('it tells players in their own language why it refuses something', async () => {

@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { dirname } from 'node:path';
+import { dirname, resolve } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
+import { readState, type State } from './state';
 import { ConnectionLost, isWorldPath, World, type WorldReply } from './world';
 
 export interface ServeOptions {
@@ -11,7 +12,7 @@ export interface ServeOptions {
   /** Lets the developers' console in. */
   developer?: boolean;
   /** Where the world's state is kept between runs. */
-  file?: string;
+  file: string;
 }
 
 type Middleware = (
@@ -23,7 +24,7 @@ type Middleware = (
 const longestBody = 256 * 1024;
 
 /** Serves a world over HTTP. What is not part of it goes on to the next one. */
-export function serveWorld({ signKey, developer, file = '.world/state.json' }: ServeOptions): Middleware {
+export function serveWorld({ signKey, developer, file }: ServeOptions): Middleware {
   let world: World | undefined;
   const makeWorld = () =>
     new World({
@@ -32,15 +33,19 @@ export function serveWorld({ signKey, developer, file = '.world/state.json' }: S
       now: Date.now,
       random: Math.random,
       wait: (seconds) => sleep(seconds * 1000),
-      load: () => readIfThere(file),
+      load: () => readKept(file),
       save: (text) => writeWhole(file, text),
     });
 
-  return (request, response, next) => {
+  return async (request, response, next) => {
     const path = request.url?.split('?')[0] ?? '/';
     if (!isWorldPath(path)) return next();
-    world ??= makeWorld();
-    answer(world, path, request, response).catch(next);
+    try {
+      world ??= makeWorld();
+      await answer(world, path, request, response);
+    } catch (error) {
+      next(error);
+    }
   };
 }
 
@@ -91,12 +96,13 @@ async function readBody(request: IncomingMessage): Promise<string | null> {
   return length <= longestBody ? Buffer.concat(parts).toString() : null;
 }
 
-function readIfThere(file: string): string | null {
+function readKept(file: string): State | null {
+  if (!existsSync(file)) return null;
   try {
-    return readFileSync(file, 'utf8');
+    return readState(readFileSync(file, 'utf8'));
   } catch (error) {
-    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return null;
-    throw error;
+    const where = resolve(file);
+    throw new Error(`The local world cannot read ${where}. Delete it to begin anew, or repair it: ${error}`);
   }
 }
 

@@ -13,6 +13,7 @@ import {
 import { Building } from '../src/home/town/records';
 import { enterGame, Line } from './line';
 import { developerAccount } from './settings';
+import { readState } from './state';
 import { jump } from './tables/SkipData';
 import { TestWorld } from './test-world';
 import { ConnectionLost } from './world';
@@ -25,7 +26,7 @@ let world: TestWorld;
 const newWorld = (developer = false) =>
   new TestWorld(start, {
     developer,
-    load: () => kept,
+    load: () => (kept === null ? null : readState(kept)),
     save: (text) => {
       kept = text;
     },

@@ -19,7 +19,7 @@ import {
 import { resources } from './resources';
 import type { ResourceSource } from './resources/source';
 import { developerAccount } from './settings';
-import { addPlayer, newState, type Player, readState, type State } from './state';
+import { addPlayer, newState, type Player, type State } from './state';
 
 export interface WorldRequest {
   method: string;
@@ -47,7 +47,7 @@ export interface WorldOptions {
   random(): number;
   wait(seconds: number): Promise<void>;
   /** Where the state is kept, if it is to outlive the world. */
-  load?(): string | null;
+  load?(): State | null;
   save?(text: string): void;
   /** The pictures, figures, sounds and tables, where they are not this world's own. */
   resources?: ResourceSource;
@@ -115,8 +115,7 @@ export class World {
   private saved = '';
 
   constructor(private readonly options: WorldOptions) {
-    const kept = options.load?.();
-    this.state = kept ? readState(kept) : newState();
+    this.state = options.load?.() ?? newState();
     if (options.developer) this.admitDeveloper(developerAccount);
     const { login, game, chat } = this.state.sessions;
     this.sessions = { login: new Sessions(login), game: new Sessions(game), chat: new Sessions(chat) };
