@@ -170,6 +170,8 @@ test('the team stays out of sight once the player has put it there', async () =>
   await player.wait(0.5);
   expect(isInSight()).toBe(false);
 
+  // He comes back by the time door.
+  CommonData._curEnterCopyId = null;
   await player.opens('Board');
   show(30);
   expect(isInSight()).toBe(false);

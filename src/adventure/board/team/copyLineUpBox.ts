@@ -34,7 +34,9 @@ export class copyLineUpBox extends Component {
       if (monster) cell.need(monItem).initData(monster);
     }
     this.monList.need(Arrange).arrange();
-    const isNew = CommonData._curEnterCopyId !== CommonData._curcopyId;
+    // Whoever comes by the time door has chosen no adventure: he goes on with his last one.
+    const { _curEnterCopyId: chosen, _curcopyId } = CommonData;
+    const isNew = chosen !== null && chosen !== _curcopyId;
     if (isNew || store.get(STATE) !== '0') this.PopIn(0);
     else this.PopOut(0);
   }
