@@ -190,7 +190,7 @@ export class Home_scene extends Component {
     this.town.open_keji_scene(home.TecLeftTime);
     this.bulidingCity(home);
     this.after(POWER_NEWS, this.presentBuilding);
-    Scut.send({ ActionId: 2121 });
+    this._svContent.need(Harvest).ask();
   }
 
   private updataNewMainCityDataWay(home: BuildingInfo): void {

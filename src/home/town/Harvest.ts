@@ -1,7 +1,9 @@
 import { type Button, Component } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { RedItems } from '../../core/records';
 import { contentFirst } from './contentFirst';
 import { Building, type ProductionReply } from './records';
@@ -19,13 +21,20 @@ const SOME_MINUTES = 180;
 
 /** Shows over the buildings of the town what is ready, and brings it in. */
 export class Harvest extends Component {
+  private readonly looks = new Latest();
+
   override onLoad(): void {
     Scut.events.add(2223, (production) => this.onAction2223(production));
   }
 
+  /** Asks what is ready, now and every few minutes. */
+  ask(): void {
+    this.every(SOME_MINUTES, this.lookAgain);
+    Scut.send({ ActionId: 2121 });
+  }
+
   showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
-    this.stopTimer(this.askWhatIsReady);
-    this.after(SOME_MINUTES, this.askWhatIsReady);
+    this.looks.forget();
     this.showMark(Building.camp, 'sunSprite', Coin4);
     this.showMark(Building.sunflower, 'sunSprite', Coin > 0);
     this.showMark(Building.lumberYard, 'sunSprite', Wood > 0);
@@ -45,14 +54,19 @@ export class Harvest extends Component {
     if (node) node.active = isShown;
   }
 
-  private askWhatIsReady(): void {
-    Scut.send({ ActionId: 2121 });
+  /** Nobody waits for this, and what the player does meanwhile tells more. */
+  private async lookAgain(): Promise<void> {
+    const isNewest = this.looks.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2121 }, { showErrors: false, isAwaited: false });
+    if (ErrorCode === 0 && this.exists && isNewest()) Scut.events.trigger(2121, Data);
   }
 
   async onClickCollect({ node }: Button, id: string): Promise<void> {
     node.active = false;
+    this.looks.forget();
     const { ErrorCode } = await Scut.send({ ActionId: 2223, Id: Number(id) });
-    if (ErrorCode !== 0) this.askWhatIsReady();
+    // It may have been collected all the same.
+    if (isRefusal(ErrorCode) && this.exists) Scut.send({ ActionId: 2001 });
   }
 
   private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {

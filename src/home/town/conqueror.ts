@@ -5,6 +5,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -40,8 +41,8 @@ async function meet(home: Component): Promise<void> {
   const { ErrorCode, Data: conqueror } = await Scut.ask({ ActionId: 2034 });
   if (!home.exists) return;
   // The player may be free by now.
-  if (ErrorCode !== 0) askHome();
-  else showCard(home, conqueror);
+  if (isRefusal(ErrorCode)) askHome();
+  else if (ErrorCode === 0) showCard(home, conqueror);
 }
 
 function showCard(home: Component, conqueror: ConquerorRecord): void {

@@ -172,6 +172,20 @@ test('what has gathered is collected with a tap', async () => {
   await player.until('more sun', () => bubble.shown, 300);
 });
 
+test('nobody waits for the question what is ready, and it comes again where it got no answer', async () => {
+  const asked = () => actions().filter((action) => action === 2121).length;
+  await player.wait(170);
+  const before = asked();
+  player.world.offline = true;
+  await player.wait(40);
+  expect(player.texts().join()).not.toContain('重试');
+  player.world.offline = false;
+  await player.wait(100);
+  expect(asked()).toBe(before);
+  await player.wait(60);
+  expect(asked()).toBe(before + 1);
+});
+
 test('the legion helps with a construction when it is asked to', async () => {
   const { town, person } = player.world.state.players[0]!;
   const end = player.host.now() / 1000 + 3600;
