@@ -3,7 +3,9 @@ import type { BattleKind } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
+import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { toast } from '../../ui/boxes/toast';
@@ -85,9 +87,11 @@ export class BoardFights extends Component {
   private async payBandit(UserId: number): Promise<void> {
     const { board } = this;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2125, UserId, ...placeOf(board) });
-    if (ErrorCode !== 0 || !this.exists) return;
-    board.status.commonStateUpdate(Data);
+    if (!this.exists || (ErrorCode !== 0 && ErrorCode !== NO_CODE)) return;
     KovData.panelLoadFunc(this, BANDIT_BOX, 'close_btn');
+    // He may have his money all the same: the server knows whether he still waits.
+    if (ErrorCode === NO_CODE) return giveUp(board);
+    board.status.commonStateUpdate(Data);
     board.markTile();
     board.endEvent();
   }
@@ -175,7 +179,7 @@ export class BoardFights extends Component {
     });
     if (!this.exists) return;
     if (ErrorCode === 0) this.celebrate(Data);
-    else {
+    else if (ErrorCode !== LOST) {
       CommonData._copyLeftStep = 0;
       board._fsm?.fire('fightOver');
       board.reload();

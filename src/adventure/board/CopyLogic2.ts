@@ -13,7 +13,9 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { CopyBoardState, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -155,7 +157,7 @@ export class CopyLogic2 extends Component {
     this.coming = asked;
     const { ErrorCode } = await asked;
     // Where the board cannot come, the figure goes on with what it was about to do.
-    if (ErrorCode !== 0 && this.exists && this._fsm?.is('idle')) this.goOn();
+    if (isRefusal(ErrorCode) && this.exists && this._fsm?.is('idle')) this.goOn();
   }
 
   /** Asks for the board as it was at first. */
@@ -309,8 +311,14 @@ export class CopyLogic2 extends Component {
     }
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 12, 20, 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => Scut.send({ ActionId: 2098 }));
+    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.buyDie());
     KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+  }
+
+  private async buyDie(): Promise<void> {
+    const { ErrorCode } = await Scut.send({ ActionId: 2098 });
+    // He may have it all the same.
+    if (ErrorCode === NO_CODE && this.exists) this.reload();
   }
 
   onClickTouziWN(face: number): void {
@@ -321,7 +329,7 @@ export class CopyLogic2 extends Component {
     if (!this._fsm?.fire('shaizi')) return;
     AudioMng.running.playSezi();
     const { ErrorCode } = await Scut.send({ ActionId: 2012, ...wish });
-    if (ErrorCode === 0 || !this.exists) return;
+    if (!isRefusal(ErrorCode) || !this.exists) return;
     this._fsm?.fire('poweroff');
     if (ErrorCode === NO_STAMINA) this.status.hud.addThunder();
     // Something stands in the way that this board does not show.

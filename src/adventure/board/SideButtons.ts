@@ -33,6 +33,7 @@ export class SideButtons extends Component {
       if (this.copyTresureBox.node.active) this.copyTresureBox.open(reply as TreasureReply);
       this.board.reload();
     });
+    this.copyTresureBox.whenInDoubt = () => this.board.reload();
     // The recorded tile is where the player comes in.
     Scut.events.add(2135, () => CommonData.onShowNextScene('Copy'));
   }

@@ -271,6 +271,19 @@ test('a bandit waits until he has his money, or a fight', async () => {
   await player.arrivesIn('NewBattle');
 });
 
+test('a bandit is not paid twice when the server does not answer', async () => {
+  await setOut(3, 52, 53);
+  await go(1);
+  // He has his money.
+  Object.assign(tribe.board, { battle: 0, done: [...tribe.board.done, tribe.board.position] });
+  player.world.refuse(2125, '服务器没有回应', -1);
+  await player.tap('交钱通过');
+  await player.wait(0.5);
+  expect(player.texts()).not.toContain('交钱通过');
+  await player.tap(ROLL);
+  await player.until('a step', () => board._passways.length > 3);
+});
+
 test('the door of time leads back to the adventure with its name, its challenges and the steps that were left', async () => {
   await setOut(3, 2);
   const { CommonData } = await import('../../core/CommonData');

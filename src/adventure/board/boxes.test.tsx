@@ -90,6 +90,15 @@ test('an item of the treasure box is used, or bought if the player agrees', asyn
   player.world.refuse(2132, 'not now');
   await player.tap('Canvas/loadNode/spendMoneyMindBox/content/ok');
   expect(sent()).toMatchObject({ ActionId: 2132, fields: { Id: '900004' } });
+  expect(player.isShown('Canvas/copyTresureBox')).toBe(true);
+
+  // Without an answer it may be paid.
+  player.world.refuse(2132, 'no answer', -1);
+  await player.tap(item('Tough hide').at('use'));
+  await player.wait(0.5);
+  await player.tap('Canvas/loadNode/spendMoneyMindBox/content/ok');
+  await player.wait(0.5);
+  expect(player.isShown('Canvas/copyTresureBox')).toBe(false);
 });
 
 test('a feather is for one monster, and costs nothing before that is chosen', async () => {

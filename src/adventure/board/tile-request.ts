@@ -1,5 +1,6 @@
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { CopyLogic2 } from './CopyLogic2';
 
@@ -15,9 +16,8 @@ export async function askTile<Action extends keyof GameReplies & number>(
 ): Promise<GameReplies[Action] | null> {
   const { ErrorCode, Data } = await Scut.ask(request);
   if (!board.exists) return null;
-  if (ErrorCode === 0) return Data;
-  giveUp(board);
-  return null;
+  if (isRefusal(ErrorCode)) giveUp(board);
+  return ErrorCode === 0 ? Data : null;
 }
 
 /** Ends what happens on a tile for nothing, and asks the server how things are. */

@@ -1,6 +1,7 @@
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
+import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import type { TreasureReply, TreasureTargets } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
@@ -39,6 +40,8 @@ const HEAL = 900003;
 export class copyTresureBox extends BoxLayer {
   tresureItemSv!: infScrollView<CopyTresureRow>;
 
+  /** The team may have changed. */
+  whenInDoubt = (): void => {};
   private rows: readonly CopyTresureRow[] = [];
   private readonly using = new OneAtATime();
 
@@ -97,7 +100,12 @@ export class copyTresureBox extends BoxLayer {
   private use(item: { Id: number; MIds?: number }): Promise<void> {
     return this.using.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2132, ...item });
-      if (ErrorCode === 0 && this.exists) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
+      if (!this.exists) return;
+      if (ErrorCode === 0) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
+      if (ErrorCode !== NO_CODE) return;
+      // It may be used and paid all the same. Whoever opens the box again sees what there is.
+      this.leave();
+      this.whenInDoubt();
     });
   }
 
