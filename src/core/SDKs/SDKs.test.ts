@@ -223,6 +223,21 @@ test.each(['checks a payment while the app is closed', 'takes its time'])(
   },
 );
 
+test('a phone that has no room for notes gets what it has paid for', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  player.host.store.set = () => {
+    throw new Error('no room');
+  };
+  (await store()).pay('1001');
+  await player.until('the payment', () => shell.payments.length > 0);
+  shell.endPayment('2');
+  await player.sees('审核中');
+  shell.endPayment();
+  await player.sees('支付成功');
+  player.expectsError('no room');
+});
+
 test.each(['before', 'after'])(
   'what is paid %s the session ends comes at the next login, once',
   async (moment) => {
