@@ -11,6 +11,10 @@ export class Params {
   private readonly _st = 'st';
   /** Counts the sessions. */
   session = 0;
+  /** Whether the player has logged out, and not in again. */
+  isOver = false;
+
+  constructor(private readonly onNewSession: () => void) {}
 
   /** Puts the protocol's fields in front of a record's own. */
   extend(record: RequestRecord): RequestRecord {
@@ -24,8 +28,10 @@ export class Params {
   bind(userId = 0, sessionId = ''): void {
     if (!Number.isSafeInteger(userId) || userId < 0) throw new Error('this is no session');
     this.session += 1;
+    this.isOver = userId === 0 && (this.isOver || this._uid > 0);
     this._uid = userId;
     this._sid = sessionId;
+    this.onNewSession();
   }
 
   reset(): void {

@@ -7,5 +7,6 @@ import { ServerClient } from './ServerClient';
 export const Scut = new ServerClient<GameReplies>({
   server: 'game',
   address: () => settings.loginServer,
+  entry: 1016,
   indicator,
 });

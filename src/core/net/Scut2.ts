@@ -28,4 +28,4 @@ class ChatClient extends ServerClient<ChatReplies> {
 }
 
 /** The client of the chat server. Nobody waits for its replies, so it has no indicator. */
-export const Scut2 = new ChatClient({ server: 'chat', address: () => settings.chatServer });
+export const Scut2 = new ChatClient({ server: 'chat', address: () => settings.chatServer, entry: 1004 });

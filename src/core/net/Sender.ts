@@ -1,6 +1,5 @@
 import { clock, http, log } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { Latest } from '../common/Latest';
 import type { ReplyRecord, RequestRecord } from '../records';
 import { NO_CODE } from './Events';
 import type { Params } from './Params';
@@ -25,8 +24,10 @@ export function isRefusal(code: number): boolean {
 const [CRASHES, FAILURES] = [3, 6];
 const CRASH = 500;
 
-/** Seconds after which a try that is still on its way will not arrive, if others were answered meanwhile. */
+/** Seconds after which a try that is still on its way counts as failed. */
 const LONGEST_TRY = 30;
+/** Seconds that all others wait for one that is sent again. */
+const HEAD_START = 5;
 
 /** What a sender needs of its client. */
 export interface Line {
@@ -53,15 +54,11 @@ interface Try {
   end(): void;
 }
 
-/** A request, until its reply is there. */
 interface Request {
   readonly action: number;
   readonly body: string;
   /** Whether it has to arrive. Others are sent once. */
   readonly isAwaited: boolean;
-  /** Only while this session goes on does the reply matter. */
-  session: number;
-  isAnswered: boolean;
   /** The latest try: null once that has failed, undefined until there is one. */
   latest?: Try | null;
   /** The player has got a later reply, and goes on without this one. */
@@ -70,7 +67,7 @@ interface Request {
   failures: number;
   /** How many replies had come when its last failure was counted. */
   repliesAtFailure: number;
-  take: Receiver;
+  readonly take: Receiver;
 }
 
 /**
@@ -80,21 +77,16 @@ interface Request {
  */
 export class Sender {
   /** All requests without a reply, the oldest first. */
-  private open: Request[] = [];
+  private readonly open = new Set<Request>();
   /** The one that the player waits for. */
   private last: Request | null = null;
   private replies = 0;
-  /** A round posts again what has failed. */
-  private readonly rounds = new Latest();
   private isInRound = false;
-  /** What has had its try since the latest reply. */
-  private readonly tried = new Set<Request>();
 
   constructor(private readonly line: Line) {}
 
   get isWaiting(): boolean {
-    const { last } = this;
-    return last !== null && !last.isAnswered && this.isCurrent(last);
+    return this.last !== null && this.open.has(this.last);
   }
 
   /**
@@ -108,14 +100,11 @@ export class Sender {
     isAwaited = true,
   ): Promise<ReplyRecord> {
     const [action, body] = typeof record === 'string' ? [0, record] : [record.ActionId, this.encode(record)];
-    this.forgetOldSessions();
     return new Promise((settle) => {
       const request: Request = {
         action,
         body,
         isAwaited,
-        session: this.line.Params.session,
-        isAnswered: false,
         isLeft: false,
         crashes: 0,
         failures: 0,
@@ -125,7 +114,7 @@ export class Sender {
           settle(reply);
         },
       };
-      this.open.push(request);
+      this.open.add(request);
       if (!isAwaited) {
         this.post(request);
         return;
@@ -136,18 +125,32 @@ export class Sender {
     });
   }
 
-  /** The player wants to try again. The first reply counts. */
+  /** Tries again what has got no reply yet. The first one counts. */
   reSend(): void {
-    const { last, line } = this;
-    if (!last || !this.isWaiting) return;
-    // Outside of a session it may log in twice, and only the last login lives.
-    if (line.Params.getUserId() === 0) {
-      line.Params.reset();
-      last.session = line.Params.session;
-    }
     for (const request of this.open) if (request.isAwaited && request.latest) request.latest = null;
-    this.tried.clear();
-    this.goRound();
+    this.goOn();
+  }
+
+  /** The session is over: nobody waits any more for what was asked in it. */
+  forget(): void {
+    for (const request of this.open) this.close(request, lostReply());
+  }
+
+  /** Sends what has failed again, one after the other, then what is new. */
+  async goOn(): Promise<void> {
+    if (this.isInRound) return;
+    this.isInRound = true;
+    const { replies } = this;
+    const tried = new Set<Request>();
+    const isDue = (one: Request): boolean => one.latest === null && !tried.has(one);
+    for (let next = this.find(isDue); next; next = this.find(isDue)) {
+      tried.add(next);
+      await Promise.race([this.post(next), clock.wait(HEAD_START)]);
+    }
+    this.isInRound = false;
+    for (const request of this.open) if (request.latest === undefined) this.post(request);
+    // What has failed before something got through has another chance.
+    if (this.replies > replies) this.goOn();
   }
 
   private encode(request: RequestRecord): string {
@@ -156,52 +159,24 @@ export class Sender {
     return body;
   }
 
-  private isCurrent({ session }: Request): boolean {
-    return session === this.line.Params.session;
-  }
-
-  // What is sent when
-
-  private goOn(): void {
-    if (!this.isInRound) this.goRound();
-  }
-
-  /** What has failed goes first, one after the other, then what is new. */
-  private async goRound(): Promise<void> {
-    const isNewest = this.rounds.begin();
-    this.isInRound = true;
-    for (let next = this.nextFailed; next; next = this.nextFailed) {
-      this.tried.add(next);
-      await this.post(next);
-      if (!isNewest()) return;
-    }
-    this.isInRound = false;
-    for (const request of this.open) if (request.latest === undefined) this.post(request);
-  }
-
-  private get nextFailed(): Request | undefined {
-    this.forgetOldSessions();
-    return this.open.find(
-      (request) => request.isAwaited && request.latest === null && !this.tried.has(request),
-    );
+  private find(isIt: (request: Request) => boolean): Request | undefined {
+    return [...this.open].find(isIt);
   }
 
   /** Settles when there is a reply, or when this try has failed. */
   private post(request: Request): Promise<void> {
     logBody('', request.body);
-    const { session } = request;
     return new Promise((end) => {
       const latest: Try = { replies: this.replies, isLong: false, end };
       request.latest = latest;
       const stopWatch = clock.after(LONGEST_TRY, () => {
         latest.isLong = true;
         this.dropHanging();
+        this.goOn();
       });
       const hear = ({ reply, status }: Answer): void => {
         stopWatch();
-        this.forgetOldSessions();
-        // One of an earlier session says nothing about the request.
-        if (request.isAnswered || session !== request.session) return;
+        if (!this.open.has(request) || this.isOutdated(request, latest)) return;
         if (reply) this.answer(request, reply);
         else this.fail(request, latest, status);
       };
@@ -209,11 +184,15 @@ export class Sender {
     });
   }
 
+  /** Whoever logs in twice has only the session of the later login. */
+  private isOutdated({ latest }: Request, which: Try): boolean {
+    return Boolean(latest) && latest !== which && this.line.Params.getUserId() === 0;
+  }
+
   // What comes of it
 
   private answer(request: Request, reply: ReplyRecord): void {
     this.replies += 1;
-    this.tried.clear();
     this.close(request, reply);
     this.dropHanging();
     this.goOn();
@@ -221,10 +200,8 @@ export class Sender {
 
   /** Where it was the latest one, the player no longer waits for those before it. */
   private close(request: Request, reply: ReplyRecord): void {
-    if (request.isAnswered) return;
-    request.isAnswered = true;
-    this.open = this.open.filter((other) => other !== request);
-    if (request === this.last) for (const other of this.open) other.isLeft = true;
+    this.open.delete(request);
+    if (request === this.last) for (const other of this.open) other.isLeft = other.isAwaited;
     request.take(reply);
     request.latest?.end();
     this.line.indicator?.onReply();
@@ -240,19 +217,17 @@ export class Sender {
     if (this.replies > request.repliesAtFailure) request.failures += 1;
     request.repliesAtFailure = this.replies;
     if (request.latest === which) request.latest = null;
+    which.end();
     if (request.crashes >= CRASHES || request.failures >= FAILURES) this.refuse(request);
   }
 
-  /** Where others get through, a try that takes very long has failed; what the player has forgotten is not to happen. */
+  /** What the player has gone on without is not to happen long after, so it is refused where others get through. */
   private dropHanging(): void {
-    this.forgetOldSessions();
     for (const request of this.open) {
-      const { latest } = request;
-      if (!latest?.isLong || latest.replies === this.replies) continue;
-      if (request.isLeft && request.isAwaited) this.refuse(request);
-      else this.fail(request, latest, 0);
-      latest.end();
-      this.goOn();
+      const { latest, isLeft } = request;
+      if (!latest?.isLong) continue;
+      if (!isLeft) this.fail(request, latest, 0);
+      else if (latest.replies < this.replies) this.refuse(request);
     }
   }
 
@@ -263,10 +238,6 @@ export class Sender {
       'The server did not answer. Please check whether your last action took effect.',
     ]);
     this.close(request, { ErrorCode: NO_CODE, ErrorInfo, ActionId: request.action, Data: null });
-  }
-
-  private forgetOldSessions(): void {
-    for (const request of this.open) if (!this.isCurrent(request)) this.close(request, lostReply());
   }
 
   private async exchange(body: string): Promise<Answer> {
@@ -284,7 +255,7 @@ export class Sender {
   }
 }
 
-function lostReply(): ReplyRecord {
+export function lostReply(): ReplyRecord {
   return { ErrorCode: LOST, ErrorInfo: '', ActionId: 0, Data: null };
 }
 

@@ -7,7 +7,7 @@ import { Events, NO_CODE } from './Events';
 import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
-import { type Receiver, Sender } from './Sender';
+import { lostReply, type Receiver, Sender } from './Sender';
 import { logRecord } from './secrets';
 import { endSession } from './session';
 import { type Server, shaperFor } from './shapes';
@@ -18,6 +18,8 @@ interface Options {
   server: Server;
   /** Where requests go until `setUrl` says otherwise. The settings are read after the clients were made. */
   address(): string;
+  /** The action that begins a session. None where all do. */
+  entry?: number;
   indicator?: RequestIndicator;
 }
 
@@ -32,7 +34,7 @@ type Reply<Replies, Action extends keyof Replies> = Promise<ReplyRecord<Replies[
  * The player is told why a request was refused. Who has more to do about it says so with `addErrorShow`.
  */
 export class ServerClient<Replies> {
-  readonly Params = new Params();
+  readonly Params = new Params(() => this.sender.forget());
   readonly Utils = Utils;
   readonly events = new Events<Replies>((_code, text) => this.tell(text));
   readonly indicator: RequestIndicator | null;
@@ -41,13 +43,15 @@ export class ServerClient<Replies> {
   refusals = 0;
 
   private readonly giveShape: ReturnType<typeof shaperFor>;
+  private readonly entry: number | undefined;
   private address: () => string;
   private signKey = (): string => settings.signKey;
   private readonly sender = new Sender(this);
   private readonly players = new NewestPlayer();
 
-  constructor({ server, address, indicator }: Options) {
+  constructor({ server, address, entry, indicator }: Options) {
     this.giveShape = shaperFor(server);
+    this.entry = entry;
     this.address = address;
     this.indicator = indicator ?? null;
     this.receiver = this.receive;
@@ -99,6 +103,9 @@ export class ServerClient<Replies> {
     isAwaited = true,
   ): Reply<Replies, Action> {
     if (!Utils.canTravel(Utils.urlEncode(record))) return refuseText() as Reply<Replies, Action>;
+    // After a logout the server would only say that nobody is logged in.
+    if (this.Params.isOver && this.entry && record.ActionId !== this.entry)
+      return Promise.resolve(lostReply()) as Reply<Replies, Action>;
     const renew = this.players.expect();
     const take: Receiver = (reply) => {
       renew(reply.Data);

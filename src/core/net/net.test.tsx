@@ -246,15 +246,51 @@ describe('a request that gets no reply', () => {
     expect([(await purchase).ErrorCode, bought, stamina()]).toEqual([0, [1], 1]);
   });
 
-  test('is sent again in its turn as soon as anything comes through', async () => {
+  test.each([
+    { isAwaited: false, order: ['2001', '2053', '2002'] },
+    { isAwaited: true, order: ['2053', '2002', '2001'] },
+  ])('is sent again in its turn with the next one (awaited: $isAwaited)', async ({ isAwaited, order }) => {
     await enterGame();
-    for (const action of [2053, 2002]) world.damage(action, '', 502);
-    const lost = [Scut.ask({ ActionId: 2053 }), Scut.ask({ ActionId: 2002 })];
+    world.offline = true;
+    const lost = [Scut.ask({ ActionId: 2053 })];
     await wait(0.1);
+    lost.push(Scut.ask({ ActionId: 2002 }) as never);
+    await wait(0.1);
+    world.offline = false;
     posted = [];
-    expect((await Scut.ask({ ActionId: 2001 }, { isAwaited: false })).ErrorCode).toBe(0);
+    expect((await Scut.ask({ ActionId: 2001 }, { isAwaited })).ErrorCode).toBe(0);
     await Promise.all(lost);
-    expect(sent()).toEqual(['2001', '2053', '2002']);
+    expect(sent()).toEqual(order);
+  });
+
+  test('holds up the next one for five seconds at most', async () => {
+    await enterGame();
+    world.damage(2053, '', 502);
+    const purchase = Scut.ask({ ActionId: 2053 });
+    await wait(0.1);
+    onItsWay = async (body) => {
+      if (body.includes('ActionId=2053')) await clock.wait(600);
+    };
+    let seconds = 0;
+    const start = clock.time;
+    Scut.ask({ ActionId: 2001 }).then(() => {
+      seconds = Math.round(clock.time - start);
+    });
+    await wait(31);
+    expect([seconds, (await purchase).ErrorCode, refused.length]).toEqual([5, -1, 1]);
+  });
+
+  test('does not stay on a line that has swallowed it', async () => {
+    await enterGame();
+    onItsWay = () => clock.wait(600);
+    const [purchase, poll] = [
+      Scut.ask({ ActionId: 2053 }),
+      Scut.ask({ ActionId: 2002 }, { isAwaited: false }),
+    ];
+    await wait(10);
+    onItsWay = null;
+    await wait(21);
+    expect([(await purchase).ErrorCode, (await poll).ErrorCode, stamina()]).toEqual([0, -2, 1]);
   });
 
   test('is refused once where the server cannot cope with it, and all else goes on', async () => {
@@ -311,8 +347,22 @@ describe('a request that gets no reply', () => {
     world.damage(2053, '', 502);
     const purchase = Scut.ask({ ActionId: 2053 });
     await wait(0.1);
-    await enterGame();
-    expect([(await purchase).ErrorCode, stamina(), refused]).toEqual([-2, 0, []]);
+    Scut.leave();
+    posted = [];
+    expect([(await purchase).ErrorCode, (await Scut.ask({ ActionId: 2001 })).ErrorCode]).toEqual([-2, -2]);
+    expect([posted, stamina(), refused]).toEqual([[], 0, []]);
+  });
+
+  test('logs in with the latest try, as the server ends all other sessions', async () => {
+    world.delay = 8;
+    const login = ScutPre.send({ ActionId: 1004, UserName: 'player01', Pwd: 'secret01' });
+    await wait(7);
+    ScutPre.Instance().reSend();
+    await wait(9);
+    const { ServerItem, Token } = (await login).Data;
+    world.delay = 0;
+    Scut.setUrl(ServerItem[0]!.ServerUrl);
+    expect((await Scut.send({ ActionId: 1016, Token, ServerId: 1 })).ErrorCode).toBe(0);
   });
 
   test('a late reply does not bring back old sums', async () => {
@@ -491,6 +541,7 @@ describe('the sign of a long wait', () => {
   });
 
   test('the player can give up', async () => {
+    await enterGame();
     world.offline = true;
     Scut.send({ ActionId: 2001 });
     await wait(7);
@@ -521,6 +572,7 @@ describe('the sign of a long wait', () => {
   });
 
   test('the war map asks for no help', async () => {
+    await enterGame();
     await open('NewLegionGround');
     world.offline = true;
     Scut.send({ ActionId: 2001 });

@@ -47,12 +47,10 @@ export class MiddleChatInfo extends Component {
     this.Loginfunction();
   }
 
-  /** Asks for news, after a login where it takes one. What got no answer yet is asked again instead. */
+  /** Asks for news, after a login where it takes one. */
   Loginfunction(): void {
     this.checkOrders();
-    const line = Scut2.Instance();
-    if (line.isWaiting) line.reSend();
-    else if (Scut2._isLogin) askForNews(this.channel);
+    if (Scut2._isLogin) askForNews(this.channel);
     else this.logins.run(() => this.logIn());
   }
 

@@ -1,5 +1,6 @@
 import { scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut2 } from '../../core/net/Scut2';
 import { LOST } from '../../core/net/Sender';
 import { type ChatMessage, ErrorCode, type ReplyRecord } from '../../core/records';
@@ -24,13 +25,17 @@ const LOST_ON_THE_WAY = [
   'Your message got lost. Please send it again',
 ] as const;
 
+const news = new OneAtATime();
+
 /** Which history keeps a message; -1 for channels that nobody writes to. */
 export function getCharType({ ChannelId }: Pick<ChatMessage, 'ChannelId'>): number {
   return ChannelId < Channel.system ? History.system : CHANNELS.indexOf(ChannelId);
 }
 
-export async function askForNews(Channel: number): Promise<void> {
-  receive(await Scut2.ask({ ActionId: 3002, Channel }));
+/** To be called every few seconds. What has got no answer yet is asked again instead. */
+export function askForNews(Channel: number): void {
+  if (news.isBusy) Scut2.Instance().goOn();
+  else news.run(async () => receive(await Scut2.ask({ ActionId: 3002, Channel })));
 }
 
 /** Settles with the reason where the message has not got through, and with "" where it has. */

@@ -177,6 +177,16 @@ describe('on a bad line', () => {
     expect(one.component<EditBox>(`${PRIVATE}/charScrollLayer/liaotian/edit`, 'EditBox').text).toBe('');
   });
 
+  test('a word that hangs keeps nobody from hearing the others', async () => {
+    await openWorld();
+    one.world.delay = 600;
+    await say(one, ROOM, '有人在吗？');
+    one.world.delay = 0;
+    postSystemMessage(one.world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
+    await one.sees('第二天开始了', 12);
+    await one.sees('服务器没有回应', 30);
+  });
+
   test('what the server refuses returns to its place', async () => {
     await openWorld();
     one.world.refuse(3001, '请文明用语');
