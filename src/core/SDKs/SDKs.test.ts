@@ -151,8 +151,9 @@ test('what is paid is kept while the server fails for a quarter of an hour, and 
   expect(await player.during(purchase)).toBe(false);
   expect(asked(1041)).toHaveLength(15);
 
-  // The fund stays closed, and coupons are for sale.
-  expect(await apkSDK.pay('50001', { isLimited: true, refresh })).toBe(false);
+  // Funds stay closed, and coupons are for sale.
+  for (const fund of ['50001', '50002'])
+    expect(await apkSDK.pay(fund, { isLimited: true, refresh })).toBe(false);
   await player.sees('上一笔支付尚未完成');
   const coupons = apkSDK.pay('1001');
   await player.until('the store', () => shell.payments.length === 2);

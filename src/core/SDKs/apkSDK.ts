@@ -67,8 +67,8 @@ const REFUSALS = 5;
 /** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
 export interface Sale {
   /**
-   * Cards, funds and packs can be bought only so often: while the player may still get one for an earlier payment, he
-   * cannot pay for it again. Shop offers he can.
+   * Cards, funds and packs can be bought only so often: none is sold while the player may still get something for an
+   * earlier payment. Shop offers are.
    */
   isLimited?: boolean;
   /**
@@ -171,7 +171,7 @@ export class apkSDK {
   async pay(product: string | number, sale?: Sale): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
     if (this.shop?.exists || purchases.unconfirmed.size > 0) return this.fail(BUSY);
-    if (sale?.isLimited && orders.isComing(Scut.Params.getUserId(), String(product))) return this.fail(BUSY);
+    if (sale?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
     const isPaid = await this.trySell(product, shop, sale);

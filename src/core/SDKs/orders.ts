@@ -44,12 +44,9 @@ export const orders = {
     return order;
   },
 
-  /** Whether the player may still get a product for what he has paid. */
-  isComing: (player: number, product: string): boolean =>
-    read().some(
-      (order) =>
-        order.player === player && order.product === product && (isWaiting(order) || isUnanswered(order)),
-    ),
+  /** Whether the player may still get something for what he has paid. */
+  areOpen: (player: number): boolean =>
+    read().some((order) => order.player === player && (isWaiting(order) || isUnanswered(order))),
 };
 
 function isDecided({ status }: Order): boolean {
