@@ -4,6 +4,7 @@ import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { Currency } from '../../shops/records';
@@ -12,6 +13,7 @@ import type { Words } from '../../texts/section';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 import { toast } from '../../ui/boxes/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums } from '../../ui/UIControls/headBarNoBorder';
 import type { aniEggBreak } from './aniEggBreak';
 import { chouKaBgAni } from './chouKaBgAni';
 import type { chouKaPage1 } from './chouKaPage1';
@@ -203,6 +205,9 @@ export class chouKaMain extends Component {
     this.draws.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Currency: currency, Type, Count });
       if (ErrorCode === 0 && 'getGoods' in Data) this.hatch(Type, Data);
+      if (!isRefusal(ErrorCode) || !this.exists) return;
+      await askForSums();
+      this.readPlayer();
     });
   }
 
@@ -219,5 +224,7 @@ export class chouKaMain extends Component {
     celebrate(this, getGoods);
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
     this.askPrices();
+    // What was new to the player is marked in the menu.
+    Scut.send({ ActionId: 2121 });
   }
 }

@@ -12,6 +12,7 @@ const TEN = `${HATCHING}/cost10/bg`;
 const BACK = `${DRAW}/closeBtn/B_BT`;
 const EGG = `${DRAW}/aniEggBreak`;
 const QUESTION = 'Canvas/loadNode/spendMoneyMindBox';
+const BAG_DOT = 'Canvas/loadNodeB/UI_scene/allButton/layout/bottomBtnItem/sp';
 const REWARDS = 'Canvas/loadNodeT/rewardedBox';
 
 let player: Player;
@@ -48,11 +49,18 @@ test('an afternoon at the eggs', { timeout: 90_000 }, async () => {
   const monsters = tribe.monsters.items.length;
   const books = () => tribe.bag.items.reduce((sum, { Id, Count }) => sum + (Id < 20103 ? Count : 0), 0);
   const before = monsters + books();
+  Object.assign(tribe.bag, { unseen: [], unseenTotems: [] });
+  const { Scut } = await import('../../core/net/Scut');
+  Scut.send({ ActionId: 2121 });
+  await player.until('no news', () => !player.isShown(BAG_DOT));
   await enter(PLAIN);
   await player.tap(ONE);
   await player.until('the egg', () => player.isShown(`${EGG}/place/breaks`));
   expect(player.isShown(REWARDS)).toBe(false);
   await takeRewards();
+
+  // As if a book had hatched, too.
+  tribe.bag.unseen.push(20101);
 
   // One battery is left, and nine cost as much as the question says.
   await player.tap(TEN);
@@ -76,6 +84,7 @@ test('an afternoon at the eggs', { timeout: 90_000 }, async () => {
   await player.wait(0.5);
   await player.tap(BACK);
   expect(player.isShown(DRAW)).toBe(false);
+  expect(player.isShown(BAG_DOT)).toBe(true);
 });
 
 test('two taps on a slow line pay for one egg', async () => {
@@ -89,6 +98,16 @@ test('two taps on a slow line pay for one egg', async () => {
   expect(draws()).toHaveLength(1);
   expect(player.isShown(QUESTION)).toBe(false);
   expect(tribe.person.Libattery).toBe(4);
+});
+
+test('a draw without an answer shows what is left of the batteries', async () => {
+  tribe.person.Libattery = 5;
+  await enter(PLAIN);
+  tribe.person.Libattery = 4;
+  player.world.refuse(2020, '服务器没有回应', -1);
+  await player.tap(ONE);
+  await player.wait(0.5);
+  expect(player.texts(player.node(`${DRAW}/batteries/battery1`))).toContain('4');
 });
 
 test('nobody buys batteries that he has won meanwhile', async () => {
