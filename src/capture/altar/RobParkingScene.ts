@@ -53,7 +53,8 @@ export class RobParkingScene extends Component {
   override onLoad(): void {
     // The last visit may have ended elsewhere.
     KovData._jtFirendSitem = null;
-    this.offering.whenOver = () => this.refresh();
+    // Nobody waits for this.
+    this.offering.whenOver = () => this.refresh({ isAwaited: false });
     this.seats.whenRefused = () => this.refresh();
     this.seats.showFriends = (friends) => this.initFriendData(friends, hostId());
     AudioMng.running.playMusic();
@@ -78,9 +79,9 @@ export class RobParkingScene extends Component {
   }
 
   /** Brings the altar up to date, unless the player goes to another one meanwhile. */
-  async refresh(): Promise<void> {
+  async refresh({ isAwaited = true } = {}): Promise<void> {
     const host = KovData._jtFirendSitem ?? null;
-    const altar = await askAltar(host, false);
+    const altar = await askAltar(host, { isAwaited, showErrors: false });
     if (altar && this.exists && idOf(host) === hostId()) this.show(altar, host);
   }
 
@@ -195,12 +196,15 @@ export class RobParkingScene extends Component {
 }
 
 /** Null after a refusal. */
-async function askAltar(host: Host | null, showErrors = true): Promise<AltarReply | null> {
+async function askAltar(
+  host: Host | null,
+  options = { isAwaited: true, showErrors: true },
+): Promise<AltarReply | null> {
   const UserId = idOf(host);
   const isOwn = UserId === idOf(null);
   const { ErrorCode, Data } = await (isOwn
-    ? Scut.ask({ ActionId: 2071 }, { showErrors })
-    : Scut.ask({ ActionId: 2081, UserId }, { showErrors }));
+    ? Scut.ask({ ActionId: 2071 }, options)
+    : Scut.ask({ ActionId: 2081, UserId }, options));
   return ErrorCode === 0 && typeof Data === 'object' && 'AltarType' in Data ? Data : null;
 }
 

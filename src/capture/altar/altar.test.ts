@@ -28,6 +28,12 @@ function settle(host: number, prayers: Prayer[], toppled: number[] = []): void {
   player.world.state.altars[host] = { time: now(), prayers, toppled, offering: null, news: [] };
 }
 
+/** Puts an offering on an altar that lasts for so long. */
+function offer(host: number, seconds: number): void {
+  const offering = { id: 1, item: 511101, end: now() + seconds, earned: 0, time: now() };
+  player.world.state.altars[host]!.offering = offering;
+}
+
 /** Friends with altars of their own, and one of the player's that has grown to five seats. */
 beforeEach(async () => {
   player = await arriveHome();
@@ -192,9 +198,8 @@ test('slow lines and refusals never lead the player to the wrong altar', async (
 });
 
 test('an offering counts down while the player is away, and when it is over he hears so', async () => {
-  const altar = player.world.state.altars;
   settle(tribe.id, [prayer(1, MOON), prayer(2, POTTER)]);
-  altar[tribe.id]!.offering = { id: 1, item: 511101, end: now() + 3725, earned: 0, time: now() };
+  offer(tribe.id, 3725);
   await arrive();
   const time = () => player.texts(player.node(`${OFFERING}/timer`))[0];
   expect(time()).toBe('01:02:05');
@@ -219,14 +224,21 @@ test('an offering counts down while the player is away, and when it is over he h
   expect(sent(2071)).toHaveLength(asked + 4);
 });
 
+test('an offering whose answer got lost shows on the altar', async () => {
+  tribe.bag.items.push({ Id: 511101, Count: 1 });
+  await arrive();
+  await player.tap(`${OFFERING}/plus`);
+  await player.wait(0.5);
+  offer(tribe.id, 60);
+  player.world.refuse(2078, '服务器没有回应', -1);
+  await player.tap('装备');
+  await player.wait(0.5);
+  expect(player.isShown(`${OFFERING}/timer`)).toBe(true);
+  expect(player.texts()).not.toContain('装备');
+});
+
 test('the countdown of an altar ends with it', async () => {
-  player.world.state.altars[MOON]!.offering = {
-    id: 1,
-    item: 511101,
-    end: now() + 60,
-    earned: 0,
-    time: now(),
-  };
+  offer(MOON, 60);
   await arrive();
   await visit('月牙姑娘');
   expect(player.isShown(`${OFFERING}/timer`)).toBe(true);

@@ -2,6 +2,7 @@ import type { Label, Node, Prefab, Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
+import { LOST } from '../../../core/net/Sender';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { getgood } from '../../../ui/cells/getgood';
@@ -41,14 +42,13 @@ export class artifactJT extends BoxRow<OfferingRecord> {
     this.btnName.text = phrase(IsState ? 'RobParkingScene.xz' : 'RobParkingScene.zb');
   }
 
-  /** Puts it on the altar, or takes it away. */
+  /** Puts it on the altar, or takes it away. Where that is refused the list may be old, so the box closes in any case. */
   click_ok_btn(): void {
     AudioMng.running.playButton();
     const { altar, box, data } = this;
     box.choose(async () => {
       const { ErrorCode } = await Scut.ask({ ActionId: 2078, Type: data.IsState ? 0 : 1, Id: data.Id });
-      if (ErrorCode === 0 && altar.exists) altar.refresh();
-      return ErrorCode === 0;
+      if (ErrorCode !== LOST && altar.exists) altar.refresh();
     });
   }
 

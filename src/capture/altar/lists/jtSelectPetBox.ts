@@ -51,16 +51,16 @@ export class jtSelectPetBox extends BoxLayer {
   }
 
   /**
-   * Carries out what the player has chosen, and closes the box when that succeeds. Until then, and once the box is on its
-   * way out, nothing else counts.
+   * Carries out what the player has chosen, and closes the box when there is an answer. Until then, and once the box is on
+   * its way out, nothing else counts.
    */
-  choose(action: () => Promise<boolean>): void {
+  choose(action: () => Promise<void>): void {
     if (this.isLeaving) return;
     const { choices } = this;
     choices.run(async () => {
-      const isDone = await action();
+      await action();
       // The player may have closed the box meanwhile, and opened another list.
-      if (isDone && this.exists && choices === this.choices) await this.close_box();
+      if (this.exists && choices === this.choices) await this.close_box();
     });
   }
 

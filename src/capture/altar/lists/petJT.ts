@@ -91,10 +91,7 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
   private place(): void {
     const { altar, box, data } = this;
     const request = { ActionId: 2079, SeatId: KovData._jtSetId, UserId: hostId(), Id: data.Id } as const;
-    box.choose(async () => {
-      await altar.seats.change(request);
-      return true;
-    });
+    box.choose(() => altar.seats.change(request));
   }
 
   /** Goes to the altar where it prays. */
@@ -103,7 +100,6 @@ export class petJT extends BoxRow<AltarMonsterRecord> {
     const [occupancy] = data.AltarOccupy ?? [];
     box.choose(async () => {
       if (occupancy) altar.visit(occupancy);
-      return true;
     });
   }
 }
