@@ -102,7 +102,7 @@ export class RouletteLayer extends Component {
     this.stopTimer(this.step);
     this.fumu = this.xuanzhongNum || this.item.length;
     this.runnum = this.fumu;
-    for (const [place] of this.item.entries()) {
+    for (const place of this.item.keys()) {
       const light = this.light(place);
       stopMotions(light);
       Object.assign(light, { active: place === this.fumu - 1, opacity: 255 });

@@ -50,11 +50,6 @@ export class SweepingScene extends Component {
   private cost = 0;
   private readonly gains = new OneAtATime();
 
-  override onLoad(): void {
-    this.node.on('touchStart', (touch) => touch.stop());
-    this.node.on('touchEnd', (touch) => touch.stop());
-  }
-
   override onEnable(): void {
     this.refresh();
   }

@@ -40,7 +40,6 @@ export class oldMailScene extends Component {
   private readonly changes = new OneAtATime();
 
   override onLoad(): void {
-    this.node.on('touchStart', (touch) => touch.stop());
     this.scrollView.setItemUpdateFunc((row, _index, mail) => {
       const item = row.need(mailContent);
       item.window = this;

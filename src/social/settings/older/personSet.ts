@@ -32,7 +32,6 @@ export class personSet extends Component {
   switches: Node[] = [];
 
   override onLoad(): void {
-    this.node.on('touchStart', (touch) => touch.stop());
     this.showNotices(askNotices());
   }
 
