@@ -262,7 +262,9 @@ export class newStateCopy extends ChapterMap {
   /** Lets the player choose who goes to a stage, unless he has gone back to the chapters meanwhile. */
   async enterStage(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
-    if (ErrorCode === 0 && this.exists && !this.captureLayer.node.active) this.chooseTeam(Data);
+    if (!this.exists || this.captureLayer.node.active) return;
+    if (ErrorCode === 0) this.chooseTeam(Data);
+    else if (isRefusal(ErrorCode)) this.refreshStages();
   }
 
   private chooseTeam(formation: FormationData): void {
@@ -273,11 +275,23 @@ export class newStateCopy extends ChapterMap {
   private async onClickBattle(ids: readonly number[]): Promise<void> {
     CommonData.setCurOldStarCount(this.curCap, this.chapter?.StarCount ?? 0);
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2263, MIds: JSON.stringify(ids) });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (!this.exists) return;
+    if (isRefusal(ErrorCode)) this.refreshStages();
+    if (ErrorCode !== 0) return;
     CommonData._curBattleId = Data.BattleId;
     CommonData.setBattleType(stageBattle.type);
     CommonData.setBattleData(Data);
     CommonData.onNewShowNextScene('Battle');
+  }
+
+  /** A refused stage may have been fought as often as today allows, on another device or before midnight. */
+  private refreshStages(): void {
+    const { curCap } = this;
+    Scut.send({ ActionId: 2261, SectionId: curCap }, (reply) => {
+      if (!this.exists || curCap !== this.curCap) return;
+      this._copyData = readStages(curCap, reply);
+      this.showTries();
+    });
   }
 
   // Sweeps
@@ -290,6 +304,10 @@ export class newStateCopy extends ChapterMap {
   updateSaodangTimes(stageId: number, count: number): void {
     const stage = this._copyData[stageId];
     if (stage) stage.BattleCount += count;
+    this.showTries();
+  }
+
+  private showTries(): void {
     if (this.DetailBox.active) this.DetailBox.need<copyDetailBox2>('copyDetailBox2').updateSaodangTimes();
   }
 

@@ -3,6 +3,7 @@ import { revengeBattle } from '../../capture/revenge.battle';
 import { duel } from '../../capture/team/duel';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { isRefusal } from '../../core/net/Sender';
@@ -13,13 +14,23 @@ import { hostToolBox } from '../../ui/information/hostToolBox';
 import type { cityItem } from './cityItem';
 import type { ConquerorRecord } from './records';
 
+/** The server time at which the player is free. */
+let end = 0;
+const patience = new Patience();
+
+function askAtEnd(): void {
+  if (patience.isOver(end, CommonData.get_server_CurTime())) askHome();
+}
+
 /** Shows over the main city who holds the player captive, until he is free. */
 export function showConqueror(home: Component, mainCity: cityItem, conqueror?: RivalRecord): void {
   const visits = new OneAtATime();
   mainCity.initHostData(conqueror);
   mainCity.set_host_func(() => visits.run(() => meet(home)));
-  home.stopTimer(askHome);
-  if (conqueror?.LeftTime) home.after(CommonData.secondsUntil(conqueror.LeftTime) + 1, askHome);
+  home.stopTimer(askAtEnd);
+  if (!conqueror?.LeftTime) return;
+  end = conqueror.LeftTime + 1;
+  home.every(1, askAtEnd);
 }
 
 /** Hears that the ransom is paid. */
