@@ -3,6 +3,7 @@ import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { dymaicLoader } from '../core/common/dymaicLoader';
 import { KovData } from '../core/KovData';
+import { NO_CODE } from '../core/net/Events';
 import { Scut } from '../core/net/Scut';
 import type {
   DnaNode,
@@ -14,6 +15,7 @@ import type {
   RosterReply,
 } from '../core/records';
 import { phrase } from '../texts/phrases';
+import { toast } from '../ui/boxes/toast';
 import type { slideBtn } from '../ui/controls/slideBtn';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
@@ -24,6 +26,10 @@ import type { ChipScene } from './roster/ChipScene';
 import type { MainPetScene } from './roster/MainPetScene';
 
 const MONSTERS = '0';
+
+/** What changes monsters, and what changes totems. */
+const CHANGES: readonly number[] = [2003, 2004, 2072, 2087, 2138, 2139, 2166, 2172];
+const TOTEM_CHANGES: readonly number[] = [2035, 2036, 2041];
 
 /**
  * The player's monsters. The panels of the scene send their requests themselves; the replies all come here, and go on
@@ -79,7 +85,7 @@ export class NewPetScene extends Component {
    * Lets a node on a monster's path of evolution rise; a big one eats monsters for it. By the time of the reply the
    * player may look at another monster.
    */
-  raise(pet: PetRecord, node: DnaNode, Type: number, food: readonly number[] = []): Promise<unknown> {
+  raise(pet: PetRecord, node: DnaNode, Type: number, food: readonly number[] = []): Promise<ReplyRecord> {
     const request = { PetId: pet.Id, Id: node.Id, Type, MIds: JSON.stringify(food) };
     return Scut.send({ ActionId: 2138, ...request }, (reply) => {
       if (this.running) this.onRisen(pet, reply as RisenReply);
@@ -140,6 +146,22 @@ export class NewPetScene extends Component {
       this.books = SkillBookItems;
       detail.setSkillBackData(Items, SkillBookItems);
       roster.setSkillBackData(Items, SkillBookItems);
+    });
+
+    events.addErrorShow((code, why, _data, action) => {
+      toast(this, why);
+      if (code === NO_CODE) this.checkAfter(action);
+    }, this);
+  }
+
+  /** Without an answer it may be done all the same. */
+  private checkAfter(action: number): void {
+    const isAboutTotems = TOTEM_CHANGES.includes(action);
+    if (isAboutTotems) Scut.send({ ActionId: 2040 });
+    if (!isAboutTotems && !CHANGES.includes(action)) return;
+    Scut.send({ ActionId: 2002 }, (roster) => {
+      this.onAction2002(roster);
+      this.newMonsterInfoLayer.updateLayer(roster.Items, this.books);
     });
   }
 

@@ -4,10 +4,12 @@ import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Patience } from '../core/common/Patience';
 import { KovData } from '../core/KovData';
+import { NO_CODE } from '../core/net/Events';
 import { Scut } from '../core/net/Scut';
-import type { PlayerRecord } from '../core/records';
+import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import { HuaweiSDK } from '../core/SDKs/HuaweiSDK';
+import { payIn } from '../ui/boxes/pay-in';
 import { celebrate } from '../ui/rewards/celebrate';
 import type { newInfoRmation } from './newInfoRmation';
 import type { newShopLayer } from './newShopLayer';
@@ -75,7 +77,7 @@ export class NewShopScene extends Component {
     this.spending.run(async () => {
       const { shown } = this;
       if (!shown) return;
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2233, Type: shown.id });
+      const { ErrorCode, Data } = await this.trade({ ActionId: 2233, Type: shown.id });
       if (ErrorCode !== 0) return;
       this.take(Data, shown);
       // What the player looks at may be gone, or have another price.
@@ -156,7 +158,7 @@ export class NewShopScene extends Component {
       const { shown } = this;
       if (!shown) return;
       const { GoodsId } = goods;
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2232, Type: shown.id, GoodsId, Count });
+      const { ErrorCode, Data } = await this.trade({ ActionId: 2232, Type: shown.id, GoodsId, Count });
       if (ErrorCode !== 0) return;
       if (shown.type === MYSTERY && this.exists) {
         // What the stranger has left he tells himself.
@@ -167,6 +169,15 @@ export class NewShopScene extends Component {
       this.information.closeFor(goods);
       celebrate(this, Data.getGoods);
     });
+  }
+
+  /** Without an answer nobody knows what was bought: the shop tells. */
+  private async trade<Deal extends 2232 | 2233>(
+    request: RequestRecord<Deal>,
+  ): Promise<ReplyRecord<GameReplies[Deal]>> {
+    const reply = await payIn(this.information, Scut.ask(request));
+    if (reply.ErrorCode === NO_CODE && this.exists) this.visit();
+    return reply;
   }
 
   private pay({ GoodsId }: ShopGoods): void {

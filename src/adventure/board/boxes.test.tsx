@@ -94,6 +94,7 @@ test('an item of the treasure box is used, or bought if the player agrees', asyn
 
   // Without an answer it may be paid.
   player.world.refuse(2132, 'no answer', -1);
+  player.world.refuse(2052, 'no answer');
   await player.tap(item('Tough hide').at('use'));
   await player.wait(0.5);
   await player.tap('Canvas/loadNode/spendMoneyMindBox/content/ok');

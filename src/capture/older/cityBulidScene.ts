@@ -7,6 +7,7 @@ import type { Home_scene } from '../../home/Home_scene';
 import { topBuildingLevel } from '../../home/town/records';
 import { phrase } from '../../texts/phrases';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
+import { payIn } from '../../ui/boxes/pay-in';
 import { bulidtext } from './bulidtext';
 import { conditionsFor } from './conditions';
 import { gainsOf } from './gains';
@@ -102,7 +103,7 @@ export class cityBulidScene extends BoxLayer {
   bulid_confirm_button(): void {
     AudioMng.running.playButton();
     this.orders.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2005, Id: this._currenData.id });
+      const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2005, Id: this._currenData.id }));
       if (ErrorCode !== 0 || !this.exists) return;
       if (Data) this.home?.updataNewWork(Data);
       else Scut.send({ ActionId: 2001 });

@@ -4,11 +4,13 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import { LOST } from '../../core/net/Sender';
 import type { RivalRecord } from '../../core/records';
 import type { ConquerorRecord } from '../../home/town/records';
 import { rescueBattle } from '../../social/rescue.battle';
 import { phrase } from '../../texts/phrases';
 import { ask } from '../../ui/boxes/ask';
+import { payIn } from '../../ui/boxes/pay-in';
 import { toast } from '../../ui/boxes/toast';
 import { revengeBattle } from '../revenge.battle';
 import { challenge } from '../team/challenge';
@@ -120,9 +122,9 @@ export class hostBox extends RivalBox {
 
   private pay(Id: number): void {
     this.payments.run(async () => {
-      const { ErrorCode } = await Scut.ask({ ActionId: 2031, Id });
-      if (ErrorCode !== 0 || !this.exists) return;
-      this.node.active = false;
+      const { ErrorCode } = await payIn(this, Scut.ask({ ActionId: 2031, Id }));
+      if (ErrorCode === LOST || !this.exists) return;
+      if (ErrorCode === 0) this.node.active = false;
       Scut.send({ ActionId: 2001 });
     });
   }

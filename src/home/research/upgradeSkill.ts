@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Prefab, ProgressBar, RichText, Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import { phrase } from '../../texts/phrases';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import { Orders } from '../upgrade/Orders';
@@ -131,7 +131,8 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
     const { ErrorCode } = await Scut.send({ ActionId: 2229, Type, TypeId }, (price) => {
       if (tech === this.data) this.upDataNeedZs(price);
     });
-    if (ErrorCode === NO_CODE && tech === this.data) this.onClose();
+    // Without a price no button would do anything.
+    if (isRefusal(ErrorCode) && tech === this.data) this.onClose();
   }
 
   private upDataNeedZs({ CostMoney, BuildTime }: TechPriceReply): void {
@@ -149,6 +150,11 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
   }
 
   // What the player does
+
+  /** The scene shows how the branch stands now. */
+  onRefused(): void {
+    Scut.send({ ActionId: 2216, Type: this.data?.Type });
+  }
 
   /** Has it researched. */
   onClickYj(): void {

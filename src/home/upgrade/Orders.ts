@@ -3,6 +3,7 @@ import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { payIn } from '../../ui/boxes/pay-in';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 
 /** Milliseconds in which a tap still means what has just been bought, not the next one. */
@@ -12,7 +13,7 @@ const SECOND_TAP = 500;
 interface PayingPopup extends LayerCommon {
   spendMoneyMindBox: Prefab;
   /** What was ordered may have come about by itself: time to ask how things stand. */
-  onRefused?(): void;
+  onRefused(): void;
 }
 
 type Order = RequestRecord<keyof GameReplies & number>;
@@ -53,15 +54,13 @@ export class Orders {
     this.isSending = true;
     this.havePrices = false;
     const { priceLists } = this;
-    const { ErrorCode } = await Scut.send(order);
+    const { ErrorCode } = await payIn(this.popup, Scut.send(order));
     this.isSending = false;
     if (ErrorCode === 0) whenDone();
-    // The server may have done it all the same. Whoever opens the popup again sees how things stand.
-    else if (ErrorCode === NO_CODE) this.popup.onClose();
     else {
-      // Unless they have changed since.
-      if (priceLists === this.priceLists) this.havePrices = true;
-      this.popup.onRefused?.();
+      // Unless they have changed since, or nobody knows what was bought.
+      if (priceLists === this.priceLists && ErrorCode !== NO_CODE) this.havePrices = true;
+      this.popup.onRefused();
     }
   }
 

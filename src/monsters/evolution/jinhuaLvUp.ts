@@ -1,6 +1,6 @@
 import { type Arrange, type Node, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { type DnaNode, type PetRecord, PetState } from '../../core/records';
+import { type DnaNode, type PetRecord, PetState, type ReplyRecord } from '../../core/records';
 import { type ConstantName, Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { FeedLayer, rarityOf } from '../../ui/monsters/FeedLayer';
@@ -94,7 +94,7 @@ export class jinhuaLvUp extends FeedLayer {
     this.rigth.updataLayer({ ...this.dna, EvolveExp, EvolveLv }, this._curCfg, this.role);
   }
 
-  protected override send(ids: readonly number[]): Promise<unknown> {
+  protected override send(ids: readonly number[]): Promise<ReplyRecord> {
     const scene = scenes.running.at('Game').need<NewPetScene>('NewPetScene');
     return scene.raise(this._curPet, this.dna, PAGE, ids);
   }

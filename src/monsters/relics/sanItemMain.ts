@@ -2,8 +2,10 @@ import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import type { GameReplies } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { payIn } from '../../ui/boxes/pay-in';
 import { tellAbout } from '../../ui/information/tell-about';
 import type { RelicAttributes } from './RelicAttributes';
 import type { RelicCost, RelicState, RelicUnitRow } from './records';
@@ -144,15 +146,21 @@ export class sanItemMain extends LayerCommon {
     });
   }
 
-  /** One change at a time, however often the player taps. Tells whether it was made. */
+  /**
+   * One change at a time, however often the player taps. Tells whether it was made; after a refusal the server is asked
+   * what is so.
+   */
   private async change(ActionId: Change, Id?: number): Promise<boolean> {
     let isDone = false;
     const use = (state: GameReplies[Change]): void => {
-      if (!this.exists) return;
-      this.takeOver(state as RelicState);
-      isDone = true;
+      if (this.exists) this.takeOver(state as RelicState);
     };
-    await this.changes.run(() => Scut.send({ ActionId, Id }, use));
+    const dialog = this.unitDialog.node.active ? this.unitDialog : this.combineDialog;
+    await this.changes.run(async () => {
+      const { ErrorCode } = await payIn(dialog, Scut.send({ ActionId, Id }, use));
+      isDone = ErrorCode === 0 && this.exists;
+      if (isRefusal(ErrorCode) && ActionId !== 2140) await Scut.send({ ActionId: 2140 }, use);
+    });
     return isDone;
   }
 

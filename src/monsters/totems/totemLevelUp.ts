@@ -4,6 +4,7 @@ import { Scut } from '../../core/net/Scut';
 import type { TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { payIn } from '../../ui/boxes/pay-in';
 import { toast } from '../../ui/boxes/toast';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { mainFirst } from './attributes';
@@ -147,9 +148,10 @@ export class totemLevelUp extends TotemListBox {
     return isLast;
   }
 
-  private send(food: readonly TotemRecord[]): void {
+  private async send(food: readonly TotemRecord[]): Promise<void> {
     this.okBtn.interactable = false;
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
-    Scut.send({ ActionId: 2041, TotemId: this.curData.Id, Ids });
+    await payIn(this, Scut.send({ ActionId: 2041, TotemId: this.curData.Id, Ids }));
+    this.okBtn.interactable = true;
   }
 }

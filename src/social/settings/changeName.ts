@@ -6,6 +6,7 @@ import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { askToSpend } from '../../ui/boxes/ask';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { payIn } from '../../ui/boxes/pay-in';
 import { toast } from '../../ui/boxes/toast';
 import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
 
@@ -47,7 +48,7 @@ export class changeName extends LayerCommon {
 
   private async rename(): Promise<void> {
     const NickName = Scut.Utils.encodeUtf8(this.newName.text);
-    const { ErrorCode, Data: player } = await Scut.ask({ ActionId: 2057, NickName });
+    const { ErrorCode, Data: player } = await payIn(this, Scut.ask({ ActionId: 2057, NickName }));
     if (ErrorCode !== 0) return;
     CommonData.setPlayerInfo(player);
     refreshBars(player);

@@ -1,10 +1,11 @@
 import type { Node, Toggle } from '#engine';
 import { OneAtATime } from '../../core/common/OneAtATime';
-import type { PetRecord } from '../../core/records';
+import type { PetRecord, ReplyRecord } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { ask } from '../boxes/ask';
+import { payIn } from '../boxes/pay-in';
 import { toast } from '../boxes/toast';
 import type { MCItem } from '../cells/MCItem';
 import { ListLayer } from '../lists/ListLayer';
@@ -40,7 +41,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   /** Whether the player is to be warned, beside the warning for the rarest. */
   protected abstract isAdvanced(pet: ChoicePet): boolean;
   /** Asks the server for the meal. Settles with its answer. */
-  protected abstract send(ids: readonly number[]): Promise<unknown>;
+  protected abstract send(ids: readonly number[]): Promise<ReplyRecord>;
 
   /** Whether the monster needs nothing more. */
   protected isMax(): boolean {
@@ -110,7 +111,7 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   }
 
   private feed(food: readonly ChoicePet[]): Promise<void> {
-    return this.meals.run(() => this.send(food.map(({ Id }) => Id)));
+    return this.meals.run(() => payIn(this, this.send(food.map(({ Id }) => Id))));
   }
 
   /** Lists the food anew, nothing selected but what `select` does. */

@@ -1,7 +1,7 @@
 import { type Label, ProgressBar, type Spine } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import { type PetRecord, PetState } from '../../core/records';
+import { type PetRecord, PetState, type ReplyRecord } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -107,7 +107,7 @@ export class levupLayer extends FeedLayer {
     this.setInfoAfter(standing, attributesAt(this._curPet, standing.level), sun);
   }
 
-  protected override send(ids: readonly number[]): Promise<unknown> {
+  protected override send(ids: readonly number[]): Promise<ReplyRecord> {
     return Scut.send({ ActionId: 2003, PetId: this._curPet.Id, Ids: JSON.stringify(ids) });
   }
 

@@ -7,6 +7,7 @@ import type { TreasureReply, TreasureTargets } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { toast } from '../../../ui/boxes/toast';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { copyTresureItem } from './copyTresureItem';
@@ -99,13 +100,10 @@ export class copyTresureBox extends BoxLayer {
   /** One at a time: after the last one that the player has, the server would sell him another. */
   private use(item: { Id: number; MIds?: number }): Promise<void> {
     return this.using.run(async () => {
-      const { ErrorCode } = await Scut.send({ ActionId: 2132, ...item });
+      const { ErrorCode } = await payIn(this, Scut.send({ ActionId: 2132, ...item }));
       if (!this.exists) return;
       if (ErrorCode === 0) toast(this, phrase(['使用成功', '使用成功', 'Used!']));
-      if (ErrorCode !== NO_CODE) return;
-      // It may be used and paid all the same. Whoever opens the box again sees what there is.
-      this.leave();
-      this.whenInDoubt();
+      if (ErrorCode === NO_CODE) this.whenInDoubt();
     });
   }
 

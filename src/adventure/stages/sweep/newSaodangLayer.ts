@@ -4,6 +4,7 @@ import { Scut } from '../../../core/net/Scut';
 import { chooseDefence } from '../../../home/menu/replies';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
 import { popIn } from '../../../ui/effects/pop-in';
 import { createGain } from '../../../ui/monsters/monster-gain';
@@ -76,7 +77,8 @@ export class newSaodangLayer extends LayerCommon {
     }
     const stageId = this._stageId;
     this.allow(false);
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2267, Id: stageId, Count: count });
+    const sweep = Scut.ask({ ActionId: 2267, Id: stageId, Count: count });
+    const { ErrorCode, Data } = await payIn(this, sweep);
     if (!this.exists) return;
     this.allow(true);
     if (ErrorCode !== 0) return;

@@ -1,6 +1,7 @@
 import type { EditBox } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { Scut } from '../../../core/net/Scut';
+import { payIn } from '../../../ui/boxes/pay-in';
 import type { GroupBasicData } from '../../records';
 import { PaidEditor } from './PaidEditor';
 
@@ -29,6 +30,6 @@ export class changeNameLayer extends PaidEditor {
     const { encodeUtf8 } = Scut.Utils;
     const AbbrName = encodeUtf8(this.editBoxShort.text);
     const GroupName = encodeUtf8(this.editBoxLong.text);
-    this.changes.run(() => Scut.send({ ActionId: 2116, AbbrName, GroupName }));
+    this.changes.run(() => payIn(this, Scut.send({ ActionId: 2116, AbbrName, GroupName })));
   }
 }

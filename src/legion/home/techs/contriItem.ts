@@ -14,6 +14,7 @@ import {
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { showPicture } from '../../../ui/cells/refill';
 import type { techContriLayer } from './techContriLayer';
 import type { DonationRow } from './techs';
@@ -46,7 +47,7 @@ export class contriItem extends Component {
   onClick(): void {
     const { layer, donation } = this;
     const request = { ActionId: 2175, Type: layer._techdata.TypeId, Id: donation.rowid } as const;
-    layer.donations.run(() => Scut.send(request));
+    layer.donations.run(() => payIn(layer, Scut.send(request)));
   }
 
   /** The player has donated this: what it has brought rises from the row. */

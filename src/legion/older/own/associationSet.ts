@@ -6,6 +6,7 @@ import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { askToSpend } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { toast } from '../../../ui/boxes/toast';
 import { askToShow } from '../catch-up';
 import type { OlderSettings } from '../records';
@@ -127,7 +128,7 @@ export class associationSet extends LayerCommon {
   sure_changeName_Btn(): void {
     AudioMng.running.playButton();
     const GroupName = Scut.Utils.encodeUtf8(this.changeNameEditBox.text);
-    this.renaming.run(() => Scut.send({ ActionId: 2116, GroupName }));
+    this.renaming.run(() => payIn(this, Scut.send({ ActionId: 2116, GroupName })));
   }
 
   click_close_btn(): void {

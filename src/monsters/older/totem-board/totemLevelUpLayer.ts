@@ -4,6 +4,7 @@ import { Scut } from '../../../core/net/Scut';
 import type { TotemRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { toast } from '../../../ui/boxes/toast';
 import type { newChooseTotem } from '../../../ui/lists/newChooseTotem';
 import { mainFirst } from '../../totems/attributes';
@@ -111,7 +112,8 @@ export class totemLevelUpLayer extends TotemLayer {
   onClickOK(): void {
     const food = this._curSelectList;
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
-    const eat = () => this.meals.run(() => Scut.send({ ActionId: 2041, TotemId: this._curPet.Id, Ids }));
+    const meal = { ActionId: 2041, TotemId: this._curPet.Id, Ids } as const;
+    const eat = () => this.meals.run(() => payIn(this, Scut.send(meal)));
     offerMeal(this, food, PRECIOUS, eat);
   }
 
