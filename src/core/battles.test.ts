@@ -80,13 +80,3 @@ test.each([
   expect([...toRadar.mock.calls, ...toHome.mock.calls]).toEqual([[next]]);
   expect(CommonData._catchArray).toEqual({ Items: [{ UserId: 7 }], CurPrison: held, LeftCount: tries });
 });
-
-test('a capture that has brought nothing and cost the last try may be answered without zeros', async () => {
-  vi.spyOn(NewBattleNetWork.Instance, 'asyncSend').mockResolvedValue({ getGoods: [] });
-  expect(await captureBattle.report(ending)).toEqual({
-    getGoods: [],
-    CurPrison: 0,
-    LeftCount: 0,
-    SlaveId: 0,
-  });
-});

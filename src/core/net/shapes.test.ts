@@ -106,6 +106,8 @@ test('a reply that can mean two things has the fields of both', () => {
 test('a reply is checked for what it is, where it can be a list, a record or a text', () => {
   expect(giveShape(2084, [null, { Id: '3' }])).toMatchObject([{ Id: 3 }]);
   expect(giveShape(2084, { Items: [null] })).toEqual({ Items: [] });
+  // A capture that has brought nothing and cost the last try.
+  expect(giveShape(2026, {})).toMatchObject({ CurPrison: 0, LeftCount: 0, SlaveId: 0 });
   expect(giveShape(2071, '5级开启')).toBe('5级开启');
   expect(giveShape(2071, { AltarType: '1', SQItem: [null] })).toMatchObject({ AltarType: 1, SQItem: [] });
   expect(() => giveShape(2071, { SQItem: {} })).toThrow('SQItem: no list');
