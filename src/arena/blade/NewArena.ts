@@ -100,14 +100,15 @@ export class NewArena extends Component {
     if (code !== LOST) this.look();
   }
 
-  /** Says whether an answer has come. */
+  /** Says whether the page is up to date then. */
   private async look(how = {}, open = (): void => {}): Promise<boolean> {
     if (!this.exists) return false;
     const isLatest = this.looks.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2237 }, how);
     if (ErrorCode !== 0 || !this.exists) return false;
     open();
-    if (isLatest()) this.refill(Data);
+    if (!isLatest()) return false;
+    this.refill(Data);
     return true;
   }
 

@@ -92,8 +92,7 @@ export class arenaScene extends Component {
     const isLatest = this.looks.begin();
     const areTriesLatest = this.tries.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 });
-    if (ErrorCode !== 0 || !this.exists) return false;
-    if (!isLatest()) return true;
+    if (ErrorCode !== 0 || !this.exists || !isLatest()) return false;
     this.show(Data);
     if (areTriesLatest()) this.showTries(Data);
     if (Data.DownLev) this.celebrate('down');

@@ -2,7 +2,7 @@ import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { EntryState } from '../../../activities/records';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
+import { isRefusal } from '../../../core/net/Sender';
 import type { GoodsEntry } from '../../../core/records';
 import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
@@ -50,11 +50,9 @@ export class bladeExchange extends ListLayer<Milestone> {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
       if (ErrorCode === 0) refreshBars(Data.Player);
-      if (ErrorCode === LOST || !this.exists) return;
-      if (ErrorCode !== 0) {
-        await this.lookAgain();
-        return;
-      }
+      if (!this.exists) return;
+      if (isRefusal(ErrorCode)) await this.lookAgain();
+      if (ErrorCode !== 0) return;
       this.updataNode(Data);
       celebrate(this, Data.GetGoods);
     });
