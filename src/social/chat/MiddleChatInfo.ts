@@ -1,4 +1,4 @@
-import { Component, type Node, type RichText } from '#engine';
+import { Component, log, type Node, type RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
@@ -51,7 +51,10 @@ export class MiddleChatInfo extends Component {
   Loginfunction(): void {
     this.checkOrders();
     if (Scut2._isLogin) askForNews(this.channel);
-    else this.logins.run(() => this.logIn());
+    else
+      this.logins
+        .run(() => this.logIn())
+        .catch((error) => log.error('the reply to 1004 could not be used', error));
   }
 
   private async logIn(): Promise<void> {

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { EditBox } from '#engine';
 import { postSystemMessage } from '../../../sandbox/features/chat';
+import { successText } from '../../../sandbox/protocol';
 import { arriveAtLogin, arriveHome, logIn } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 
@@ -185,6 +186,16 @@ describe('on a bad line', () => {
     postSystemMessage(one.world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
     await one.sees('第二天开始了', 12);
     await one.sees('服务器没有回应', 30);
+  });
+
+  test('a login that opens no session is tried again', async () => {
+    const { Scut2 } = await import('../../core/net/Scut2');
+    Scut2._isLogin = false;
+    one.world.damage(1004, successText(1004, { UserId: 1e300, SessionId: 'x' }));
+    await one.wait(6);
+    one.expectsError('the reply to 1004 could not be used');
+    postSystemMessage(one.world.state, 1, 0, ['第二天开始了', '第二天開始了', 'The second day']);
+    await one.sees('第二天开始了', 12);
   });
 
   test('what the server refuses returns to its place', async () => {
