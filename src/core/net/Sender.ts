@@ -24,8 +24,8 @@ export function isRefusal(code: number): boolean {
 const [CRASHES, FAILURES] = [3, 6];
 const CRASH = 500;
 
-/** Seconds after which a try that is still on its way counts as failed. */
-const LONGEST_TRY = 30;
+/** Seconds after which a try that is still on its way has failed: where others get through, and in any case. */
+const [SLOW_TRY, LONGEST_TRY] = [10, 30];
 /** Seconds that all others wait for one that is sent again. */
 const HEAD_START = 5;
 
@@ -49,6 +49,7 @@ interface Answer {
 interface Try {
   /** How many replies had come when it began. */
   readonly replies: number;
+  readonly start: number;
   isLong: boolean;
   /** Lets those go on that wait for its end. */
   end(): void;
@@ -167,7 +168,7 @@ export class Sender {
   private post(request: Request): Promise<void> {
     logBody('', request.body);
     return new Promise((end) => {
-      const latest: Try = { replies: this.replies, isLong: false, end };
+      const latest: Try = { replies: this.replies, start: clock.time, isLong: false, end };
       request.latest = latest;
       const stopWatch = clock.after(LONGEST_TRY, () => {
         latest.isLong = true;
@@ -225,9 +226,11 @@ export class Sender {
   private dropHanging(): void {
     for (const request of this.open) {
       const { latest, isLeft } = request;
-      if (!latest?.isLong) continue;
-      if (!isLeft) this.fail(request, latest, 0);
-      else if (latest.replies < this.replies) this.refuse(request);
+      if (!latest) continue;
+      const isOvertaken = latest.replies < this.replies;
+      const isSlow = isOvertaken && clock.time - latest.start > SLOW_TRY;
+      if (!isLeft && (latest.isLong || isSlow)) this.fail(request, latest, 0);
+      else if (isLeft && latest.isLong && isOvertaken) this.refuse(request);
     }
   }
 

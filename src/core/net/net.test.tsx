@@ -280,16 +280,18 @@ describe('a request that gets no reply', () => {
     expect([seconds, (await purchase).ErrorCode, refused.length]).toEqual([5, -1, 1]);
   });
 
-  test('does not stay on a line that has swallowed it', async () => {
+  test.each([
+    { seconds: 11, others: 'get through' },
+    { seconds: 29, others: 'are silent' },
+  ])('does not stay on a line that has swallowed it, where others $others', async ({ seconds, others }) => {
     await enterGame();
     onItsWay = () => clock.wait(600);
-    const [purchase, poll] = [
-      Scut.ask({ ActionId: 2053 }),
-      Scut.ask({ ActionId: 2002 }, { isAwaited: false }),
-    ];
-    await wait(10);
+    const purchase = Scut.ask({ ActionId: 2053 });
+    const poll = Scut.ask({ ActionId: 2002 }, { isAwaited: false });
+    await wait(seconds);
     onItsWay = null;
-    await wait(21);
+    if (others === 'get through') await Scut.ask({ ActionId: 2001 }, { isAwaited: false });
+    await wait(2);
     expect([(await purchase).ErrorCode, (await poll).ErrorCode, stamina()]).toEqual([0, -2, 1]);
   });
 
