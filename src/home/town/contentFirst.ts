@@ -7,6 +7,7 @@ import { isRefusal, LOST } from '../../core/net/Sender';
 import type { BuildingInfo, GameReplies, RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import type { Home_scene } from '../Home_scene';
+import { bringUpToDate } from './bring-up-to-date';
 import { levelOf } from './buildings';
 import type { buliding } from './buliding';
 import { cityItem } from './cityItem';
@@ -132,7 +133,7 @@ export class contentFirst extends Component {
   private constructionEnds(): void {
     this.completeBulidingWay();
     if (this.saveId) Scut.send({ ActionId: 2045, Id: CommonData._defendUserId });
-    else Scut.send({ ActionId: 2001 });
+    else bringUpToDate(this);
   }
 
   /** The construction is finished, or buildings have risen at once. */

@@ -143,6 +143,18 @@ test('the sign of a research goes when the server has finished it too', async ()
   expect([player.isShown(`${TOWN}/buliding2`), asked() - before]).toEqual([false, 1]);
 });
 
+test('what ends while the server refuses shows as soon as it answers', async () => {
+  const end = Math.floor(player.host.now() / 1000) + 5;
+  player.world.state.players[0]!.research.running = { branch: 1, tech: 1, seconds: 5, end };
+  await send({ ActionId: 2001 });
+  const { CommonData } = await import('../../core/CommonData');
+  player.world.refuse(2001, '请稍后再试');
+  await player.wait(9);
+  expect(CommonData.getBuildingInfo()?.TecLeftTime).toBe(end);
+  await player.wait(5);
+  expect(CommonData.getBuildingInfo()?.TecLeftTime).toBe(0);
+});
+
 test('a phone whose clock is set while the game runs follows that of the server again', async () => {
   const asked = () => actions().filter((action) => action === 2001).length;
   const end = Math.floor(player.host.now() / 1000) + 600;

@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
+import { bringUpToDate } from './bring-up-to-date';
 import { Countdown } from './Countdown';
 import { MARGIN } from './records';
 
@@ -32,6 +32,6 @@ export class upSpeedForTech extends Countdown {
       return;
     }
     this.node.active = false;
-    Scut.send({ ActionId: 2001 });
+    bringUpToDate(this);
   }
 }
