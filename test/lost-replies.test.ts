@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { arriveHome, comeBackAfter } from './arrive-home';
 import type { Player } from './play';
 
-const SUN = 'Canvas/Home_amphibious_scene/view/contentFirst/12/sunSprite';
+const TOWN = 'Canvas/Home_amphibious_scene/view/contentFirst';
+const SUN = `${TOWN}/12/sunSprite`;
+const DIALOG = 'Canvas/NewShopScene/newInfoRmation';
 
 /** The replies to what the player does now hang for so many seconds. */
 async function hangs(player: Player, seconds: number, deed: () => Promise<void>): Promise<void> {
@@ -28,4 +30,30 @@ test('whoever logs out while a claim hangs, and in again, hears nothing more of 
   await player.wait(60);
   expect(player.texts()).toContain('10.6K');
   expect([player.scene, person.Coin]).toEqual(['Home_tribal_scene', 10600]);
+});
+
+test('whoever does not know whether he has paid sees how things stand before he pays again', async () => {
+  const player = await arriveHome();
+  const { world } = player;
+  const buy = async (): Promise<void> => {
+    await player.tap('木材');
+    await player.wait(0.3);
+    await player.tap(`${DIALOG}/box/buy`);
+  };
+  await player.tap(`${TOWN}/8`);
+  await player.arrivesIn('NewShopScene');
+  await player.sees('木材');
+  await player.wait(0.1);
+  for (let time = 0; time < 3; time += 1) world.damage(2232, '', 500);
+  await buy();
+  for (let time = 0; time < 2; time += 1) {
+    await player.sees('重试');
+    await player.tap('重试');
+  }
+  await player.sees('服务器没有回应');
+  await player.wait(0.5);
+  expect(player.isShown(DIALOG)).toBe(false);
+  expect(world.requests.slice(-3).map(({ ActionId }) => ActionId)).toEqual([2232, 2052, 2231]);
+  await buy();
+  await player.sees('恭喜获得');
 });

@@ -12,6 +12,7 @@ import type { friendItem } from '../../social/older/hub/friendItem';
 import { phrase } from '../../texts/phrases';
 import { ask } from '../../ui/boxes/ask';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
+import { payIn } from '../../ui/boxes/pay-in';
 import { type LaborEntry, tellPrison } from '../../ui/lists/SlaveWorkSelectBox';
 
 declare module '../../core/panels' {
@@ -91,7 +92,7 @@ export class teachBox extends BoxLayer {
 
   private makeDate(Id: number, { Id: Type, tim }: OldDateRow, row: Node | undefined): void {
     this.choices.run(async () => {
-      const { ErrorCode } = await Scut.ask({ ActionId: 2043, Id, Type });
+      const { ErrorCode } = await payIn(this, Scut.ask({ ActionId: 2043, Id, Type }));
       if (ErrorCode !== 0 || !this.exists) return;
       row?.get<friendItem>('friendItem')?.change_curent_start(60 * tim);
       await this.leave();

@@ -13,6 +13,9 @@ import { endSession } from './session';
 import { type Server, shaperFor } from './shapes';
 import * as Utils from './Utils';
 
+/** The code of a refusal of the client's own: no server has heard of the request. */
+const NOT_SENT = -3;
+
 interface Options {
   /** Whose replies it gets. */
   server: Server;
@@ -186,5 +189,5 @@ async function refuseText(): Promise<ReplyRecord> {
     'This text has a character that cannot be sent',
   ]);
   toast(scenes.running, ErrorInfo);
-  return { ErrorCode: NO_CODE, ErrorInfo, ActionId: 0, Data: null };
+  return { ErrorCode: NOT_SENT, ErrorInfo, ActionId: 0, Data: null };
 }

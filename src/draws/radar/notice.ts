@@ -4,6 +4,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
+import { payIn } from '../../ui/boxes/pay-in';
 import { toast } from '../../ui/boxes/toast';
 import type { cMosterScene } from './cMosterScene';
 import type { MonsterRadar } from './MonsterRadar';
@@ -37,6 +38,10 @@ export class notice extends Component {
 
   close(): void {
     AudioMng.running.playButton();
+    this.onClose();
+  }
+
+  onClose(): void {
     this.node.active = false;
   }
 
@@ -63,7 +68,7 @@ export class notice extends Component {
       return;
     }
     this.requests.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Type: radar.kind, Count });
+      const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2020, Type: radar.kind, Count }));
       if (ErrorCode === 0 && 'Items' in Data && this.exists) this.present(Data, radar.bringsLuck);
     });
   }

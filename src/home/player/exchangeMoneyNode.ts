@@ -4,6 +4,7 @@ import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { AmountLayer } from '../../ui/boxes/AmountLayer';
 import { ask } from '../../ui/boxes/ask';
+import { payIn } from '../../ui/boxes/pay-in';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -47,7 +48,7 @@ export class exchangeMoneyNode extends AmountLayer {
   }
 
   private onBuyMoney(): void {
-    Scut.send({ ActionId: 2256, Count: this.count });
+    payIn(this, Scut.send({ ActionId: 2256, Count: this.count }));
     this.onClose();
   }
 

@@ -240,7 +240,7 @@ export class LegionGround extends Component {
     Scut.events.add(2185, () => this.refillTeams({}));
     Scut.events.add(2184, ({ TeamId }) => {
       this.legionMap.countDeed();
-      caiTeamLayer.follow(this.showMove({ TeamId }, this.askForMap()));
+      caiTeamLayer.follow(Promise.all([this.askForMap(), this.showMove({ TeamId })]));
     });
     Scut.events.add(2209, ({ TeamId }) => {
       this.set_Minedata_NUll();
@@ -283,11 +283,10 @@ export class LegionGround extends Component {
     this.caiTeamLayer.initData(this.withMine(teams));
   }
 
-  /** A team has set out, or is back. One request after the other: of several, only the last could be sent again. */
-  private async showMove(which: TeamsOf, mapIsShown?: Promise<unknown>): Promise<void> {
-    await mapIsShown;
-    await this.refillTeams(which);
+  /** A team has set out, or is back. */
+  private showMove(which: TeamsOf): Promise<void> {
     this.askForStates();
+    return this.refillTeams(which);
   }
 
   /** Brings the window up to date, as long as the player looks at it. */

@@ -1,7 +1,11 @@
 import { NO_CODE } from '../../core/net/Events';
 import type { ReplyRecord } from '../../core/records';
 import { askForSums } from '../UIControls/headBarNoBorder';
-import type { LayerCommon } from './LayerCommon';
+
+interface Popup {
+  readonly exists: boolean;
+  onClose(): void;
+}
 
 /**
  * Waits for the answer to what the player pays for in a popup. Without one he may have paid all the same: the popup
@@ -10,7 +14,7 @@ import type { LayerCommon } from './LayerCommon';
  *     this.purchases.run(() => payIn(this, Scut.send({ ActionId: 2175, Id: donation })));
  */
 export async function payIn<Data>(
-  popup: LayerCommon,
+  popup: Popup,
   paying: Promise<ReplyRecord<Data>>,
 ): Promise<ReplyRecord<Data>> {
   const reply = await paying;

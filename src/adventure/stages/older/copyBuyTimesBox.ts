@@ -3,6 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { olderMap } from '../maps';
 import type { CopyStageRecord } from '../records';
 import { buyTry } from './copyDetailBox';
@@ -36,7 +37,7 @@ export class copyBuyTimesBox extends BoxLayer {
 
   ok_Btn(): void {
     const { record } = this;
-    if (record) this.purchase.run(() => buyTry(record.netData));
+    if (record) this.purchase.run(() => payIn(this, buyTry(record.netData)));
   }
 
   close_Btn(): void {

@@ -1,6 +1,7 @@
 import { copy, type Label, type Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
+import type { ReplyRecord } from '../../../core/records';
 import type { ChallengeTask, CopyEnemy } from '../../../core/tables/rows';
 import { readList } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -127,10 +128,11 @@ function askForTry(box: DetailBox, { localData, netData }: CopyStageRecord): voi
 }
 
 /** Buys one more try of an adventure today. */
-export async function buyTry(stage: CopyStageRecord['netData']): Promise<void> {
-  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2235, CopyId: stage.Id });
-  if (ErrorCode !== 0) return;
-  stage.LeftCount = Data.LeftCount;
+export async function buyTry(stage: CopyStageRecord['netData']): Promise<ReplyRecord> {
+  const reply = await Scut.ask({ ActionId: 2235, CopyId: stage.Id });
+  if (reply.ErrorCode !== 0) return reply;
+  stage.LeftCount = reply.Data.LeftCount;
   stage.BuyCount += 1;
   olderMap()?.onAction2235(stage.Id);
+  return reply;
 }

@@ -4,6 +4,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import type { PetRecord, PlayerRecord } from '../../../core/records';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
@@ -168,7 +169,9 @@ export class SweepingScene extends Component {
       ...this.startFields,
       MIds: JSON.stringify(this._array),
     });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (!this.exists) return;
+    if (isRefusal(ErrorCode)) this.refresh();
+    if (ErrorCode !== 0) return;
     if (Data.player) this.showPlayer(Data.player);
     this.initContent(Data);
   }
@@ -185,7 +188,9 @@ export class SweepingScene extends Component {
       ...this.gainFields,
       MIds: JSON.stringify(this._array),
     });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (!this.exists) return;
+    if (isRefusal(ErrorCode)) this.refresh();
+    if (ErrorCode !== 0) return;
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;
     AudioMng.running.playWin();

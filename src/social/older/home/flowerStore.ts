@@ -1,10 +1,12 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import { isRefusal } from '../../../core/net/Sender';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
+import { payIn } from '../../../ui/boxes/pay-in';
 import { toast } from '../../../ui/boxes/toast';
 import { FIRST, flowerItem } from './flowerItem';
 import type { FlowerGoods, FlowerShopReply } from './records';
@@ -49,9 +51,9 @@ export class flowerStore extends BoxLayer {
   give({ GoodsId }: FlowerGoods): void {
     this.gifts.run(async () => {
       const request = { Id: GoodsId, UserId: this.friend };
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2070, ...request });
+      const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2070, ...request }));
       // It may have other prices by now.
-      if (isRefusal(ErrorCode) && this.node.shown) this.initData();
+      if (isRefusal(ErrorCode) && ErrorCode !== NO_CODE && this.node.shown) this.initData();
       if (ErrorCode !== 0) return;
       if (Data.Player) CommonData.setPlayerInfo(Data.Player);
       if (!this.exists) return;
