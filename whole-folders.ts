@@ -6,7 +6,7 @@ const source = fileURLToPath(new URL('./src/', import.meta.url)).replaceAll('\\'
 const FOLDER = 'folder:';
 
 /** What every player sees first comes with the program itself: the login, and the boxes that any scene can show. */
-const FIRST = /^(login\/|core\/(?!developer))|\/(lowPromptBox|PromptBox|GuideLayer)\./;
+const FIRST = /^(login\/|core\/|ui\/loading\/)|\/(lowPromptBox|PromptBox|GuideLayer)\./;
 
 /**
  * Players get the layouts of a folder, with the code behind them, in one file: a line with a long way to the server

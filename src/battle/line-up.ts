@@ -2,9 +2,9 @@ import { log } from '#engine';
 import { type BattleKind, battleKind } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
-import { consoleBattle } from '../core/developer/console.battle';
 import { skillId } from '../core/tables/ids';
 import { tables } from '../core/tables/tables';
+import { consoleBattle } from '../developer/console.battle';
 
 type Records = (BattleMonsterData | undefined)[];
 

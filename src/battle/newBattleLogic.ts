@@ -1,12 +1,12 @@
 import { animate, by, Component, Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
+import { ask, withdraw } from '../core/ask';
 import type { BattleKind, Ending, HpEntry } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import type { ConstantName } from '../core/tables/rows';
 import { phrase } from '../texts/phrases';
-import { ask, withdraw } from '../ui/boxes/ask';
 import { newMonsterPrefab } from './actor/newMonsterPrefab';
 import { BattleBuffMng } from './buffs/BattleBuffMng';
 import { BattleBuffTextMng } from './buffs/BattleBuffTextMng';

@@ -1,13 +1,13 @@
 import type { Component } from '#engine';
 import { AudioMng } from '../core/AudioMng';
+import { tell } from '../core/ask';
 import type { BattleKind, Ending } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import { isSessionLost } from '../core/net/session';
 import type { BattleResultReply } from '../core/records';
-import { tell } from '../ui/boxes/ask';
-import { toast } from '../ui/boxes/toast';
+import { toast } from '../core/toast';
 
 /** The request for help with a locked button. */
 const HELP_TIP = 2071;

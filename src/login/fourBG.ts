@@ -7,9 +7,9 @@ import { Scut } from '../core/net/Scut';
 import { ErrorCode, type PlayerRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import { tables } from '../core/tables/tables';
+import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { toast } from '../ui/boxes/toast';
 
 declare module '../core/records' {
   interface GameReplies {

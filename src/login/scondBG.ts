@@ -1,10 +1,10 @@
 import { type Clips, type EditBox, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { ScutPre } from '../core/net/ScutPre';
+import { toast } from '../core/toast';
 import type { TextKey } from '../texts';
 import { phrase } from '../texts/phrases';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { toast } from '../ui/boxes/toast';
 
 /** Makes a new account, and hands it to the login panel. */
 export class scondBG extends LayerCommon {

@@ -10,11 +10,11 @@ import type { EnterServerReply, LoginReply, ServerItem } from '../core/records';
 import { AnySDK } from '../core/SDKs/AnySDK';
 import { apkSDK, StoreChannel } from '../core/SDKs/apkSDK';
 import { whenTablesAreLoaded } from '../core/tables/tables';
+import { toast } from '../core/toast';
 import { tutorial } from '../core/tutorial';
 import type { TextKey } from '../texts';
 import { phrase } from '../texts/phrases';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { toast } from '../ui/boxes/toast';
 import type { fourBG } from './fourBG';
 import { selectSer as SelectSer } from './selectSer';
 

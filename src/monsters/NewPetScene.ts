@@ -14,8 +14,8 @@ import type {
   ReplyRecord,
   RosterReply,
 } from '../core/records';
+import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
-import { toast } from '../ui/boxes/toast';
 import type { slideBtn } from '../ui/controls/slideBtn';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';

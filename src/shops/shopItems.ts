@@ -1,8 +1,8 @@
 import { Component, type Label, type Node, type Prefab, type RichText, type Sprite } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
+import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
-import { toast } from '../ui/boxes/toast';
 import { CharacterFactoryItem } from '../ui/cells/CharacterFactoryItem';
 import type { ItemHolder } from '../ui/cells/ItemHolder';
 import type { newInfoRmation } from './newInfoRmation';

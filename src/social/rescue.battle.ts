@@ -3,8 +3,8 @@ import type { BattleKind } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import type { BattleResultReply } from '../core/records';
+import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
-import { toast } from '../ui/boxes/toast';
 
 declare module '../core/records' {
   interface GameReplies {

@@ -1,7 +1,7 @@
 import { type Component, Label, type Node, type TextKey, type ToggleGroup } from '#engine';
+import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { toast } from '../ui/boxes/toast';
 
 /** A tab, and the component of its page, whose node has the same name. */
 export interface Tab {

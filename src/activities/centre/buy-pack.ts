@@ -1,8 +1,8 @@
 import type { Component, TextKey } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { apkSDK } from '../../core/SDKs/apkSDK';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 
 /** The `IsBuy` of a pack that was bought often enough, or whose time is over. */
 export const NOT_FOR_SALE = 1;

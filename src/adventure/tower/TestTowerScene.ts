@@ -4,7 +4,7 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { toast } from '../../ui/boxes/toast';
+import { toast } from '../../core/toast';
 import { type ListSettings, LongList } from '../../ui/lists/LongList';
 import { FloorState, type TowerFloorsReply, type TowerListReply } from './records';
 import type { towerInfoBox } from './towerInfoBox';

@@ -1,7 +1,7 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { FloorState, type TowerFloor } from './records';
 import type { towerDuplicatesBox } from './towerDuplicatesBox';
 import { towerOf } from './towers';

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { Patience } from '../../core/common/Patience';
@@ -9,7 +10,6 @@ import type { GameReplies } from '../../core/records';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { askInLayout } from '../../ui/boxes/ask';
 import { bladePay } from './brackets';
 import { isBehind, jjcHeadSprite } from './jjcHeadSprite';
 import type { NewArena } from './NewArena';

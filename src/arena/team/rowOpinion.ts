@@ -4,8 +4,8 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { MEitem } from '../../ui/cells/MEitem';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
 

@@ -4,12 +4,12 @@ import { fighter, record, rolls, run, skills, standInBattle } from '../../../tes
 import { openStage } from '../../../test/play';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import { tables } from '../../core/tables/tables';
-import { toast } from '../../ui/boxes/toast';
+import { toast } from '../../core/toast';
 import type { Battle } from '../interfaces';
 import type { State, StateEvent } from '../units/StateMachine';
 import { newMonsterPrefab } from './newMonsterPrefab';
 
-vi.mock('../../ui/boxes/toast');
+vi.mock('../../core/toast');
 
 const BEAR = 'Spine/1001/1001';
 /** The bone id of a monster that shoots. */

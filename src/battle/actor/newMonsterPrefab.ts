@@ -16,8 +16,8 @@ import {
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BattleMonsterData } from '../../core/CommonData/state';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { type HpLabelKind, HpLabelType } from '../effects/HpLabelType';
 import { Shake } from '../effects/Shake';
 import type { ActingUnit, Actor, Battle, BuffEffect, Unit } from '../interfaces';

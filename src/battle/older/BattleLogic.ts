@@ -11,14 +11,14 @@ import {
 } from '#engine';
 import { landOf } from '../../adventure/board/view/lands';
 import { AudioMng } from '../../core/AudioMng';
+import { ask, withdraw } from '../../core/ask';
 import type { BattleKind, Ending, HpEntry } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import type { BattleMonsterData } from '../../core/CommonData/state';
 import { NewBattleNetWork } from '../../core/net/NewBattleNetWork';
 import type { ConstantName } from '../../core/tables/rows';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask, withdraw } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import { BattleBuffMng } from '../buffs/BattleBuffMng';
 import { readLineUp } from '../line-up';
 import { BattleResult } from '../result';

@@ -1,4 +1,5 @@
 import type { DragonBones, Label, Node, Sprite } from '#engine';
+import { tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
 import { OneAtATime } from '../../core/common/OneAtATime';
@@ -6,13 +7,12 @@ import { KovData } from '../../core/KovData';
 import type { HeadRecord } from '../../core/KovData/pictures';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { buildingRow } from '../../home/town/buildings';
 import { cityItem } from '../../home/town/cityItem';
 import type { RingButton } from '../../home/town/middlebutton';
 import { Building, topBuildingLevel } from '../../home/town/records';
 import { phrase } from '../../texts/phrases';
-import { tell } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import { showHead } from '../../ui/cells/refill';
 
 /** The row of `MainCityData` that tells when these buildings open. */

@@ -1,5 +1,6 @@
 import type { Label, Node, Prefab } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
@@ -10,7 +11,6 @@ import { dateOffer } from '../../social/older/home/old-dates';
 import type { OldDateRow } from '../../social/older/home/records';
 import type { friendItem } from '../../social/older/hub/friendItem';
 import { phrase } from '../../texts/phrases';
-import { ask } from '../../ui/boxes/ask';
 import { BoxLayer } from '../../ui/boxes/BoxLayer';
 import { payIn } from '../../ui/boxes/pay-in';
 import { type LaborEntry, tellPrison } from '../../ui/lists/SlaveWorkSelectBox';

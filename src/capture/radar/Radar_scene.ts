@@ -4,10 +4,10 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
+import { toast } from '../../core/toast';
 import type { fight } from '../../social/radar/fight';
 import { Radar } from '../../social/radar/Radar';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { captureBattle } from '../capture.battle';
 import { challenge } from '../team/challenge';
 

@@ -1,14 +1,14 @@
 import type { Label, Node, Prefab, Toggle } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { ask, tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import type { FormationData, PetRecord } from '../../core/records';
 import type { MonsterRow } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask, tell } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import { MCItem } from '../../ui/cells/MCItem';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';

@@ -1,6 +1,6 @@
 import { clock, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { tell } from '../../ui/boxes/ask';
+import { tell } from '../ask';
 import { KovData } from '../KovData';
 import type { PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';

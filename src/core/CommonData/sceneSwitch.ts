@@ -1,9 +1,9 @@
 import { clock, foreground, log, type SceneName, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { dymaicLoader } from '../common/dymaicLoader';
 import { Scut } from '../net/Scut';
 import { openLogin } from '../net/session';
+import { toast } from '../toast';
 import { getSelectServer } from './device';
 import { state } from './state';
 

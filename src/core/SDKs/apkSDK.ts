@@ -1,12 +1,12 @@
 import { clock, log, type Node, platform, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
-import { toast } from '../../ui/boxes/toast';
 import { Scut } from '../net/Scut';
 import { LOST } from '../net/Sender';
 import { isSessionLost } from '../net/session';
 import { ofPlayer } from '../player-state';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../records';
+import { toast } from '../toast';
 import type { ChannelSDK, RoleScene } from './ChannelSDK';
 import { type Order, orders, payStatus } from './orders';
 import { orvSDK } from './orvSDK';

@@ -1,6 +1,6 @@
 import { clock, loadPrefab, log, type Node, scenes } from '#engine';
+import type { loadingpre } from '../../ui/loading/loadingpre';
 import { state } from '../CommonData/state';
-import type { loadingpre } from './loadingpre';
 
 const OVERLAY = 'quanquan';
 const ORDER = 1000;

@@ -1,8 +1,8 @@
 import { log, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import type { ReplyRecord, RequestRecord } from '../records';
+import { toast } from '../toast';
 import { Events, NO_CODE } from './Events';
 import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';

@@ -9,9 +9,9 @@ import { logTo } from '../../engine/log';
 import { isBusy } from '../../engine/platform/busy';
 import { openLayer } from '../../engine/start';
 import { applySettings } from '../../settings';
+import type { loadingpre } from '../../ui/loading/loadingpre';
 import { state } from '../CommonData/state';
 import type { GameReplies } from '../records';
-import type { loadingpre } from './loadingpre';
 import { md5 } from './md5';
 import { NewBattleNetWork } from './NewBattleNetWork';
 import { Scut } from './Scut';
@@ -62,7 +62,7 @@ beforeAll(async () => {
     'Login.scene.tsx': scene,
     'Home.scene.tsx': scene,
     'NewLegionGround.scene.tsx': scene,
-    'loadingpre.prefab.tsx': () => import('./loadingpre.prefab'),
+    'loadingpre.prefab.tsx': () => import('../../ui/loading/loadingpre.prefab'),
   });
 });
 

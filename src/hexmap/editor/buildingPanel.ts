@@ -13,8 +13,8 @@ import {
   to,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { radiusOf } from '../Buildings';
 import type { mapMgr } from '../mapMgr';
 import { isMap, readMap, writeMap } from './map-file';

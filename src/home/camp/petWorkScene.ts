@@ -9,15 +9,15 @@ import {
   type RichText,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { CampRow } from './CampRow';
 import { CampSlot } from './CampSlot';

@@ -1,5 +1,5 @@
 import { Align, at, prefab } from '#engine';
-import GMCode from '../../core/developer/GMCode.prefab';
+import GMCode from '../../developer/GMCode.prefab';
 import { mainUI_Scene as MainMenu } from './mainUI_Scene';
 
 export default (

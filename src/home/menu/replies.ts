@@ -3,9 +3,9 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { FormationData } from '../../core/records';
+import { toast } from '../../core/toast';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import type { FeatureList, TabList } from './records';
 
 /**

@@ -1,9 +1,9 @@
 import type { Label } from '#engine';
+import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { AmountLayer } from '../../ui/boxes/AmountLayer';
-import { ask } from '../../ui/boxes/ask';
 import { payIn } from '../../ui/boxes/pay-in';
 
 declare module '../../core/panels' {

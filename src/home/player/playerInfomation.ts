@@ -1,11 +1,11 @@
 import { Component, type Label, type Node, type ProgressBar, type Sprite, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
+import { toast } from '../../core/toast';
 import { chooseRoom } from '../../shops/rooms';
 import { phrase } from '../../texts/phrases';
-import { askInLayout } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import { showHead } from '../../ui/cells/refill';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { explainItem, whileHeld } from '../../ui/information/while-held';

@@ -5,7 +5,7 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
-import { toast } from '../../ui/boxes/toast';
+import { toast } from '../../core/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import type { GroupBasicData, LegionHelpList, LegionReply } from '../records';

@@ -1,9 +1,9 @@
 import { Component, contains, type ScrollView, type Touch } from '#engine';
 import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
-import { toast } from '../../ui/boxes/toast';
 import type { newBigItem } from '../../ui/cells/newBigItem';
 import type { monsterSkill } from './monsterSkill';
 

@@ -1,12 +1,12 @@
 import type { Label, Node } from '#engine';
+import { ask, tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PetRecord } from '../../core/records';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask, tell } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import type { MCItem } from '../../ui/cells/MCItem';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';

@@ -1,10 +1,10 @@
 import type { Label, ProgressBar } from '#engine';
+import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { Owner } from '../../core/common/dymaicLoader';
 import type { TotemRecord } from '../../core/records';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask } from '../../ui/boxes/ask';
-import { toast } from '../../ui/boxes/toast';
 import { isOffering, levelRow, qualityOf, worthOf } from './strengthening';
 
 /** Lets a totem eat others if the player can pay for it, and, where there are some of a `precious` quality, agrees. */

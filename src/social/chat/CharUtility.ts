@@ -3,8 +3,8 @@ import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import { ofPlayer } from '../../core/player-state';
 import type { ChatMessage } from '../../core/records';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 
 declare module '../../core/records' {
   interface GameReplies {

@@ -9,8 +9,8 @@ import {
   scenes,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { toast } from '../../ui/boxes/toast';
 import { CharUtility, History, MESSAGES_KEPT, type PublicHistory, type StoredMessage } from './CharUtility';
 import { CHANNELS, getCharType, say } from './chat-server';
 import { shorten } from './message-length';

@@ -1,13 +1,13 @@
 import type { EditBox } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { askToSpend } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { askToSpend } from '../../ui/boxes/ask';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { payIn } from '../../ui/boxes/pay-in';
-import { toast } from '../../ui/boxes/toast';
 import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
 
 declare module '../../core/panels' {

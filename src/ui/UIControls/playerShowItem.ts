@@ -1,10 +1,10 @@
 import { Component, type Label, type Node, resources, type Sprite } from '#engine';
+import { ask, tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { ask, tell } from '../boxes/ask';
 import { amountOf, type CurrencyEntry, type ResourceId, USUAL } from './currencies';
 import { buyRefill, refills } from './refills';
 

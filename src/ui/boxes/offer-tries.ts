@@ -1,5 +1,5 @@
+import { askInLayout } from '../../core/ask';
 import type { Owner } from '../../core/common/dymaicLoader';
-import { askInLayout } from './ask';
 
 declare module '../../core/tables/rows' {
   interface Tables {

@@ -1,12 +1,12 @@
 import type { Node, Toggle } from '#engine';
+import { ask } from '../../core/ask';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import type { PetRecord, ReplyRecord } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { ask } from '../boxes/ask';
 import { payIn } from '../boxes/pay-in';
-import { toast } from '../boxes/toast';
 import type { MCItem } from '../cells/MCItem';
 import { ListLayer } from '../lists/ListLayer';
 import { whyBusy } from './busy-monster';

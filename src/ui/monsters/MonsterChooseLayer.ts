@@ -1,4 +1,4 @@
-import { toast } from '../boxes/toast';
+import { toast } from '../../core/toast';
 import type { MCItem } from '../cells/MCItem';
 import { whyBusy } from './busy-monster';
 import { ChooseLayer } from './ChooseLayer';

@@ -1,6 +1,6 @@
 import type { Component } from '#engine';
 import type { PetRecord } from '../../core/records';
-import { toast } from '../boxes/toast';
+import { toast } from '../../core/toast';
 import { type CardRecord, mCardItem } from '../cells/mCardItem';
 import { ItemRow } from '../lists/ItemRow';
 import { whyUnsold } from './busy-monster';

@@ -2,9 +2,9 @@ import { type Label, log, type Node, random, Toggle, ToggleGroup } from '#engine
 import { CommonData } from '../../../core/CommonData';
 import type { TextId } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
-import { toast } from '../../../ui/boxes/toast';
 
 declare module '../../../core/panels' {
   interface Panels {

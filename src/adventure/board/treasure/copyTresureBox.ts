@@ -5,10 +5,10 @@ import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import type { TreasureReply, TreasureTargets } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { payIn } from '../../../ui/boxes/pay-in';
-import { toast } from '../../../ui/boxes/toast';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { copyTresureItem } from './copyTresureItem';
 

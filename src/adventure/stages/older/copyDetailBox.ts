@@ -1,11 +1,11 @@
 import { copy, type Label, type Node } from '#engine';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import type { ReplyRecord } from '../../../core/records';
 import type { ChallengeTask, CopyEnemy } from '../../../core/tables/rows';
 import { readList } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
 import { DetailBox } from '../DetailBox';
 import { olderMap } from '../maps';
 import type { CopyStageRecord } from '../records';

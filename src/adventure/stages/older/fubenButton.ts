@@ -10,12 +10,12 @@ import {
   scenes,
   to,
 } from '#engine';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
 import type { titleBackNode } from '../../board/title/titleBackNode';
 import { StageState } from '../records';
 

@@ -1,4 +1,5 @@
 import { AudioMng } from '../../../core/AudioMng';
+import { ask, tell } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
@@ -6,9 +7,8 @@ import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
 import type { CopyMapReply, PlayerRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { ask, tell } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import type { slideBtn } from '../../../ui/controls/slideBtn';
 import { celebrateLevel } from '../../../ui/rewards/celebrate';
 import { ChapterMap } from '../ChapterMap';

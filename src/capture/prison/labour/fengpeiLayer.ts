@@ -1,5 +1,5 @@
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import { ChooseLayer } from '../../../ui/monsters/ChooseLayer';
 import type { Captive } from '../records';
 import type { fengpeiCellItem } from './fengpeiCellItem';

@@ -5,10 +5,10 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { isRefusal } from '../../../core/net/Sender';
+import { toast } from '../../../core/toast';
 import type { ConquerorRecord } from '../../../home/town/records';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 
 declare module '../../../core/panels' {
   interface Panels {

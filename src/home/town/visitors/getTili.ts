@@ -4,8 +4,8 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { BuildingInfo } from '../../../core/records';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 
 /** Above the town, and on its square. */
 const SKY = 700;

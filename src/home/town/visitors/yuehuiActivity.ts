@@ -1,7 +1,7 @@
 import { CommonData } from '../../../core/CommonData';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 
 declare module '../../../core/panels' {
   interface Panels {

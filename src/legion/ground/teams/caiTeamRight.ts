@@ -2,8 +2,8 @@ import type { Button, Label, Node, RichText, Sprite, ToggleGroup } from '#engine
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Patience } from '../../../core/common/Patience';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import type { newMonsItem } from '../../../ui/cells/newMonsItem';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { mineKinds } from '../mine-kinds';

@@ -2,8 +2,8 @@ import { Component, DragonBones, isSameTile, Node, screen, type Tile } from '#en
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import type { LegionMap } from '../map/LegionMap';
 import type { infoLayer } from '../popups/infoLayer';
 import { type SkirmishReply, Thing, type WarMapItem, type WarMapState } from '../records';

@@ -2,8 +2,8 @@ import type { EditBox, Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import type { GroupItem, LegionList, LegionReply } from '../../records';
 import { joinLayer } from '../lists/joinLayer';
 

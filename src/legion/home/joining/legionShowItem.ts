@@ -1,7 +1,7 @@
 import type { Label, Sprite, TextKey } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import { listedPictures, showPicture } from '../../../ui/cells/refill';
 import { BoxRow } from '../../../ui/lists/BoxRow';
 import { flagPicture, legionTitle } from '../../emblem';

@@ -1,9 +1,9 @@
 import type { Label, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { ask } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { headerSp } from '../../../ui/cells/headerSp';
 import { type GPItem, Role } from '../../records';

@@ -2,9 +2,9 @@ import type { EditBox, Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 
 /** Changes the notice (0) or the declaration (1) of the legion. */
 export class changeNoticeLayer extends LayerCommon {

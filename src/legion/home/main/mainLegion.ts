@@ -1,12 +1,12 @@
 import { Component, type Label, type Node, type RichText, type ToggleGroup } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import type { Applications, Contribution, GroupBasicData } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import type { checkApplyLayer } from '../lists/checkApplyLayer';

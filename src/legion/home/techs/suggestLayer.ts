@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 import type { LegionTechReply } from '../../records';
 import { fillList } from './fill-list';
 import { showTechItem } from './showTechItem';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 import type { GroupBasicData, LegionTechReply } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import { fillList } from './fill-list';

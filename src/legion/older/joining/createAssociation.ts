@@ -1,12 +1,12 @@
 import type { EditBox, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
-import { askToSpend } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { toast } from '../../../ui/boxes/toast';
 import type { associationShow } from '../own/associationShow';
 
 /** What a legion costs, in diamonds. */

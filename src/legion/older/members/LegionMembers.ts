@@ -9,14 +9,14 @@ import {
   type Touch,
 } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { ask, tell } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import type { loadNode } from '../../../core/common/loadNode';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RequestRecord } from '../../../core/records';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { ask, tell } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GPItem } from '../../records';
 import { askToShow } from '../catch-up';

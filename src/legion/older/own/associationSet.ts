@@ -1,13 +1,13 @@
 import type { Button, EditBox, Label, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
-import { askToSpend } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { payIn } from '../../../ui/boxes/pay-in';
-import { toast } from '../../../ui/boxes/toast';
 import { askToShow } from '../catch-up';
 import type { OlderSettings } from '../records';
 

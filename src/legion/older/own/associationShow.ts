@@ -1,11 +1,11 @@
 import { Component, type EditBox, type Label, type Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
-import { askToSpend } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import { catchUp } from '../catch-up';
 import type { associationApply } from '../members/associationApply';
 import type { LegionMembers } from '../members/LegionMembers';

@@ -3,7 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { KovData } from '../../../core/KovData';
 import type { PetRecord, TotemRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
-import { toast } from '../../../ui/boxes/toast';
+import { toast } from '../../../core/toast';
 import { lightStars } from '../../../ui/cells/stars';
 import type { chooseRect } from '../../../ui/monsters/chooseRect';
 import type { levupLayer } from '../../../ui/monsters/levupLayer';

@@ -1,5 +1,5 @@
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import type { totemItem } from '../../../ui/cells/totemItem';
 import type { OwnedTotem } from './owned-totems';
 import { TotemRow } from './TotemRow';

@@ -1,8 +1,8 @@
 import type { TextKey } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { PetRecord } from '../../../core/records';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
 import { HIGHEST, MOST_STARS } from '../../stars/star-energy';
 import { canLearnFrom } from '../own-skills';

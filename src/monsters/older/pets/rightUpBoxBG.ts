@@ -1,13 +1,13 @@
 import { Component, type Label, type Node, type ProgressBar } from '#engine';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, PetRecord, ReplyRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import type { MEitem } from '../../../ui/cells/MEitem';
 import { lightStars } from '../../../ui/cells/stars';
 import { mealOf } from '../../../ui/monsters/meal';

@@ -1,7 +1,7 @@
 import type { Label } from '#engine';
 import type { PetRecord, TotemRecord } from '../../../core/records';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { toast } from '../../../ui/boxes/toast';
 import { statNames } from '../../stat-names';
 import { isAtLastLevel } from '../../totems/strengthening';
 import { WornTotems } from '../../totems/WornTotems';

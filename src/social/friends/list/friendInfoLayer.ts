@@ -1,4 +1,5 @@
 import { type Button, Component, type Label, type Node, type Spine } from '#engine';
+import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
@@ -6,7 +7,6 @@ import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
-import { askInLayout } from '../../../ui/boxes/ask';
 import { nameWithLegion } from '../../../ui/information/player-texts';
 import { Tab } from '../tabs';
 import type { friendFlowerList } from './friendFlowerList';

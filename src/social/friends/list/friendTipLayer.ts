@@ -1,10 +1,10 @@
 import type { Label } from '#engine';
+import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord, GoodsEntry } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { friendMain } from '../friendMain';
 import { Tab } from '../tabs';

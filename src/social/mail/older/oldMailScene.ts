@@ -1,11 +1,11 @@
 import { type Button, Component, type Label, type Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { ask } from '../../../core/ask';
 import { Latest } from '../../../core/common/Latest';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GoodsEntry } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
-import { ask } from '../../../ui/boxes/ask';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { askForSums } from '../../../ui/UIControls/headBarNoBorder';

@@ -1,13 +1,13 @@
 import { Component, type Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
 import { Scut } from '../../../core/net/Scut';
 import { LOST } from '../../../core/net/Sender';
 import type { FriendChange, FriendRecord } from '../../../core/records';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { askInLayout } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { FriendItem } from './FriendItem';
 import type { FriendNode } from './FriendNode';

@@ -1,9 +1,9 @@
 import { type Button, Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import { askInLayout } from '../../../ui/boxes/ask';
 import type { flowerStore } from './flowerStore';
 import type { FlowerGoods } from './records';
 

@@ -4,10 +4,10 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import { isRefusal } from '../../../core/net/Sender';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { payIn } from '../../../ui/boxes/pay-in';
-import { toast } from '../../../ui/boxes/toast';
 import { FIRST, flowerItem } from './flowerItem';
 import type { FlowerGoods, FlowerShopReply } from './records';
 

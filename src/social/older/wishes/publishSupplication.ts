@@ -1,8 +1,8 @@
+import { askInLayout } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { askInLayout } from '../../../ui/boxes/ask';
-import { toast } from '../../../ui/boxes/toast';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import type { GoodFriendsMainScene } from '../hub/GoodFriendsMainScene';
 import type { WishFragment } from './records';

@@ -1,5 +1,5 @@
 import { at, call } from '#engine';
-import { Box, Text } from '../../ui/look';
+import { Box, Text } from '../ui/look';
 import { tavi_test1 as Tavi_test1 } from './tavi_test1';
 import { TestScene } from './test-scene';
 

@@ -1,6 +1,6 @@
 import { Component, log, type Node, scenes, type Touch, touchKinds } from '#engine';
-import { indicator } from './RequestIndicator';
-import { openLogin } from './session';
+import { indicator } from '../../core/net/RequestIndicator';
+import { openLogin } from '../../core/net/session';
 
 const SECONDS_TO_DARK = 2.5;
 const SECONDS_TO_TIP = 5;

@@ -11,13 +11,13 @@ import {
   to,
   wait,
 } from '#engine';
-import { phrase } from '../texts/phrases';
-import { toast } from '../ui/boxes/toast';
-import { CommonData } from './CommonData';
-import { Latest } from './common/Latest';
-import { Scut } from './net/Scut';
-import { Scut2 } from './net/Scut2';
-import type { GameReplies, RequestRecord } from './records';
+import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
+import { Scut } from '../../core/net/Scut';
+import { Scut2 } from '../../core/net/Scut2';
+import type { GameReplies, RequestRecord } from '../../core/records';
+import { toast } from '../../core/toast';
+import { phrase } from '../../texts/phrases';
 
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
 const openings: Partial<Record<SceneName, () => RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>>> = {

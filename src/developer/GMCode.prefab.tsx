@@ -1,5 +1,5 @@
 import { at, call, EditBox, Sprite } from '#engine';
-import { colors, TextButton } from '../../ui/look';
+import { colors, TextButton } from '../ui/look';
 import { GMCode } from './GMCode';
 
 export default (

@@ -1,8 +1,8 @@
-import type { BattleKind } from '../battles';
-import { CommonData } from '../CommonData';
-import { NewBattleNetWork } from '../net/NewBattleNetWork';
+import type { BattleKind } from '../core/battles';
+import { CommonData } from '../core/CommonData';
+import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 
-declare module '../records' {
+declare module '../core/records' {
   interface GameReplies {
     2155: BattleResultReply;
   }

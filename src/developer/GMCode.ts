@@ -1,10 +1,10 @@
 import { Component, type EditBox, type SceneName } from '#engine';
-import { CommonData } from '../CommonData';
-import { Scut } from '../net/Scut';
-import { tutorial } from '../tutorial';
+import { CommonData } from '../core/CommonData';
+import { Scut } from '../core/net/Scut';
+import { tutorial } from '../core/tutorial';
 import { consoleBattle } from './console.battle';
 
-declare module '../records' {
+declare module '../core/records' {
   interface GameReplies {
     /** What a command has led to; with `IsBattle` it starts a battle. */
     1000: (BattleData & { IsBattle: boolean }) | null;

@@ -1,6 +1,6 @@
 import { Align, at, Clips, DragonBones } from '#engine';
-import { comeLate } from '../ui/effects/come-late';
-import { Backdrop, Picture, Text } from '../ui/look';
+import { comeLate } from '../effects/come-late';
+import { Backdrop, Picture, Text } from '../look';
 import { loadingScene as LoadingScene } from './loadingScene';
 
 const letters = [...'LOADING...'];

@@ -1,10 +1,10 @@
 import { Component } from '#engine';
-import { Network2 } from '../../login/Network2';
-import { settings } from '../../settings';
-import { CommonData } from '../CommonData';
-import { KovData } from '../KovData';
-import { Scut } from '../net/Scut';
-import { ScutPre } from '../net/ScutPre';
+import { CommonData } from '../core/CommonData';
+import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
+import { ScutPre } from '../core/net/ScutPre';
+import { Network2 } from '../login/Network2';
+import { settings } from '../settings';
 import { consoleBattle } from './console.battle';
 
 /** Tries out a login, the error reports, a result box and the older battle. */

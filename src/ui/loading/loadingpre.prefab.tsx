@@ -1,6 +1,6 @@
 import { Align, at, Clips, call, clip, DragonBones, Sprite } from '#engine';
-import { popupClips } from '../../ui/boxes/popup-clips';
-import { Panel, Text, TextButton } from '../../ui/look';
+import { popupClips } from '../boxes/popup-clips';
+import { Panel, Text, TextButton } from '../look';
 import { loadingpre as Loadingpre } from './loadingpre';
 
 const darken = clip('darken', { 0: { opacity: 0 }, 0.5: { opacity: 255 } });

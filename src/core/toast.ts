@@ -1,5 +1,5 @@
-import type { Owner } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
+import type { Owner } from './common/dymaicLoader';
+import { KovData } from './KovData';
 
 /** Shows the player a line of text, usually for a second. Rich text: what players have written goes through `harmless`. */
 export function toast(owner: Owner, text: string, seconds?: number): void {

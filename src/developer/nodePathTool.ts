@@ -13,7 +13,7 @@ import {
   stopMotions,
   to,
 } from '#engine';
-import type { infScrollView } from '../../ui/lists/infScrollView';
+import type { infScrollView } from '../ui/lists/infScrollView';
 
 const SECONDS = 0.2;
 

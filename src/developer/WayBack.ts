@@ -1,5 +1,5 @@
 import { Component } from '#engine';
-import { CommonData } from '../CommonData';
+import { CommonData } from '../core/CommonData';
 
 /** Leads on from scenes to which back buttons can lead, but which have no bar. */
 export class WayBack extends Component {

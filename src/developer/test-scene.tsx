@@ -1,6 +1,6 @@
 import { type Call, type Children, call } from '#engine';
-import { Backdrop, TextButton } from '../../ui/look';
-import { Canvas, Game } from '../scene';
+import { Canvas, Game } from '../core/scene';
+import { Backdrop, TextButton } from '../ui/look';
 import { WayBack } from './WayBack';
 
 /** A scene with one button for each thing to be tried out; the console opens it by its name. */

@@ -1,7 +1,7 @@
 import { Component, type Node, type Point } from '#engine';
-import { CommonData } from '../CommonData';
-import { Scut } from '../net/Scut';
-import type { PlayerRecord } from '../records';
+import { CommonData } from '../core/CommonData';
+import { Scut } from '../core/net/Scut';
+import type { PlayerRecord } from '../core/records';
 
 /** The layer with the player's information, as far as this test needs it. */
 interface PlayerInfoLayer extends Component {

@@ -1,6 +1,6 @@
 import { Align, at, Button, EditBox, type Node, Sprite } from '#engine';
-import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
-import { colors, Picture, Scroll, Text } from '../../ui/look';
+import { infScrollView as InfScrollView } from '../ui/lists/infScrollView';
+import { colors, Picture, Scroll, Text } from '../ui/look';
 import { nodePathTool as NodePathTool } from './nodePathTool';
 
 export default (

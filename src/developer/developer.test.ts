@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { type Player, startGame } from '../../../test/play';
+import { type Player, startGame } from '../../test/play';
 
 let player: Player;
 
@@ -31,7 +31,7 @@ test.each([
 });
 
 test('the console sets up a battle', async () => {
-  const { CommonData } = await import('../CommonData');
+  const { CommonData } = await import('../core/CommonData');
   const show = vi.spyOn(CommonData, 'onShowNextScene').mockReturnValue();
   await command('Battle 10001,10002 x 30,31');
   expect(CommonData._tmpTestData).toEqual(['10001', '10002']);
@@ -41,7 +41,7 @@ test('the console sets up a battle', async () => {
 });
 
 test('the console opens a scene, where the mouse finds the path of what lies on top', async () => {
-  const { mouseMove, pressKey } = await import('../../engine/touch/desk');
+  const { mouseMove, pressKey } = await import('../engine/touch/desk');
   await command('Scene:tavi_test1');
   await player.arrivesIn('tavi_test1');
 

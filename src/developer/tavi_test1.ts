@@ -1,5 +1,5 @@
 import { Component, type Node, store } from '#engine';
-import { CommonData } from '../CommonData';
+import { CommonData } from '../core/CommonData';
 
 /** Tries out how a node and its components take being hidden and shown. */
 export class tavi_test1 extends Component {

@@ -1,7 +1,7 @@
 import { scenes } from '#engine';
-import type { Owner } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
-import type { PromptBox } from './PromptBox';
+import type { PromptBox } from '../ui/boxes/PromptBox';
+import type { Owner } from './common/dymaicLoader';
+import { KovData } from './KovData';
 
 /** Asks the player whether to go on. */
 export function ask(owner: Owner, question: string, confirm: () => void): void {
