@@ -111,8 +111,9 @@ export class Sender {
         failures: 0,
         repliesAtFailure: this.replies,
         take(reply) {
-          if (reply.ErrorCode !== LOST) receiver(reply);
+          // Who waits for it goes on after the receiver, also if that fails.
           settle(reply);
+          if (reply.ErrorCode !== LOST) receiver(reply);
         },
       };
       this.open.add(request);
@@ -126,7 +127,7 @@ export class Sender {
     });
   }
 
-  /** Tries again what has got no reply yet. The first one counts. */
+  /** Tries all again that has got no reply yet. The first reply counts. */
   reSend(): void {
     for (const request of this.open) if (request.isAwaited && request.latest) request.latest = null;
     this.goOn();
@@ -143,8 +144,8 @@ export class Sender {
     this.isInRound = true;
     const { replies } = this;
     const tried = new Set<Request>();
-    const isDue = (one: Request): boolean => one.latest === null && !tried.has(one);
-    for (let next = this.find(isDue); next; next = this.find(isDue)) {
+    const findNext = () => [...this.open].find((one) => one.latest === null && !tried.has(one));
+    for (let next = findNext(); next; next = findNext()) {
       tried.add(next);
       await Promise.race([this.post(next), clock.wait(HEAD_START)]);
     }
@@ -158,10 +159,6 @@ export class Sender {
     const body = buildPack(request, this.line._signKey);
     logBody('param=', body);
     return body;
-  }
-
-  private find(isIt: (request: Request) => boolean): Request | undefined {
-    return [...this.open].find(isIt);
   }
 
   /** Settles when there is a reply, or when this try has failed. */
@@ -203,9 +200,9 @@ export class Sender {
   private close(request: Request, reply: ReplyRecord): void {
     this.open.delete(request);
     if (request === this.last) for (const other of this.open) other.isLeft = other.isAwaited;
-    request.take(reply);
     request.latest?.end();
     this.line.indicator?.onReply();
+    request.take(reply);
   }
 
   private fail(request: Request, which: Try, status: number): void {
@@ -222,7 +219,7 @@ export class Sender {
     if (request.crashes >= CRASHES || request.failures >= FAILURES) this.refuse(request);
   }
 
-  /** What the player has gone on without is not to happen long after, so it is refused where others get through. */
+  /** What takes too long is tried again, but refused where the player has gone on: it is not to happen long after. */
   private dropHanging(): void {
     for (const request of this.open) {
       const { latest, isLeft } = request;
