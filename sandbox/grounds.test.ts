@@ -18,6 +18,7 @@ import { join } from './features/memberships';
 import { teamAt } from './features/neighbours';
 import type { Line } from './line';
 import type { Player } from './state';
+import { techRowId } from './tables/NeiChengTecData';
 import { TestWorld } from './test-world';
 
 const morning = Date.UTC(2027, 0, 1, 2) / 1000;
@@ -110,6 +111,13 @@ function muster(level: number): void {
     Id: 900 + at,
   }));
   player.campaign.wounds = {};
+}
+
+const power = () => player.monsters.items.reduce((sum, { CE }) => sum + CE, 0);
+
+/** Lets the player know all that there is of a tech of conquest. */
+function learn(tech: number): void {
+  player.research.levels[techRowId(3, tech, 0)] = 10;
 }
 
 test('a team of level 7 beats the monsters near the city; those far out wait for one of the tenth day', async () => {
@@ -205,6 +213,21 @@ test('who joins a camp rests there, and an enemy one falls to the strongest', as
   expect((await game.ask<GameReplies[2205]>(2205)).Items).toMatchObject([{ Result: 1, Winner: player.id }]);
 });
 
+test('research helps who attacks, and who is in a camp', async () => {
+  const [fences, rams] = [4, 10];
+  muster(7);
+  learn(rams);
+  const camp = await approach(Thing.camp, ({ State }) => State === Side.enemy);
+  await game.ask(2213, at(camp));
+  expect(player.messages.players).toMatchObject([{ CEC: Math.round(1.1 * power()) }]);
+
+  learn(fences);
+  const own = await approach(Thing.camp, ({ State }) => State === Side.own);
+  await game.ask(2192, at(own));
+  const { Items } = await game.ask<GarrisonReply>(2191, at(own));
+  expect(Items[0]).toMatchObject({ Name: '阿石', CE: Math.round(1.1 * power()) });
+});
+
 test('neighbours wait for who speaks to them, camp with friends and flee from who beats them', async () => {
   muster(9);
   const friend = await approach(Thing.player, ({ State }) => State === Side.own);
@@ -246,6 +269,7 @@ test.each([
 
 test('fierce neighbours attack who stands beside them, and then leave him in peace', async () => {
   muster(40);
+  learn(4);
   for (let minute = 0; minute < 600 && player.messages.players.length === 0; minute += 1) {
     world.now += 60;
     player.campaign.wounds = {};
@@ -257,7 +281,10 @@ test('fierce neighbours attack who stands beside them, and then leave him in pea
     world.now += 60;
     await approach(Thing.player, ({ State }) => State === Side.enemy);
   }
-  expect([attacks, player.messages.players]).toMatchObject([1, [{ UserIdD: player.id }]]);
+  expect([attacks, player.messages.players]).toMatchObject([
+    1,
+    [{ UserIdD: player.id, CED: Math.round(1.1 * power()) }],
+  ]);
 });
 
 test('the portal leads to the ground of another legion, and the city button home', async () => {

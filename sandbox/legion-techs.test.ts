@@ -1,9 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { PetRecord } from '../src/core/records';
 import { type LegionDonationReply, type LegionTechReply, Role } from '../src/legion/records';
+import type { StatSheet } from '../src/monsters/records';
 import { join, legionsAround } from './features/memberships';
+import { addMonster } from './features/monsters';
 import type { Line } from './line';
+import { unitId } from './relics';
 import type { Player } from './state';
 import { topTechLevel } from './tables/GroupTecData';
+import { techRowId } from './tables/NeiChengTecData';
 import { TestWorld } from './test-world';
 
 const hour = 3600;
@@ -57,6 +62,23 @@ test('a tech makes the monsters of members stronger, and at its top takes nothin
 
   player.person.GroupId = 0;
   expect(await health()).toBe(before);
+});
+
+test('whatever makes monsters stronger leaves each its one kind of attack', async () => {
+  const legion = legionsAround({ state: world.state, player })[0]!;
+  await techs();
+  Object.assign(legion.techs!.experience, { 1: 2000, 2: 2000, 15: 2000 });
+  player.research.levels = { [techRowId(2, 1, 0)]: 10, [techRowId(2, 2, 0)]: 10 };
+  player.relics.units = [unitId(3, 1, 0), unitId(3, 5, 0)];
+  const [bear, medic] = [10001, 10009].map((kind) => addMonster(world.state, player, kind, 3));
+  const attacks = async ({ Id }: PetRecord) => {
+    const { FAttack, MAttack } = await game.ask<StatSheet>(2212, { Id });
+    return [FAttack, MAttack];
+  };
+  // A tenth for research, 2.5% for the legion's tech, 1% for the relic, then 15 for its blessing and 20 for the relic.
+  const raised = (attack: number) => Math.round(attack * 1.135 + 15 + 20);
+  expect(await attacks(bear!)).toEqual([raised(bear!.FAttack), 0]);
+  expect(await attacks(medic!)).toEqual([0, raised(medic!.MAttack)]);
 });
 
 test('leaders recommend two techs at most', async () => {

@@ -304,7 +304,8 @@ test('totems and whole relics fight along', async () => {
   const { Items, HolyItems } = await game.ask<BattleData>(2025, { Id: UserId, Type: 4, Mids });
   // The first one wears a whole set, the second one two halves.
   expect(Items.map(({ TotemSkills }) => TotemSkills)).toEqual([[1, 2, 3], [4, 7], []]);
-  expect(Items.map(({ Hp }, index) => Hp - pets[index]!.Hp).map(Math.sign)).toEqual([1, 1, 0]);
+  // The middle unit gives 360 to all of them.
+  expect(Items.map(({ Hp }, index) => Hp - pets[index]!.Hp - 360).map(Math.sign)).toEqual([1, 1, 0]);
   expect(HolyItems).toEqual({ HolySkills: [100071] });
 });
 

@@ -5,6 +5,7 @@ import type { Player } from '../state';
 import { winnersLeft } from './fight-reports';
 import { statsOf } from './stats';
 import { savedTeam, WAR } from './teams';
+import { bonusOf } from './techs';
 import { petRecord } from './totems';
 
 /* How the player's monsters are on the war map, and which powers crystals have given them. */
@@ -69,14 +70,14 @@ export function isFit(player: Player): boolean {
   return teamHealth(player) >= tooWeak;
 }
 
-/** What decides fights here. */
-function warPower(player: Player): number {
+/** What decides fights here. Research helps whoever attacks by `siege`, and whoever is attacked by `garrison`. */
+function warPower(player: Player, research: 'siege' | 'garrison'): number {
   const power = warTeam(player).reduce(
     (sum, pet) => sum + petRecord(player, pet).CE * healthOf(player, pet),
     0,
   );
   const bonus = powersOf(player).reduce((sum, { value }) => sum + value / 1000, 0);
-  return Math.round(power * (1 + bonus / kindsOfPower));
+  return Math.round(power * (1 + bonus / kindsOfPower + bonusOf(player, research)));
 }
 
 /** The team loses such a share of its health. The weakest fall first. */
@@ -92,9 +93,13 @@ function wound(player: Player, share: number): void {
 }
 
 /** The stronger side wins. Returns how much of the player's team has been left over. */
-export function fight(player: Player, enemy: number): { isWon: boolean; power: number; left: number } {
+export function fight(
+  player: Player,
+  enemy: number,
+  research: 'siege' | 'garrison',
+): { isWon: boolean; power: number; left: number } {
   if (!isFit(player)) throw new Refusal('怪兽们需要休息');
-  const power = warPower(player);
+  const power = warPower(player, research);
   const isWon = power >= enemy;
   const left = isWon ? winnersLeft(power, enemy) : 0;
   wound(player, 1 - left);

@@ -33,7 +33,7 @@ export const game: GameHandlers = {
     const { state, player, time, language } = call;
     const site = nearGroup(call);
     const { kind, level, power } = groupAt(call, site);
-    const { isWon } = fight(player, power);
+    const { isWon } = fight(player, power, 'siege');
     const GetGoods = isWon ? spoilsOf(call, site) : [];
     give(state, player, GetGoods);
     fileReport(state, player, time, 'monsters', {

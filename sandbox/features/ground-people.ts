@@ -23,6 +23,7 @@ import { fileReport } from './mail';
 import { legionWith } from './memberships';
 import { findNeighbour, momentsOf } from './neighbours';
 import { defendersOf, defensivePower, findPlayer, personRecord, playersAround } from './people';
+import { bonusOf } from './techs';
 
 /* Players, neighbours and camps on the war map: to look at, to join or to attack. */
 
@@ -88,7 +89,7 @@ function attack(call: PlayerCall, thing: WarMapItem): boolean {
   const people = peopleIn(call, thing);
   const [leader = thing.TypeId] = people;
   const enemy = powerOfAll(call, people, thing);
-  const { isWon, power, left } = fight(player, enemy);
+  const { isWon, power, left } = fight(player, enemy, 'siege');
   const gain = isWon ? sun.forLevel * personRecord(call, leader).Level : 0;
   give(state, player, [{ Id: sun.item, Count: gain }]);
   const report = fightReport(
@@ -120,9 +121,15 @@ function peopleIn(call: PlayerCall, { X: x, Y: y, Type, TypeId }: WarMapItem): n
 }
 
 function powerOfAll(call: PlayerCall, people: readonly number[], { Type, HpPercent }: WarMapItem): number {
-  const powerOf = Type === Thing.mine ? powerAtWork : defensivePower;
+  const powerOf = Type === Thing.mine ? powerAtWork : powerHere;
   const all = people.reduce((sum, id) => sum + powerOf(call, id), 0);
   return Math.round((all * HpPercent) / 100);
+}
+
+/** Research makes players stronger where they are attacked. */
+function powerHere(call: PlayerCall, id: number): number {
+  const player = findPlayer(call, id);
+  return Math.round(defensivePower(call, id) * (1 + (player ? bonusOf(player, 'garrison') : 0)));
 }
 
 // What one sees of them
@@ -162,7 +169,7 @@ function memberRecord(call: PlayerCall, id: number, share: number): GarrisonMemb
   return {
     Name,
     Level,
-    CE: defensivePower(call, id),
+    CE: powerHere(call, id),
     AbbName,
     CurHp: Math.round(health * Hp),
     Hp,
@@ -203,7 +210,7 @@ export function hear(call: PlayerCall, action: number): void {
 function sufferAttack(call: PlayerCall, { TypeId: id, HpPercent }: WarMapItem): void {
   const { state, player, time } = call;
   const enemy = Math.round((defensivePower(call, id) * HpPercent) / 100);
-  const { isWon, power, left } = fight(player, enemy);
+  const { isWon, power, left } = fight(player, enemy, 'garrison');
   const report = fightReport(
     call,
     { id, power: enemy, left: isWon ? 0 : winnersLeft(enemy, power) },

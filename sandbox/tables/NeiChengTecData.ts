@@ -31,7 +31,6 @@ export const effects = {
   /** The kind that is a plain number: energy points regained in a second. */
   energy: { kind: 26, adds: 50, picture: 'speed', name: ['能量恢复', '能量恢復', 'Energy regained'] },
 
-  march: { kind: 31, adds: 20, picture: 'march', name: ['行军速度', '行軍速度', 'Marching speed'] },
   gathering: { kind: 32, adds: 20, picture: 'food', name: ['采集速度', '採集速度', 'Gathering speed'] },
   load: { kind: 33, adds: 25, picture: 'store', name: ['负重', '負重', 'Load'] },
   garrison: { kind: 34, adds: 10, picture: 'team', name: ['驻守能力', '駐守能力', 'Strength of garrisons'] },
@@ -84,17 +83,17 @@ const trees: Record<number, Tech[]> = {
     { layer: 10, effect: 'energy', after: [801405, 801505], name: ['战意高昂', '戰意高昂', 'Fighting spirit'] },
   ],
   [Branch.conquest]: [
-    { layer: 1, effect: 'march', name: ['轻装上阵', '輕裝上陣', 'Light marching'] },
+    { layer: 1, effect: 'gathering', name: ['轻装上阵', '輕裝上陣', 'Light marching'] },
     { layer: 2, effect: 'gathering', after: [900101], name: ['采集工具', '採集工具', 'Gathering tools'] },
     { layer: 2, effect: 'load', after: [900101], name: ['驮运背篓', '馱運背簍', 'Pack baskets'] },
     { layer: 2, effect: 'garrison', after: [900101], name: ['木栅营地', '木柵營地', 'Fenced camps'] },
     { layer: 2, effect: 'capture', after: [900101], name: ['捕兽网', '捕獸網', 'Hunting nets'] },
-    { layer: 3, effect: 'march', after: [900305], name: ['山间小路', '山間小路', 'Mountain paths'] },
+    { layer: 3, effect: 'gathering', after: [900305], name: ['山间小路', '山間小路', 'Mountain paths'] },
     { layer: 3, effect: 'load', after: [900305], name: ['双轮推车', '雙輪推車', 'Two-wheeled carts'] },
     { layer: 3, effect: 'gathering', after: [900305], name: ['丰收号子', '豐收號子', 'Harvest songs'] },
     { layer: 3, effect: 'garrison', after: [900305], name: ['烽火台', '烽火台', 'Beacons'] },
     { layer: 4, effect: 'siege', after: [900705], name: ['攻城槌', '攻城槌', 'Battering rams'] },
-    { layer: 5, effect: 'march', after: [901001], name: ['急行军', '急行軍', 'Forced march'] },
+    { layer: 5, effect: 'gathering', after: [901001], name: ['急行军', '急行軍', 'Forced march'] },
     { layer: 5, effect: 'siege', after: [901001], name: ['投石机', '投石機', 'Catapults'] },
     { layer: 5, effect: 'garrison', after: [901001], name: ['石砌要塞', '石砌要塞', 'Stone forts'] },
     { layer: 5, effect: 'capture', after: [901001], name: ['追踪术', '追蹤術', 'Tracking'] },

@@ -1,16 +1,17 @@
 import type { RelicAttr } from '../../src/monsters/relics/records';
 import { items } from '../items';
 import { lastUnitLevel, placesOf, relics, runes, unitId } from '../relics';
+import { relicAttributes } from './shengwuBuffData';
 import { keyed, type Rows, range, type WriteText } from './write';
 
-/** What a unit raises at level 0, by its place: attack, health and both defences, then two shares. */
+/** What a unit raises at level 0, by its place. */
 const attributes: readonly RelicAttr[] = [
-  { id: 1, Count: 2000, Age: 1 },
-  { id: 2, Count: 30000, Age: 1 },
-  { id: 3, Count: 1000, Age: 1 },
-  { id: 4, Count: 1000, Age: 1 },
-  { id: 5, Count: 10, Age: 0 },
-  { id: 6, Count: 15, Age: 0 },
+  { id: relicAttributes.attack.id, Count: 2000, Age: 1 },
+  { id: relicAttributes.health.id, Count: 30000, Age: 1 },
+  { id: relicAttributes.defence.id, Count: 1000, Age: 1 },
+  { id: relicAttributes.magicDefence.id, Count: 1000, Age: 1 },
+  { id: relicAttributes.attackShare.id, Count: 10, Age: 0 },
+  { id: relicAttributes.healthShare.id, Count: 15, Age: 0 },
 ];
 
 export function shengwuUnitData(text: WriteText): Rows<'shengwuUnitData'> {

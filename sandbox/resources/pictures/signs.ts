@@ -157,7 +157,6 @@ const techDrawings = {
   health: 'red-heart',
   magic: 'magic-wand',
   magicDefence: 'nazar-amulet',
-  march: 'hiking-boot',
   research: 'alembic',
   speed: 'high-voltage',
   stone: 'rock',
