@@ -124,6 +124,21 @@ test('whoever asks becomes a friend, and stands in the list once the window has 
   expect(tribe.friends.requests).toEqual([59]);
 });
 
+test('a double tap refuses one request, not the next one too', async () => {
+  tribe.friends.requests = [60, 59];
+  await open();
+  await player.sees('好友数量:3/50');
+  await player.tap('添加好友');
+  await player.until('the requests', () => rows(`${ADDING}/list`).length === 2);
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('refuse'));
+  await player.until('the next one', () => rows(`${ADDING}/list`).length === 1);
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('refuse'));
+  await player.wait(0.5);
+  expect(tribe.friends.requests).toEqual([59]);
+  await player.tap(rows(`${ADDING}/list`)[0]!.at('refuse'));
+  await player.sees('暂无好友申请');
+});
+
 test('after a refused answer the requests are those that still wait', async () => {
   tribe.friends.requests = [60, 59];
   await open();

@@ -1,7 +1,7 @@
 import { animate, Component, type Label, type Node, type Sprite, stopMotions, to } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
+import { isRefusal } from '../../../core/net/Sender';
 import type { RedItems } from '../../../core/records';
 import { tutorial } from '../../../core/tutorial';
 import { flagPicture, legionTitle } from '../../../legion/emblem';
@@ -56,7 +56,7 @@ export class groupInvite extends Component {
       await this.slide(INSIDE, OUTSIDE);
       this.close();
       const { ErrorCode } = await answer;
-      if (ErrorCode !== 0 && ErrorCode !== LOST) Scut.send({ ActionId: 2121 });
+      if (isRefusal(ErrorCode)) Scut.send({ ActionId: 2121 });
     });
   }
 

@@ -1,6 +1,7 @@
 import type { EditBox, Label, Node, RichText, Toggle, ToggleGroup } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { LOST } from '../../../core/net/Sender';
 import type { CandidatesReply, FriendCandidate, GameReplies, ReplyRecord } from '../../../core/records';
@@ -39,6 +40,8 @@ export class friendAddLayer extends LayerCommon {
   /** The tab of the scene that is to be asked for when the window closes: it lacks what has happened here. */
   private outdated: Tab | null = null;
   private readonly asking = new Latest();
+  /** By then the same buttons belong to the next one. */
+  private readonly answers = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     super.onLoad();
@@ -78,10 +81,14 @@ export class friendAddLayer extends LayerCommon {
   }
 
   /** Lets some become friends, or not. Then the tab of the scene that shows is out of date, or another one. */
-  async answer(
+  answer(candidates: readonly FriendCandidate[], isWelcome: boolean, outdated = this.main.shown): void {
+    this.answers.run(() => this.decide(candidates, isWelcome, outdated));
+  }
+
+  private async decide(
     candidates: readonly FriendCandidate[],
     isWelcome: boolean,
-    outdated = this.main.shown,
+    outdated: Tab | null,
   ): Promise<void> {
     const request = { Ids: idsOf(candidates), Type: isWelcome ? 1 : 0 };
     const { ErrorCode } = await this.fill(Page.requests, Scut.ask({ ActionId: 1012, ...request }));

@@ -1,7 +1,7 @@
 import type { DragonBones, Label } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
@@ -19,7 +19,8 @@ export class supplicationList extends ListBox<WishRecord> {
   dragon!: DragonBones;
 
   private wishesMade = 0;
-  private readonly gifts = new OneAtATime();
+  /** The friend who got something moves up, and leaves his place to the next one. */
+  private readonly gifts = new OneAtATime(DOUBLE_TAP);
 
   open(wishes: readonly WishRecord[], wishesMade: number): void {
     this.initData(this.take(wishes, wishesMade));
