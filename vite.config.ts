@@ -16,6 +16,8 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,
+    // The packages ask for it.
+    license: { fileName: 'licences.md' },
     rolldownOptions: {
       output: {
         // Classes and fields are looked up by their names at run time.

@@ -36,10 +36,15 @@ function listAll(): string {
   const files = findLayouts();
   const first = files.filter((file) => FIRST.test(file));
   const later = files.filter((file) => !FIRST.test(file));
+  const folders = [...new Set(later.map(folderOf))];
+  // Each `import` brings a list of the files that it needs.
   return `${importAll(first)}
+const folders = {
+${folders.map((folder) => `'${folder}': () => import('${FOLDER}${folder}'),`).join('\n')}
+};
 export const layouts = {
 ${first.map((file, index) => `'./${file}': async () => layout${index},`).join('\n')}
-${later.map((file) => `'./${file}': async () => (await import('${FOLDER}${folderOf(file)}')).default['${file}'],`).join('\n')}
+${later.map((file) => `'./${file}': async () => (await folders['${folderOf(file)}']()).default['${file}'],`).join('\n')}
 };`;
 }
 

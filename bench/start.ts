@@ -1,4 +1,4 @@
-import type { Browser, CDPSession, Locator, Page } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { developerAccount } from '../sandbox/settings';
 
 /** What a player has in his hand. */
@@ -98,28 +98,38 @@ function opening(page: Page, panel: string): Promise<unknown> {
   return page.waitForEvent('console', { predicate });
 }
 
-/** The player has to agree first. The notices come a little later, and also cover what he is at. */
+/** The player has to agree first. The notices come some time later, and take the field away in which he types. */
 async function logIn(page: Page): Promise<void> {
   const { UserName, Pwd } = developerAccount;
-  await clickUntil(page, ['agree', 'closeNotices', 'account'], page.locator('input:not([type])'));
-  await page.keyboard.type(UserName);
-  await clickUntil(page, ['closeNotices', 'password'], page.locator('input[type=password]'));
-  await page.keyboard.type(Pwd);
-  await Promise.all([page.waitForResponse(/login\/Service/), click(page, 'logIn')]);
+  await goOnUntil(page, /login\/Service/, async () => {
+    await type(page, 'account', 'input:not([type])', UserName);
+    await type(page, 'password', 'input[type=password]', Pwd);
+    await click(page, 'logIn');
+  });
 }
 
 /** Taps "start" as soon as that is possible, and tells when it was. */
-async function enter(page: Page): Promise<number> {
+function enter(page: Page): Promise<number> {
+  return goOnUntil(page, /game\/Service/, () => click(page, 'start'));
+}
+
+/** Does something again, below whatever covers it, until the game asks a server. Tells when that was. */
+async function goOnUntil(page: Page, server: RegExp, act: () => Promise<unknown>): Promise<number> {
   let time = 0;
-  page.waitForRequest(/game\/Service/).then(() => {
+  page.waitForRequest(server).then(() => {
     time = Date.now();
   });
-  while (time === 0) await click(page, 'start');
+  while (time === 0) {
+    for (const cover of ['agree', 'closeNotices'] as const) await click(page, cover);
+    await act();
+  }
   return time;
 }
 
-async function clickUntil(page: Page, order: (keyof typeof places)[], field: Locator): Promise<void> {
-  while ((await field.count()) === 0) for (const place of order) await click(page, place);
+async function type(page: Page, place: keyof typeof places, selector: string, text: string): Promise<void> {
+  await click(page, place);
+  const field = page.locator(selector);
+  if ((await field.count()) > 0) await field.fill(text).catch(() => {});
 }
 
 async function click(page: Page, place: keyof typeof places): Promise<void> {

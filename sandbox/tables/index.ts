@@ -38,23 +38,21 @@ function isTable(name: string): name is TableName {
   return Object.hasOwn(writers, name);
 }
 
-const bodies = new Map<string, string>();
+const FILE = 'jsonconfig.json';
 
-/** The data tables of the local world: a JSON file each in the folder `jsonconfig`. */
+/** The data tables of the local world, all in one file: it is sooner there than a hundred small ones. */
 export const tables: ResourceSource = {
   index() {
     return Object.fromEntries(
-      Object.keys(writers).map((name) => [
-        `jsonconfig/${name}`,
-        { kind: 'json', file: `jsonconfig/${name}.json` },
-      ]),
+      Object.keys(writers).map((part) => [`jsonconfig/${part}`, { kind: 'json', file: FILE, part }]),
     );
   },
   file(path) {
-    const [, name = ''] = /^jsonconfig\/(\w+)\.json$/.exec(path) ?? [];
-    if (!isTable(name)) return null;
-    const body = bodies.get(name) ?? JSON.stringify(rowsOf(name));
-    bodies.set(name, body);
-    return { type: 'application/json', body };
+    if (path !== FILE) return null;
+    const all = Object.keys(writers).filter(isTable);
+    return {
+      type: 'application/json',
+      body: JSON.stringify(Object.fromEntries(all.map((name) => [name, rowsOf(name)]))),
+    };
   },
 };

@@ -23,14 +23,13 @@ function read<Value>(text: string): Value {
   return JSON.parse(text);
 }
 
-test('each table is a file of its own', () => {
+test('each table is a part of their file', () => {
   for (const [path, entry] of Object.entries(tables.index())) {
-    const body = 'file' in entry ? tables.file(entry.file)?.body : undefined;
-    expect(Object.keys(read(String(body))).length, path).toBeGreaterThan(0);
+    if (entry.kind !== 'json') throw new Error(`${path} is no table`);
+    const all = read<Record<string, object>>(String(tables.file(entry.file)?.body));
+    expect(Object.keys(all[entry.part ?? ''] ?? {}).length, path).toBeGreaterThan(0);
   }
-  for (const name of ['jsonconfig/Nothing.json', 'jsonconfig/toString.json', 'MonsterData']) {
-    expect(tables.file(name), name).toBeNull();
-  }
+  expect(tables.file('MonsterData')).toBeNull();
 });
 
 test('every text of a row is there in three languages', () => {

@@ -1,10 +1,13 @@
 import type { PlayingSound, SoundOutput } from '../host';
 import { log } from '../log';
-import { track } from '../platform/busy';
+import { isBusy, track } from '../platform/busy';
 import { foreground } from '../platform/foreground';
 
 /** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
 const SHORTEST_MUSIC = 15;
+
+/** Music is fetched once nothing else has been on its way for so many seconds. */
+const QUIET = 0.3;
 
 /** An effect that comes in later than this is dropped: the player is already doing something else. */
 const LATEST_START = 0.3;
@@ -14,6 +17,7 @@ export function soundOutput(): SoundOutput {
   const context = new AudioContext();
   const known = new Map<string, Promise<AudioBuffer>>();
   let lastMusic = '';
+  let wantedMusic = '';
   let isWoken = false;
 
   const wake = (): void => {
@@ -46,7 +50,12 @@ export function soundOutput(): SoundOutput {
   };
 
   return {
-    load,
+    /** Only the piece that was asked for last is fetched. */
+    async load(url) {
+      wantedMusic = url;
+      await whenQuiet();
+      if (url === wantedMusic) await load(url);
+    },
     play(url, { loop, volume, onEnd = () => {} }) {
       const sound = new PageSound(context, loop, volume, onEnd);
       if (!loop && !isWoken && context.state !== 'running') {
@@ -64,6 +73,14 @@ export function soundOutput(): SoundOutput {
       return sound;
     },
   };
+}
+
+async function whenQuiet(): Promise<void> {
+  const now = (): number => performance.now() / 1000;
+  for (let since = now(); now() - since < QUIET; ) {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    if (isBusy()) since = now();
+  }
 }
 
 class PageSound implements PlayingSound {

@@ -2,8 +2,14 @@
  * What stands at a resource path. The index tells files and sizes before anything is loaded, so layouts
  * know the size of a picture at once, also where no picture can be decoded.
  */
-export type ResourceEntry =
-  PictureEntry | { kind: 'sound'; file: string } | { kind: 'json'; file: string } | SkeletonEntry;
+export type ResourceEntry = PictureEntry | { kind: 'sound'; file: string } | JsonEntry | SkeletonEntry;
+
+/** Many small ones can share a file, which then holds a record of its parts. */
+export interface JsonEntry {
+  kind: 'json';
+  file: string;
+  part?: string;
+}
 
 export interface PictureEntry {
   kind: 'picture';

@@ -9,6 +9,9 @@ const index = {
   'ui/panel': { kind: 'picture', file: 'panel.svg', width: 100, height: 40 },
   'ui/icons/sun': { kind: 'picture', file: 'sun.svg', width: 20, height: 20 },
   'jsonconfig/MonsterData': { kind: 'json', file: 'MonsterData.json' },
+  'jsonconfig/slaves': { kind: 'json', file: 'tables.json', part: 'slaves' },
+  'jsonconfig/dates': { kind: 'json', file: 'tables.json', part: 'dates' },
+  'jsonconfig/lost': { kind: 'json', file: 'tables.json', part: 'lost' },
 };
 
 const request = vi.fn();
@@ -35,6 +38,15 @@ test('all who ask at a time share one load, and one that failed tells why and ca
   expect(request).toHaveBeenCalledTimes(2);
   await expect(resources.loadJson('ui/panel')).rejects.toThrow('is a picture');
   await expect(resources.loadPicture('ui/nothing')).rejects.toThrow('"ui/nothing"');
+});
+
+test('what shares a file comes in one request', async () => {
+  answer('{"slaves":[1],"dates":[2]}');
+  const load = (name: string) => resources.loadJson(`jsonconfig/${name}`);
+  const parts = await Promise.allSettled([load('slaves'), load('dates'), load('lost')]);
+  expect(parts.slice(0, 2)).toMatchObject([{ value: [1] }, { value: [2] }]);
+  expect(parts[2]).toMatchObject({ reason: { message: 'tables.json has no part "lost"' } });
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test('paths are found by their folder', () => {

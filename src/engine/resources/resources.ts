@@ -147,7 +147,12 @@ export const resources = {
   },
 
   async loadJson(path: string): Promise<unknown> {
-    const { file } = resources.entry(path, 'json');
-    return shareLoad(`json ${path}`, async () => JSON.parse(await readText(resources.url(file))));
+    const { file, part } = resources.entry(path, 'json');
+    const content = await shareLoad(`json ${file}`, async () =>
+      JSON.parse(await readText(resources.url(file))),
+    );
+    if (part === undefined) return content;
+    if (!Object.hasOwn(Object(content), part)) throw new Error(`${file} has no part "${part}"`);
+    return Reflect.get(Object(content), part);
   },
 };
