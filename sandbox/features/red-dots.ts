@@ -1,7 +1,5 @@
 import type { RedItems } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { allRows } from '../rows';
-import type { Player } from '../state';
 import { features } from '.';
 import { takeMonsterBack } from './altar';
 import { refuseInvitation } from './legion-invitations';
@@ -35,9 +33,6 @@ const quiet: RedItems = {
   ProductItems: [],
 };
 
-/** The closed drawer tells of these at once, so they wait until the player's level brings their buttons. */
-const drawer = { WellAct: 24, IsNewActTask: 10 };
-
 export const game: GameHandlers = {
   /** What waits for the player. With `Id` 1 the legion's invitation is refused first. With `UserId` a prayer ends. */
   2121: (call) => {
@@ -50,15 +45,5 @@ export const game: GameHandlers = {
 export function newsFor(call: PlayerCall): RedItems {
   // Several features can share a dot: it shows when one of them has something.
   const dots = features.flatMap((feature) => Object.entries(feature.redDots?.(call) ?? {}));
-  const toCome = Object.entries(drawer).filter(([, feature]) => !hasButton(call.player, feature));
-  return {
-    ...quiet,
-    ...Object.fromEntries(dots.filter(([, waits]) => waits)),
-    ...Object.fromEntries(toCome.map(([name]) => [name, false])),
-  };
-}
-
-function hasButton({ person }: Player, feature: number): boolean {
-  const button = allRows('homeBtnData').find(({ gotoScene }) => gotoScene === feature);
-  return button !== undefined && person.Level >= button.showlev;
+  return { ...quiet, ...Object.fromEntries(dots.filter(([, waits]) => waits)) };
 }

@@ -169,7 +169,7 @@ export class mainUI_Scene extends Component {
   private show_s_red(overlay: Node, news: RedItems): void {
     overlay.at('NewFuncIntro/sprite').active = news.MainOpen;
     for (const button of this._HomeBtn) button.updateRed(news);
-    overlay.at('slidingBtnNode', slidingBtnNode).set_redData(news);
+    overlay.at('slidingBtnNode', slidingBtnNode).set_redData();
   }
 
   private async loadOverlay(): Promise<Node | null> {

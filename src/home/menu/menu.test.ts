@@ -4,7 +4,7 @@ import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { RedItems } from '../../core/records';
 import type { mainUI_Scene } from './mainUI_Scene';
-import { drawerRedValue, hasDrawerNews, redValue } from './news';
+import { drawerRedValue, redValue } from './news';
 import type { playerInfomationForMain } from './playerInfomationForMain';
 import type { upBtnItem } from './upBtnItem';
 
@@ -91,7 +91,8 @@ test('buttons tell what waits behind them, and go when their offer is over', asy
     IsHasNewDailyTask: false,
     IsNewActTask: false,
   };
-  await hear(player, { ...nothing, FRecharge: 2 });
+  // The events have no button at this level.
+  await hear(player, { ...nothing, FRecharge: 2, WellAct: true });
   expect(seen()).toEqual([false, false, false, -80]);
   await player.tap(`${MAIL}/handle`);
   await player.wait(0.6);
@@ -112,7 +113,6 @@ test('each place makes its own of the news', () => {
     [1, 1],
   ]);
   expect(values(1, {})).toEqual([0, 0]);
-  expect([1, 2].map((Fund) => hasDrawerNews({ ...quiet, Fund }))).toEqual([false, true]);
 });
 
 test('whoever has no legion stays at home, and whoever is too young for one hears it', async () => {

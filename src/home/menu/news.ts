@@ -41,9 +41,3 @@ export function drawerRedValue(feature: number, news: RedItems): number {
   if (feature !== 26) return redValue(feature, news);
   return [RedValue.hidden, RedValue.none, RedValue.dot][news.Fund] ?? RedValue.none;
 }
-
-/** Whether something in the drawer waits for the player. */
-export function hasDrawerNews(news: RedItems): boolean {
-  const { WellAct, Fund, IsWeekDate, IsNewActTask, IsHasNewDailyTask } = news;
-  return Boolean(WellAct || Fund === 2 || IsWeekDate || IsNewActTask || IsHasNewDailyTask);
-}

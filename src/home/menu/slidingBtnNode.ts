@@ -1,7 +1,7 @@
 import { animate, Component, type Node, type Prefab, scenes, screen, stopMotions, to } from '#engine';
 import type { RedItems } from '../../core/records';
 import { newMxBtnItem } from './newMxBtnItem';
-import { hasDrawerNews } from './news';
+import { RedValue } from './news';
 
 const Y = 178;
 /** How much of the closed drawer can be seen. */
@@ -18,7 +18,6 @@ export class slidingBtnNode extends Component {
   arrow!: Node;
 
   private isOpen = false;
-  private news: RedItems | null = null;
   private stopListening = (): void => {};
 
   override onLoad(): void {
@@ -43,7 +42,7 @@ export class slidingBtnNode extends Component {
     // Open it would hide the land of the war map.
     this.isOpen = scenes.running.name !== 'NewLegionGround';
     this.onResize();
-    this.set_redData(news);
+    this.set_redData();
     return button;
   }
 
@@ -55,13 +54,17 @@ export class slidingBtnNode extends Component {
     animate(this.node, to(0.35, { x: this.place }, 'sineOut'));
   }
 
-  set_redData(news: RedItems): void {
-    this.news = news;
+  /** The buttons have heard what is new. */
+  set_redData(): void {
     this.showState();
   }
 
   removeAllChild(): void {
     this.nodeList.destroyChildren();
+  }
+
+  private get buttons(): newMxBtnItem[] {
+    return this.nodeList.children.map((button) => button.need(newMxBtnItem));
   }
 
   private get place(): number {
@@ -71,6 +74,6 @@ export class slidingBtnNode extends Component {
 
   private showState(): void {
     this.arrow.scaleX = this.isOpen ? -1 : 1;
-    this.sp.active = !this.isOpen && this.news !== null && hasDrawerNews(this.news);
+    this.sp.active = !this.isOpen && this.buttons.some(({ ifcount }) => ifcount === RedValue.dot);
   }
 }
