@@ -91,8 +91,7 @@ test('buttons tell what waits behind them, and go when their offer is over', asy
     IsHasNewDailyTask: false,
     IsNewActTask: false,
   };
-  // The events have no button at this level.
-  await hear(player, { ...nothing, FRecharge: 2, WellAct: true });
+  await hear(player, { ...nothing, FRecharge: 2 });
   expect(seen()).toEqual([false, false, false, -80]);
   await player.tap(`${MAIL}/handle`);
   await player.wait(0.6);
