@@ -51,7 +51,7 @@ async function buy(ProductId: number): Promise<void> {
   await game.ask(2258);
 }
 
-test('each day of a week thanks for what was paid on it, and the next week begins anew', async () => {
+test('each day of a week thanks for what was paid on it, and the next week begins anew, with what was left by mail', async () => {
   const daily = async () => entries(await open(Activity.dailyRecharge), Activity.dailyRecharge);
   const states = async () => (await daily()).map(({ State }) => State);
   // Wednesday and Thursday.
@@ -65,9 +65,14 @@ test('each day of a week thanks for what was paid on it, and the next week begin
   const gift = { Id: 6003, ActId: Activity.dailyRecharge };
   expect((await game.ask<ActListReply>(2101, gift)).getGoods).toEqual([{ Id: 20504, Count: 1 }]);
   expect(await states()).toEqual([0, 0, 1, 0, 0, 0, 0]);
+  await buy(1001);
+  expect(await states()).toEqual([0, 0, 1, 2, 0, 0, 0]);
   world.now += 4 * day;
   await game.ask(2001);
   expect(await states()).toEqual([0, 0, 0, 0, 0, 0, 0]);
+  // The gift of Thursday was left.
+  const letters = player.messages.mails.filter(({ title }) => title[0] === '每日充值的礼包');
+  expect(letters.map(({ Tools }) => Tools)).toEqual([[{ Id: 20502, Count: 1 }]]);
 });
 
 test('packs are sold as often as they say, and bargains only in their days', async () => {

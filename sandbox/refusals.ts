@@ -147,6 +147,7 @@ export const refusals = {
   请选择上阵的怪兽: ['請選擇上陣的怪獸', 'Choose who is to fight'],
   请选择空闲的俘虏: ['請選擇空閒的俘虜', 'Choose captives who are free to work'],
   请选择要吞噬的怪兽: ['請選擇要吞噬的怪獸', 'Choose the monsters to use for it'],
+  请选择要吞噬的图腾: ['請選擇要吞噬的圖騰', 'Choose the totems to use for it'],
   账号只能含有字母或者数字: ['賬號只能含有字母或者數字', 'Accounts have only letters and digits'],
   账号已在别处登录: ['賬號已在別處登錄', 'Somebody else has logged in with your account'],
   账号已存在: ['賬號已存在', 'This account exists already'],

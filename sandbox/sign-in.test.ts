@@ -5,7 +5,7 @@ import { TestWorld } from './test-world';
 const day = 86_400;
 
 test('the days of a month are paid for in turn, and twice to those who become VIPs in time', async () => {
-  const world = new TestWorld(Date.UTC(2027, 1, 24, 2) / 1000);
+  const world = new TestWorld(Date.UTC(2027, 1, 20, 2) / 1000);
   const [{ person }, line] = await world.enter('stone1', '阿石');
   const open = () => line.ask<ActListReply>(2065, { Id: Activity.signIn });
   const days = async () => (await open()).Item[0]!.CurActItem;
@@ -28,6 +28,17 @@ test('the days of a month are paid for in turn, and twice to those who become VI
   await line.ask(2101, { Id: third });
   expect(person.Coin).toBe(Coin + 3000);
   expect(await line.refusal(2101, { Id: third })).toEqual([1, '奖励已经领取过了']);
+
+  // The next double waits for a higher level, and comes along with the day after it.
+  await signIn();
+  await signIn();
+  const sixth = await signIn();
+  person.VipLv = 2;
+  expect(await open()).toMatchObject({ VIPRewardTaskId: sixth, VIPRewardState: 1 });
+  const { HightBattery, Libattery } = person;
+  await signIn();
+  expect([person.HightBattery, person.Libattery]).toEqual([HightBattery + 1, Libattery + 2]);
+  expect(await open()).toMatchObject({ VIPRewardTaskId: 0, VIPRewardState: 0 });
 
   // March begins anew, with all its days.
   world.now += 3 * day;

@@ -10,6 +10,8 @@ export interface State {
   lastId: number;
   players: Player[];
   sessions: { login: SessionRecord[]; game: SessionRecord[]; chat: SessionRecord[] };
+  /** The latest moment that the world has seen, and by how many seconds its time is ahead of the machine's clock. */
+  clock: { latest: number; ahead: number };
 }
 
 /** One account's tribe on one game server. */
@@ -21,7 +23,12 @@ export interface Player {
 }
 
 export function newState(): State {
-  const state = { lastId: 1000, players: [], sessions: { login: [], game: [], chat: [] } };
+  const state = {
+    lastId: 1000,
+    players: [],
+    sessions: { login: [], game: [], chat: [] },
+    clock: { latest: 0, ahead: 0 },
+  };
   return Object.assign(state, ...features.map((feature) => feature.newState?.()));
 }
 

@@ -11,6 +11,7 @@ import {
   type RosterReply,
 } from '../src/core/records';
 import { Building } from '../src/home/town/records';
+import { addTotem } from './features/totems';
 import { enterGame, Line } from './line';
 import { developerAccount } from './settings';
 import { readState } from './state';
@@ -207,6 +208,35 @@ test('stamina comes back with time and can be bought a few times a day', async (
   expect((await game.ask<PlayerRecord>(2256, { Count: 5 })).Money).toBe(5);
   expect(await game.refusal(2256, { Count: 1e9 })).toEqual([1, '点券不足']);
   expect((await game.refusal(2256, { Count: -5 }))[0]).toBe(1);
+});
+
+test('time never goes back, whatever happens to the clock of the machine', async () => {
+  const [player, game] = await world.enter('stone1', '阿石');
+  const day = 86400;
+  const time = async () => (await game.ask<BuildingInfo>(2001)).Player.TimeStamp;
+  world.now += day;
+  expect(await time()).toBe(start + day);
+  player.person.Sp -= 10;
+  world.now -= day;
+  expect(await time()).toBe(start + day);
+  world.now += 480;
+  expect(await time()).toBe(start + day + 480);
+  expect(player.person.Sp).toBe(102 - 8);
+
+  // Also after a restart.
+  world = newWorld();
+  expect(await time()).toBe(start + day + 480);
+});
+
+test('who chooses no food is told so, and it counts as no meal', async () => {
+  const [player, game] = await world.enter('stone1', '阿石');
+  const [pet] = player.monsters.items;
+  const totem = addTotem(world.state, player, 90131);
+  const choose = (what: string) => [1, `请选择要吞噬的${what}`];
+  expect(await game.refusal(2003, { PetId: pet!.Id, Ids: '[]' })).toEqual(choose('怪兽'));
+  expect(await game.refusal(2004, { PetId: pet!.Id, Ids: '[]' })).toEqual(choose('怪兽'));
+  expect(await game.refusal(2041, { TotemId: totem.Id, Ids: '[]' })).toEqual(choose('图腾'));
+  expect(player.deeds.today).toEqual({ visits: 1 });
 });
 
 test('scenes get the reply that they open with', async () => {

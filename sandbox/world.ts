@@ -222,8 +222,13 @@ export class World {
     return reply;
   }
 
+  /** It never goes back: when the machine's clock is set back, the world's time goes on from the latest moment. */
   private get time(): number {
-    return Math.floor(this.options.now() / 1000);
+    const { clock } = this.state;
+    const now = Math.floor(this.options.now() / 1000);
+    clock.ahead = Math.max(clock.ahead, clock.latest - now);
+    clock.latest = now + clock.ahead;
+    return clock.latest;
   }
 
   private keep(): void {

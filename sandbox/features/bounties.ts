@@ -6,7 +6,7 @@ import { Refusal } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { bountyTasks } from '../tables/MissionData';
-import { give, pay } from './goods';
+import { give, pay, together } from './goods';
 import { legionOf } from './memberships';
 import { findNeighbour } from './neighbours';
 import { findPerson } from './people';
@@ -206,10 +206,5 @@ function costOf({ bounties }: Player): number {
 }
 
 function rewardOf({ tasks }: Mission): GoodsEntry[] {
-  const counts = new Map<number, number>();
-  for (const { row } of tasks) {
-    const goods: GoodsEntry[] = JSON.parse(table('MissionData')[row]!.jl);
-    for (const { Id, Count } of goods) counts.set(Id, (counts.get(Id) ?? 0) + Count);
-  }
-  return [...counts].map(([Id, Count]) => ({ Id, Count }));
+  return together(tasks.flatMap(({ row }): GoodsEntry[] => JSON.parse(table('MissionData')[row]!.jl)));
 }

@@ -15,6 +15,7 @@ export const game: GameHandlers = {
   2003: ({ fields, player, time }) => {
     const eater = ownedMonster(player, fields.number('PetId'));
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
+    if (food.length === 0) throw new Refusal('请选择要吞噬的怪兽');
     if (food.some((pet) => pet === eater || pet.IsLock || pet.ST !== 0)) throw new Refusal('无法吞噬该怪兽');
     if (fields.has('SkillId')) {
       letGo(player, teach(eater, fields.number('SkillId'), food));

@@ -78,6 +78,13 @@ export function countOf({ person, monsters, totems, bag }: Player, item: number)
   return bag.items.find(({ Id }) => Id === item)?.Count ?? 0;
 }
 
+/** Equal goods as one entry. */
+export function together(goods: readonly GoodsEntry[]): GoodsEntry[] {
+  const counts = new Map<number, number>();
+  for (const { Id, Count } of goods) counts.set(Id, (counts.get(Id) ?? 0) + Count);
+  return [...counts].map(([Id, Count]) => ({ Id, Count }));
+}
+
 export function give(state: State, player: Player, goods: readonly GoodsEntry[]): void {
   for (const { Id, Count } of goods) giveOne(state, player, Id, Count);
 }

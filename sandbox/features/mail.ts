@@ -13,7 +13,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
 import { befriend } from './friendships';
-import { give } from './goods';
+import { give, together } from './goods';
 import { giftCode } from './settings';
 
 declare module '../state' {
@@ -204,12 +204,9 @@ function mailDots({ messages }: Player): MailDots {
 
 /** Takes out what the mails hold, equal goods together. */
 function empty(state: State, player: Player, mails: readonly Mail[]): GoodsEntry[] {
-  const counts = new Map<number, number>();
-  for (const mail of mails.filter(({ IsTake }) => IsTake)) {
-    mail.IsTake = false;
-    for (const { Id, Count } of mail.Tools) counts.set(Id, (counts.get(Id) ?? 0) + Count);
-  }
-  const goods = [...counts].map(([Id, Count]) => ({ Id, Count }));
+  const full = mails.filter(({ IsTake }) => IsTake);
+  for (const mail of full) mail.IsTake = false;
+  const goods = together(full.flatMap(({ Tools }) => Tools));
   give(state, player, goods);
   return goods;
 }

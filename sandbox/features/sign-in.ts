@@ -8,6 +8,7 @@ import { firstEntry } from '../tables/activities';
 import { longestMonth } from '../tables/activities/signIn';
 import { range } from '../tables/write';
 import { type ActivityOffer, type Entry, goodsOf } from './activities';
+import { together } from './goods';
 
 declare module '../state' {
   interface Player {
@@ -47,11 +48,14 @@ export const activities: ActivityOffer[] = [
       const day = days.findIndex(({ Id }) => Id === entry);
       if (days[day]?.State === EntryState.claimed) throw new Refusal('奖励已经领取过了');
       if (days[day]?.State !== EntryState.claimable) throw new Refusal('还不能领取');
+      // What is still due to a new VIP comes along: from now on only the double of this day can wait.
+      const extra = isDoubled(call, signIn.due) ? goodsOf(signIn.due) : [];
       const isTwice = isDoubled(call, entry);
+      if (isTwice) extra.push(...goods);
       const due = table('actKData')[entry]!.VipLevel > 0 && !isTwice ? entry : 0;
       const { person } = call.player;
       Object.assign(signIn, { month: monthOf(call), days: day + 1, day: person.day, due });
-      return isTwice ? goods.map(({ Id, Count }) => ({ Id, Count: 2 * Count })) : goods;
+      return together([...goods, ...extra]);
     },
   },
 ];

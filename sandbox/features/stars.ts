@@ -16,7 +16,8 @@ export const game: GameHandlers = {
   2004: ({ fields, state, player, time }) => {
     const eater = ownedMonster(player, fields.number('PetId'));
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedMonster(player, id));
-    if (food.length === 0 || eater.Star >= mostStars || !food.every((pet) => canEat(eater, pet))) {
+    if (food.length === 0) throw new Refusal('请选择要吞噬的怪兽');
+    if (eater.Star >= mostStars || !food.every((pet) => canEat(eater, pet))) {
       throw new Refusal('无法吞噬该怪兽');
     }
     eater.StarEnergy += food.reduce((sum, { Star }) => sum + energyOf(Star), 0);

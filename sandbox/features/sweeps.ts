@@ -5,7 +5,7 @@ import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
 import { range } from '../tables/write';
 import { sweepCopy } from './copies';
-import { give, pay } from './goods';
+import { give, pay, together } from './goods';
 import { playerRecord } from './person';
 import { chosenTeam } from './teams';
 import { petRecords } from './totems';
@@ -156,11 +156,4 @@ function copyWay({ fields, player, random }: PlayerCall): Way {
 
 function adventureSeconds(): number {
   return allRows('SweepingData').reduce((sum, { time }) => sum + time, 0);
-}
-
-/** Equal goods as one entry. */
-function together(goods: readonly GoodsEntry[]): GoodsEntry[] {
-  const counts = new Map<number, number>();
-  for (const { Id, Count } of goods) counts.set(Id, (counts.get(Id) ?? 0) + Count);
-  return [...counts].map(([Id, Count]) => ({ Id, Count }));
 }

@@ -38,6 +38,7 @@ export const game: GameHandlers = {
     const food = [...new Set(fields.numbers('Ids'))].map((id) => ownedTotem(player, id));
     const last = allRows('TotemStrengtheningData').at(-1)?.level ?? 0;
     if (totem.Level >= last || isOffering(totem.TotemId)) throw new Refusal('图腾无法继续强化');
+    if (food.length === 0) throw new Refusal('请选择要吞噬的图腾');
     if (food.some((other) => other === totem || other.MonsterId)) throw new Refusal('无法吞噬该图腾');
     pay(player, { Coin: food.reduce((sum, other) => sum + rowOf(other).sun, 0) });
     gainTotemExperience(

@@ -28,6 +28,7 @@ import {
   payOut,
   rankOf,
 } from './giants';
+import { together } from './goods';
 import { sendMail } from './mail';
 import { findNeighbour, levelOf, type Viewer } from './neighbours';
 import { hasRole, playerRecord } from './person';
@@ -278,8 +279,5 @@ function rewardsOf(boss: Giant, id: number): GoodsEntry[] {
     const isFor = startRank === 0 ? boss.last === id : startRank <= rank && rank <= overRank;
     return isFor && isBeaten === (rewardKind === 1 || rewardKind === 3);
   });
-  const counts = new Map<number, number>();
-  for (const { Id, Count } of rows.flatMap(({ reward }): GoodsEntry[] => JSON.parse(reward)))
-    counts.set(Id, (counts.get(Id) ?? 0) + Count);
-  return [...counts].map(([Id, Count]) => ({ Id, Count }));
+  return together(rows.flatMap(({ reward }): GoodsEntry[] => JSON.parse(reward)));
 }

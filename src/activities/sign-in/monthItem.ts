@@ -18,7 +18,7 @@ export class monthItem extends Component {
   /** Tells which VIPs are paid twice. */
   vipSp!: Node;
   VIPLabel!: Label;
-  /** Glows around the day that can be signed. */
+  /** Glows around a day that waits: it can be signed, or its goods can be taken a second time. */
   spine!: Node;
 
   private day!: SignInDay;
@@ -29,8 +29,10 @@ export class monthItem extends Component {
     this.day = day;
     this.numLabel.text = value1;
     this.showGoods();
-    this.spine.active = day.State === EntryState.claimable;
-    this.sp.active = day.State === EntryState.claimed || (day.VIPRewardState === 1 && !this.spine.active);
+    const canSign = day.State === EntryState.claimable;
+    const isDoubleDue = day.VIPRewardState === 1;
+    this.spine.active = canSign || isDoubleDue;
+    this.sp.active = day.State === EntryState.claimed || (isDoubleDue && !canSign);
     this.vipSp.active = VipLevel > 0;
     const badge = phrase(['会员{0}\r\n双倍', '會員{0}\r\n雙倍', 'VIP {0}\r\ntwice']);
     this.VIPLabel.text = CommonData.replaceStr(badge, VipLevel);
