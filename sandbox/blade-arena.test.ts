@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { BladeArenaInfo, BladeRecordRow } from '../src/arena/blade/records';
+import type { BladeArenaInfo, BladeRankingInfo, BladeRecordRow } from '../src/arena/blade/records';
 import type { BattleResultReply, FormationData } from '../src/core/records';
+import type { RankingReply } from '../src/rankings/records';
 import type { Line } from './line';
 import type { Player } from './state';
 import { TestWorld } from './test-world';
@@ -56,4 +57,12 @@ test('two players fight for a place: both hear of it, and only the end of a figh
   expect(await fight(game, other.id, 0)).toMatchObject({ BeforeRank: Rank + 1, EndRank: Rank + 1 });
   expect(await look()).toMatchObject({ LeftCount: 4, Rank: Rank + 1 });
   expect(await game.refusal(2123, { Id: other.id })).toEqual([1, '对手的名次已经变化']);
+});
+
+test('a neighbour has the same level here as on the leaderboards', async () => {
+  await look();
+  const { Items } = await game.ask<BladeRankingInfo>(2238);
+  const { LevelItems } = await game.ask<RankingReply>(2075, { Id: 2 });
+  const levels = new Map(Items.map(({ UserId, Level }) => [UserId, Level]));
+  expect(LevelItems?.map(({ UserId = 0 }) => levels.get(UserId))).toEqual(LevelItems?.map(({ Level }) => Level));
 });

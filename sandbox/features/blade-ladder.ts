@@ -54,8 +54,6 @@ export const newPlayer = (): Pick<Player, 'blade'> => ({
 });
 
 const fightsKept = 30;
-/** From which the arena is open. */
-const entryLevel = 9;
 
 /** Every two hours some neighbours fight. After a long silence only the last days count. */
 const turn = 2 * 3600;
@@ -110,11 +108,9 @@ export function fileFight({ blade }: Player, fight: BladeFight): void {
 
 /** Somebody with the team that he has in this arena. */
 export function bladeRecord(viewer: Viewer, id: number): RivalRecord {
-  const neighbour = findNeighbour(id);
   const pets = teamOf(viewer, id);
   return {
     ...personRecord(viewer, id),
-    ...(neighbour && { Level: Math.max(entryLevel, levelOf(neighbour)) }),
     RivalCE: bladePower(viewer, id),
     pets: pets.map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
   };
@@ -139,14 +135,14 @@ function teamOf(viewer: Viewer, id: number): PetRecord[] {
   if (player) return defendersOf(player);
   const neighbour = findNeighbour(id);
   if (!neighbour) throw new Refusal('玩家不存在');
-  return teamAt(neighbour, levelOf(neighbour));
+  return teamAt(neighbour, teamLevel(neighbour));
 }
 
 /**
- * Here neighbours don't keep up with the player: he has left the weakest behind on his first day, and reaches the
- * strongest after ten.
+ * The teams of neighbours don't keep up with the player here: he has left the weakest behind on his first day, and
+ * reaches the strongest after ten.
  */
-function levelOf(neighbour: Neighbour): number {
+function teamLevel(neighbour: Neighbour): number {
   return Math.round(3 + 77 * neighbourShare(neighbour) ** 1.6);
 }
 

@@ -10,7 +10,7 @@ test('a player signs in once a day, and again when midnight passes while the day
   // It is two minutes to midnight.
   await comeBackAfter(player, 3.97);
   const { Scut } = await import('../../core/net/Scut');
-  const { person } = player.world.state.players[0]!;
+  const { person, signIn } = player.world.state.players[0]!;
   const { Money, Libattery, HightBattery } = person;
   const open = async () => {
     const { KovData } = await import('../../core/KovData');
@@ -53,4 +53,18 @@ test('a player signs in once a day, and again when midnight passes while the day
   await player.until('the gift', () => player.isShown(GIFT));
   await player.wait(0.5);
   expect([person.HightBattery, signed(), player.isShown(SIGN)]).toEqual([HightBattery + 1, 2, false]);
+  player.node(GIFT).active = false;
+
+  // A new VIP finds the double of the third day.
+  Object.assign(signIn, { days: 3, due: 2003 });
+  person.VipLv = 1;
+  const { Coin } = person;
+  await player.tap(`${PANEL}/bg/close`);
+  await open();
+  const glows = () => days().map((day) => day.at('glow').active);
+  expect(glows().slice(0, 4)).toEqual([false, false, true, false]);
+  await player.tap(days()[2]!);
+  await player.until('the gift', () => player.isShown(GIFT));
+  await player.wait(0.5);
+  expect([person.Coin, glows()]).toEqual([Coin + 3000, days().map(() => false)]);
 });
