@@ -462,15 +462,20 @@ export class newBattleLogic extends Component implements Battle {
       // Who retreats before the battle has begun keeps what he came with.
       energy: CommonData._savedEnergy ?? this.attackEnergy.value,
       enemyEnergy: this.defendEnergy.value,
-      damage: this.caleBossDamage(),
+      // Whoever fights a boss has hurt it a little.
+      damage: Math.max(1, this.bossLoss),
     };
   }
 
-  /** What a boss has lost in this battle. Whoever fights it has hurt it a little. */
-  private caleBossDamage(): number {
+  /** What a boss has lost in this battle so far. */
+  get bossLoss(): number {
     const boss = this.defendlist[0]?.hero;
-    if (!boss) return 1;
-    return Math.max(1, Math.floor(boss._data.curhp - (boss._isdead ? 0 : boss._hp)));
+    if (!boss) return 0;
+    return Math.max(0, Math.floor(boss._data.curhp - (boss._isdead ? 0 : boss._hp)));
+  }
+
+  get isOver(): boolean {
+    return this._isCaled;
   }
 
   /** Tells what opens a locked button: 19 lets the own side cast by itself, 20 makes battles faster. */

@@ -37,7 +37,7 @@ declare module '#engine' {
 const RETURN_CODE = 7;
 const HELP = 13;
 const COOL_DOWN = 60;
-/** While the boss is away the lobby asks for him every so many seconds. */
+/** The lobby asks how the boss is every so many seconds. */
 const LOOK_OUT = 60;
 
 const State = { closed: 1, open: 2, over: 3 } as const;
@@ -77,6 +77,7 @@ export class BossBattleScene extends Component implements ListSettings {
   private list: LongList | null = null;
   private ranking: BossDamageItem[] = [];
   private state = 0;
+  private shownBoss = 0;
   /** When the player can challenge the boss again. */
   private ready = 0;
   private readonly questions = new OneAtATime();
@@ -100,7 +101,7 @@ export class BossBattleScene extends Component implements ListSettings {
   }
 
   private lookOut(): void {
-    if (this.state !== State.open) this.enquire({ isAwaited: false, showErrors: false });
+    this.enquire({ isAwaited: false, showErrors: false });
   }
 
   private showLobby(lobby: BossLobbyInfo): void {
@@ -127,7 +128,9 @@ export class BossBattleScene extends Component implements ListSettings {
   private showBoss({ CurBossId, Level }: BossLobbyInfo): void {
     const row = tables.MonsterData[CurBossId];
     this.bossLevel.text = `Lv.${Level}`;
-    if (!row) return;
+    // He goes on with what he is at.
+    if (!row || CurBossId === this.shownBoss) return;
+    this.shownBoss = CurBossId;
     this.bossName.text = CommonData.set_lg_func(row.NameId);
     this.bossDiss.text = CommonData.set_lg_func(row.DesId);
     KovData._set_loader_dragonBones(

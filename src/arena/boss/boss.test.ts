@@ -66,7 +66,7 @@ test('an evening with the boss: he is hit, the list moves, he falls, and the mai
   await player.tap(`${PICKER}/box/close`);
   await player.wait(11 * 60);
   await player.sees('活动进行中');
-  expect(player.texts().some((text) => /^(99|100)\.\d\d%$/.test(text))).toBe(true);
+  expect(player.texts().some((text) => /^(9\d|100)\.\d\d%$/.test(text))).toBe(true);
 });
 
 test('a fight that the boss did not outlive ends with a box, once', async () => {
@@ -102,11 +102,14 @@ test('the challenge can be repeated after a minute, and a refused one brings the
   await player.wait(1.5);
   expect(timesAsked(player, 2132)).toBe(2);
   await player.sees('00 :58');
+  const asked = timesAsked(player, 2132);
   await player.tap(CHALLENGE);
   expect(timesAsked(player, 2130)).toBe(1);
   await player.sees('挑战', 60);
   await chooseTeam(player);
   expect(timesAsked(player, 2130)).toBe(2);
+  // Also while the boss is there the lobby follows how he is.
+  expect(timesAsked(player, 2132)).toBe(asked + 1);
 });
 
 test('the rewards are listed for both ends of the boss', async () => {

@@ -25,6 +25,8 @@ export class BattleReport extends Component {
   bgSpriteFrame: string[] = [];
   btnLabel!: Label;
 
+  /** The player's damage as the server knew it before the end of this fight. */
+  private earlier = 0;
   private entries: readonly BossDamageItem[] = [];
   private lastHitter = 0;
 
@@ -35,6 +37,10 @@ export class BattleReport extends Component {
     this.node.need(Clips).play('reportTX');
     this.ask();
     this.every(SECONDS_BETWEEN_REPORTS, this.ask);
+  }
+
+  override update(): void {
+    this.myHurt.text = this.earlier + this.battle.bossLoss;
   }
 
   private async ask(): Promise<void> {
@@ -51,7 +57,7 @@ export class BattleReport extends Component {
     this.entries = Item;
     this.lastHitter = EndUserId;
     const own = Item.find(({ Type }) => Type === 1);
-    if (own) this.myHurt.text = own.Damage;
+    if (own && !this.battle.isOver) this.earlier = own.Damage;
     if (this.battleReport.active) this.showList();
     if (!isBossGone(State)) return;
     this.stopTimer(this.ask);

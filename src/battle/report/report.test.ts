@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Label } from '#engine';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../newBattleLogic';
@@ -86,6 +85,23 @@ test('a line that breaks as the fight ends costs neither the damage nor the sigh
   expect(blows()).toHaveLength(1);
 });
 
+test('the counter goes on with what the player has done before, and counts nothing twice', async () => {
+  const counter = () => Number(player.texts(player.node(`${REPORT}/own/value`))[0]);
+  const [giant] = player.component<newBattleLogic>('Game', 'newBattleLogic').defendlist;
+  const done = () => Math.floor(giant!.hero._data.curhp - giant!.hero._hp);
+  expect(counter()).toBe(done());
+  const { id } = player.world.state.players[0]!;
+  Object.assign(boss(), { hits: [{ id, damage: 4000 }], last: id });
+  await player.wait(6);
+  expect(counter()).toBe(4000 + done());
+  await player.tap('Canvas/bottem/retreat');
+  await player.tap(YES);
+  await player.until('the defeat', () => player.isShown('Canvas/loadNode/newLoseBox'));
+  await player.wait(7);
+  expect(boss().hits[0]!.damage).toBe(4000 + blows()[0]!);
+  expect(counter()).toBe(4000 + blows()[0]!);
+});
+
 test('the list marks the last hit, and stays as it is when the server refuses a report', async () => {
   const list = `${REPORT}/list`;
   await player.tap(`${REPORT}/button`);
@@ -95,7 +111,6 @@ test('the list marks the last hit, and stays as it is when the server refuses a 
   const { id } = player.world.state.players[0]!;
   Object.assign(boss(), { hits: [{ id, damage: 4321 }], last: id });
   await player.wait(6);
-  expect(player.node(`${REPORT}/own/value`).need<Label>('Label').text).toBe('4321');
   expect(marked()).toBe(1);
   player.world.refuse(2133, '稍后再试');
   await player.sees('稍后再试', 7);
