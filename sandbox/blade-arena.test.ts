@@ -64,5 +64,7 @@ test('a neighbour has the same level here as on the leaderboards', async () => {
   const { Items } = await game.ask<BladeRankingInfo>(2238);
   const { LevelItems } = await game.ask<RankingReply>(2075, { Id: 2 });
   const levels = new Map(Items.map(({ UserId, Level }) => [UserId, Level]));
-  expect(LevelItems?.map(({ UserId = 0 }) => levels.get(UserId))).toEqual(LevelItems?.map(({ Level }) => Level));
+  expect(LevelItems?.map(({ UserId = 0 }) => levels.get(UserId))).toEqual(
+    LevelItems?.map(({ Level }) => Level),
+  );
 });
