@@ -53,6 +53,7 @@ beforeAll(() => {
     return { ErrorCode: 0, ErrorInfo: '', ActionId: 2129, Data: isAllowed };
   });
   vi.spyOn(CommonData, 'onShowNextScene').mockImplementation(note('show'));
+  vi.spyOn(CommonData, 'goToShop').mockImplementation(note('buy'));
   vi.spyOn(CommonData, 'onNewShowNextScene').mockImplementation(async (scene) => {
     steps.push(['go', scene]);
     scenes.running.name = scene;
@@ -92,8 +93,7 @@ test('leads to scenes, stages and shops', async () => {
   expect(await jump(47)).toEqual([['show', 'NewLegionGround']]);
   expect(await jump(200105)).toEqual([['show', 'newStateCopy']]);
   expect(MissionCommon._smallSceneId).toBe(105);
-  expect(await jump(33)).toEqual([['go', 'NewShopScene']]);
-  expect(CommonData.getShopId()).toBe(4);
+  expect(await jump(33)).toEqual([['buy', 'legion']]);
   expect(await jump(14)).toEqual([]);
 });
 

@@ -10,6 +10,7 @@ import {
   to,
 } from '#engine';
 import { CommonData } from './CommonData';
+import type { ShopName } from './CommonData/shop';
 import type { BuildingEntry } from './CommonData/state';
 import { Latest } from './common/Latest';
 import { KovData } from './KovData';
@@ -36,7 +37,7 @@ type Target =
   | { building: string }
   /** A panel of the main menu, which the home scene opens by the target's number. */
   | { menu: 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene' }
-  | { shop: [type: number, page: number] };
+  | { shop: ShopName };
 
 /** By the `jmId` of `SkipData`. */
 const targets: Partial<Record<number, Target>> = {
@@ -60,12 +61,12 @@ const targets: Partial<Record<number, Target>> = {
   22: { scene: 'petWorkScene' },
   23: { scene: 'petWorkScene' },
   24: { scene: 'NewLegionScene' },
-  31: { shop: [1, 1] },
-  32: { shop: [1, 2] },
-  33: { shop: [1, 3] },
-  34: { shop: [1, 4] },
-  35: { shop: [0, 2] },
-  36: { shop: [0, 1] },
+  31: { shop: 'general' },
+  32: { shop: 'friendship' },
+  33: { shop: 'legion' },
+  34: { shop: 'blade' },
+  35: { shop: 'mall' },
+  36: { shop: 'coupons' },
   40: { menu: 'open_mission_scene' },
   41: { scene: 'activityCenterScene' },
   42: { scene: 'BossBattle' },
@@ -120,10 +121,8 @@ class Missions {
     if (this._missonNode?.exists) this._missonNode.active = false;
     if ('building' in target) this.openBuilding(target.building);
     else if ('menu' in target) this.openMenu(target.menu, row.jmId);
-    else if ('shop' in target) {
-      CommonData.update_ShopData(...target.shop);
-      CommonData.onNewShowNextScene('NewShopScene');
-    } else CommonData.onShowNextScene(target.scene);
+    else if ('shop' in target) CommonData.goToShop(target.shop);
+    else CommonData.onShowNextScene(target.scene);
   }
 
   private openMenu(method: Extract<Target, { menu: string }>['menu'], jmId: number): void {

@@ -29,8 +29,7 @@ scenes.onChange((name) => {
 });
 
 /**
- * All shops. Whoever leads here chooses one with `update_ShopData`. The pages show what it sells; all that is asked of
- * the servers is asked here.
+ * All shops; `goToShop` leads here. The pages show what they sell, and all that is asked of the servers is asked here.
  */
 export class NewShopScene extends Component {
   shopLayer!: newShopLayer;

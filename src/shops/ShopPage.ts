@@ -3,7 +3,7 @@ import { phrase } from '../texts/phrases';
 import { ListLayer } from '../ui/lists/ListLayer';
 import type { ShopGoods, ShopListReply } from './records';
 
-/** A shop as screens choose it: see `update_ShopData`. */
+/** A shop as the scene knows it: see `update_ShopData`. */
 export interface ShopPlace {
   type: number;
   page: number;

@@ -4,6 +4,7 @@ import type { Player as Tribe } from '../../sandbox/state';
 import { arriveHome } from '../../test/arrive-home';
 import { FakeShell } from '../../test/fake-shell';
 import type { Device, Player } from '../../test/play';
+import type { ShopName } from '../core/CommonData/shop';
 import type { ShopPage } from './ShopPage';
 
 const SHOP = 'Canvas/NewShopScene';
@@ -25,10 +26,9 @@ async function settle(device?: Device): Promise<void> {
 }
 
 /** Goes to a shop as other screens lead there. */
-async function enter(type: number, page: number): Promise<void> {
+async function enter(shop: ShopName): Promise<void> {
   const { CommonData } = await import('../core/CommonData');
-  CommonData.update_ShopData(type, page);
-  CommonData.onNewShowNextScene('NewShopScene');
+  CommonData.goToShop(shop);
   await player.arrivesIn('NewShopScene');
   await player.wait(0.5);
 }
@@ -78,7 +78,7 @@ test('an afternoon in the general store: some wood, then all of it', async () =>
 
 test('new goods are free once; a tap too many at the same place pays nothing', async () => {
   await settle();
-  await enter(1, 1);
+  await enter('general');
   const before = goods().map(({ GoodsId }) => GoodsId);
   const { x, y } = player.node(`${FOOT}/free`).toScreen();
   await player.tapAt(x, y);
@@ -95,7 +95,7 @@ test('new goods are free once; a tap too many at the same place pays nothing', a
 
 test('nobody buys old goods while new ones are on their way', async () => {
   await settle();
-  await enter(1, 1);
+  await enter('general');
   player.world.delay = 1;
   await player.tap(`${FOOT}/free`);
   await player.tap('木材');
@@ -106,7 +106,7 @@ test('nobody buys old goods while new ones are on their way', async () => {
 
 test('diamonds are spent after a question, and once, however often a player taps on a slow line', async () => {
   await settle();
-  await enter(0, 2);
+  await enter('mall');
   await player.tap('建材礼包');
   await player.wait(0.3);
   const { Price = 0 } = goods('rmbShopLayer')[0] ?? {};
@@ -124,7 +124,7 @@ test('diamonds are spent after a question, and once, however often a player taps
 
 test('what is bought while another shop is still to come is bought where it stands', async () => {
   await settle();
-  await enter(1, 1);
+  await enter('general');
   const { Price = 0, GoodsId } = goods()[0] ?? {};
   player.world.delay = 2;
   await tab(1);
@@ -141,7 +141,7 @@ test('what is bought while another shop is still to come is bought where it stan
 test('a refusal leaves the player where he is, with a way out and another try', async () => {
   await settle();
   player.world.refuse(2231, '请先加入兵团');
-  await enter(1, 3);
+  await enter('legion');
   await player.sees('请先加入兵团');
   await tab(2);
   await player.sees('基因');
@@ -161,7 +161,7 @@ test('a refusal leaves the player where he is, with a way out and another try', 
 
 test('at midnight other goods come, also while the player looks at something else', async () => {
   await settle();
-  await enter(1, 1);
+  await enter('general');
   for (let hour = 0; hour < 4; hour += 1) player.leaves(3400);
   await player.tap('木材');
   await player.wait(0.3);
@@ -224,7 +224,7 @@ test('coupons for real money come with their bonus', async () => {
   const shell = new FakeShell();
   await settle({ shell });
   shell.files.add('3.txt');
-  await enter(0, 1);
+  await enter('coupons');
   await player.tap('1280点券');
   await player.until('the store', () => shell.payments.length > 0);
   expect(player.isShown(DIALOG)).toBe(false);

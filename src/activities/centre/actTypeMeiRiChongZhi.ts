@@ -92,8 +92,7 @@ export class actTypeMeiRiChongZhi extends actTypeBase implements ActivityPage {
   go_to_charge_btn(): void {
     AudioMng.running.playButton();
     CommonData._actCenterIndex = Activity.dailyRecharge;
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('coupons');
   }
 
   take_Btn(): void {

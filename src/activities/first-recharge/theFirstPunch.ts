@@ -59,8 +59,7 @@ export class theFirstPunch extends Component {
 
   go_to_shop(): void {
     AudioMng.running.playButton();
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('coupons');
   }
 
   get_shouchong_Award(): void {

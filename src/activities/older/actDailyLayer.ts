@@ -47,8 +47,7 @@ export class actDailyLayer extends Component {
 
   go_to_charge_btn(): void {
     AudioMng.running.playButton();
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('coupons');
   }
 
   private addBox({ State }: CurActItem, index: number, today: number): void {

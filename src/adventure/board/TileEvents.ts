@@ -144,9 +144,8 @@ export class TileEvents extends Component {
     const { board } = this;
     CommonData._curposId = board._curId;
     CommonData._passways = board._passways;
-    CommonData.update_ShopData(2, 1);
     board.endEvent({ isLeaving: true });
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('mystery');
   }
 
   private async travel(): Promise<void> {

@@ -149,8 +149,7 @@ export class bladeNode extends Component {
   onClickShop(): void {
     AudioMng.running.playButton();
     CommonData.setBladeScene(true);
-    CommonData.update_ShopData(1, 4);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('blade');
   }
 
   /** Back to the menu, also from a panel. */

@@ -227,8 +227,7 @@ export class BossBattleScene extends Component implements ListSettings {
 
   go_shop(): void {
     AudioMng.running.playButton();
-    CommonData.update_ShopData(1, 1);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('general');
   }
 
   go_back(): void {

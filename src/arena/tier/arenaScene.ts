@@ -35,9 +35,6 @@ export const TIERS = ['qt', 'by', 'hj', 'ha', 'wz'] as const;
 /** Seconds until other rivals can be asked for again. */
 const PAUSE = 180;
 
-/** Blade coins are what the arena pays. */
-const BLADE_SHOP = [1, 4] as const;
-
 const effects = {
   up: { folder: 'allBones/jinjiTX', animation: 'jinji' },
   down: { folder: 'allBones/jiangjiTX', animation: 'jiangji' },
@@ -257,8 +254,7 @@ export class arenaScene extends Component {
   goto_shop(): void {
     AudioMng.running.playButton();
     CommonData._shopScene = SCREEN_CODE;
-    CommonData.update_ShopData(...BLADE_SHOP);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('blade');
   }
 
   goto_phb(): void {

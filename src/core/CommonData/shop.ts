@@ -1,4 +1,5 @@
 import type { PlayerRecord } from '../records';
+import { onNewShowNextScene } from './sceneSwitch';
 import { state } from './state';
 
 interface Currency {
@@ -36,6 +37,25 @@ export function getShopingMoneyPath(kind: number): string {
 /** How much of it the player has. */
 export function getMaxMoneyPath(kind: number): number {
   return state._playerInfo?.[currencyOf(kind).amount] ?? 0;
+}
+
+/** The shops that other screens lead to. */
+const shops = {
+  coupons: [0, 1],
+  mall: [0, 2],
+  general: [1, 1],
+  friendship: [1, 2],
+  legion: [1, 3],
+  blade: [1, 4],
+  mystery: [2, 1],
+} as const;
+
+export type ShopName = keyof typeof shops;
+
+export function goToShop(shop: ShopName): void {
+  const [type, page] = shops[shop];
+  update_ShopData(type, page);
+  onNewShowNextScene('NewShopScene');
 }
 
 /** Which shop scene "NewShopScene" opens: type 0 for real money, 2 on the adventure board, else 1. */

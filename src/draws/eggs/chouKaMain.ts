@@ -92,8 +92,7 @@ export class chouKaMain extends Component {
   }
 
   onClickAddBattery(): void {
-    CommonData.update_ShopData(0, 2);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('mall');
   }
 
   updatePlayerBatteryAmount(player: PlayerRecord): void {

@@ -27,7 +27,6 @@ export class playerInfomationForMain extends headBarNoBorder {
   }
 
   onShopClick(): void {
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('coupons');
   }
 }

@@ -53,8 +53,7 @@ export class exchangeMoneyNode extends AmountLayer {
   }
 
   private onGoToShop(): void {
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('coupons');
   }
 
   protected showCount(): void {

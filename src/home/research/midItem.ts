@@ -54,8 +54,7 @@ export class midItem extends Component {
     else if (requirement.kind === 'centre') MissionCommon.goToScene(toResearchCentre);
     else if (requirement.kind === 'tech') this.showTech(requirement.tech);
     else {
-      CommonData.update_ShopData(0, 2);
-      CommonData.onNewShowNextScene('NewShopScene');
+      CommonData.goToShop('mall');
     }
   }
 

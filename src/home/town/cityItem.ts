@@ -228,8 +228,7 @@ export class cityItem extends Component {
   onEnterScene(): boolean {
     switch (this.content?.id) {
       case shop:
-        CommonData.update_ShopData(1, 1);
-        CommonData.onNewShowNextScene('NewShopScene');
+        CommonData.goToShop('general');
         return true;
       case arena:
         CommonData.onNewShowNextScene('NewArena');

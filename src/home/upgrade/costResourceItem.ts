@@ -21,7 +21,6 @@ export class costResourceItem extends Component {
   }
 
   onClickAdd(): void {
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('coupons');
   }
 }

@@ -96,8 +96,7 @@ export class VIPLayer extends LayerCommon {
   }
 
   gotoShop(): void {
-    CommonData.update_ShopData(0, 1);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('coupons');
   }
 
   private get top(): number {

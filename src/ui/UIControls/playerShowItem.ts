@@ -73,8 +73,7 @@ export class playerShowItem extends Component {
     else if (Id === 10002) refills.offer(this, () => this.offerStamina());
     else if (Id === 10016) refills.offer(this, () => this.offerActionPoints());
     else {
-      CommonData.update_ShopData(0, Id === 10024 ? 1 : 2);
-      CommonData.onNewShowNextScene('NewShopScene', true);
+      CommonData.goToShop(Id === 10024 ? 'coupons' : 'mall');
     }
   }
 

@@ -243,7 +243,6 @@ export class mainLegion extends Component {
 
   onClickShop(): void {
     AudioMng.running.playButton();
-    CommonData.update_ShopData(1, 3);
-    CommonData.onNewShowNextScene('NewShopScene');
+    CommonData.goToShop('legion');
   }
 }

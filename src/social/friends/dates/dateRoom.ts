@@ -148,8 +148,7 @@ export class dateRoom extends Component {
   }
 
   onClickShopBtn(): void {
-    CommonData.update_ShopData(1, 2);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('friendship');
   }
 
   onClickAddFriendBtn(): void {

@@ -99,8 +99,7 @@ export class friendInfoLayer extends Component {
   }
 
   onClickToShop(): void {
-    CommonData.update_ShopData(1, 2);
-    CommonData.onNewShowNextScene('NewShopScene', true);
+    CommonData.goToShop('friendship');
   }
 
   onClickToRank(): void {

@@ -62,8 +62,7 @@ export class friendTipLayer extends LayerCommon {
       'You have no such flowers. Go and buy some?',
     ]);
     ask(this, question, () => {
-      CommonData.update_ShopData(0, 2);
-      CommonData.onNewShowNextScene('NewShopScene');
+      CommonData.goToShop('mall');
     });
   }
 }
