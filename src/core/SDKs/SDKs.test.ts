@@ -224,6 +224,24 @@ test.each(['checks a payment while the app is closed', 'takes its time'])(
   },
 );
 
+test('a failure that is told twice, without a number, leaves alone what is being checked', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const refresh = async () => ({ ErrorCode: 0 }) as ReplyRecord;
+  apkSDK.pay('50001', { isLimited: true, refresh });
+  await player.until('the payment', () => shell.payments.length === 1);
+  shell.endPayment('2');
+  await player.sees('审核中');
+  apkSDK.pay('1001');
+  await player.until('the other payment', () => shell.payments.length === 2);
+  for (const _ of [1, 2]) shell.endPayment('1', '');
+  await player.sees('支付失败');
+  expect(await apkSDK.pay('50001', { isLimited: true, refresh })).toBe(false);
+  shell.endPayment('0', shell.payments[0]);
+  await player.sees('支付成功');
+});
+
 test('a phone that has no room for notes gets what it has paid for', async () => {
   await startApp(['3.txt']);
   await enterGame();

@@ -37,7 +37,10 @@ export const orders = {
    */
   hear(number: string, status: string): Order | undefined {
     const all = read();
-    const order = all.find(({ id }) => id === number) ?? all.findLast(isWaiting);
+    // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
+    const isMeant = (one: Order): boolean =>
+      isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
+    const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant);
     if (!order || isDecided(order)) return undefined;
     order.status = status;
     write(all);
