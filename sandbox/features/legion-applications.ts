@@ -1,8 +1,9 @@
 import type { Applications } from '../../src/legion/records';
+import { Right } from '../../src/legion/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import type { State } from '../state';
-import { demandRight, mayDo, Right } from './legion-rights';
+import { demandRight, mayDo } from './legion-rights';
 import { admit, type LegionLetter, writeTo } from './legions';
 import { findMember, hasRoom, type Legion, legionOf, withdraw } from './memberships';
 import { findNeighbour } from './neighbours';

@@ -1,9 +1,9 @@
-import { type GPItem, type GroupBasicData, Role } from '../../src/legion/records';
+import { type GPItem, type GroupBasicData, Right, Role } from '../../src/legion/records';
 import type { Words } from '../../src/texts/section';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { avoid } from './legion-applications';
-import { demandRight, Right, rankOf, ranks } from './legion-rights';
+import { demandRight, rankOf, ranks } from './legion-rights';
 import { basicData, type LegionLetter, memberList, tellAbout, writeTo } from './legions';
 import { findMember, leaderOf, leave, legionOf, type Member, memberOf } from './memberships';
 import { personRecord } from './people';

@@ -4,19 +4,6 @@ import { table } from '../rows';
 import type { Player, State } from '../state';
 import { type Member, memberOf } from './memberships';
 
-/** Rows of `GroupPowerData`. */
-export const Right = {
-  applications: 10001,
-  ranks: 10002,
-  declaration: 10003,
-  notice: 10004,
-  expulsion: 10005,
-  terms: 10008,
-  flag: 10009,
-  name: 10010,
-  recommendation: 10011,
-} as const;
-
 /** From the lowest up. */
 export const ranks: readonly number[] = [Role.member, Role.elite, Role.officer, Role.leader];
 

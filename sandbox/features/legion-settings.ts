@@ -1,13 +1,14 @@
 import { harmless } from '../../src/engine/text/markup';
 import type { OlderSettings } from '../../src/legion/older/records';
 import type { LegionReply } from '../../src/legion/records';
+import { Right } from '../../src/legion/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wordsIn } from '../protocol';
 import { constant } from '../rows';
 import { postSystemMessage } from './chat';
 import { pay } from './goods';
 import { checkFlag, checkName, checkShortName, textLength } from './legion-names';
-import { demandRight, Right } from './legion-rights';
+import { demandRight } from './legion-rights';
 import { legionReply } from './legions';
 import { inAllLanguages, type Legion, legionOf, memberOf } from './memberships';
 import { playerRecord } from './person';

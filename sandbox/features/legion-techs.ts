@@ -1,4 +1,5 @@
 import type { GroupBasicData, LegionTech, LegionTechReply } from '../../src/legion/records';
+import { Right } from '../../src/legion/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -6,7 +7,7 @@ import { constant, table } from '../rows';
 import type { Player, State } from '../state';
 import { legionTechs, topTechLevel } from '../tables/GroupTecData';
 import { pay } from './goods';
-import { demandRight, Right } from './legion-rights';
+import { demandRight } from './legion-rights';
 import { basicData, contribute, strengthen, tellLegion } from './legions';
 import { type Legion, legionOf } from './memberships';
 import { playerRecord } from './person';

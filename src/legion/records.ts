@@ -34,6 +34,21 @@ declare module '../core/records' {
 /** What a member may do follows from his role, see `checkLegionIsCanDo`. */
 export const Role = { elite: 101, officer: 102, leader: 103, member: 104 } as const;
 
+/** What takes a right: rows of `GroupPowerData`. */
+export const Right = {
+  applications: 10001,
+  ranks: 10002,
+  declaration: 10003,
+  notice: 10004,
+  expulsion: 10005,
+  terms: 10008,
+  flag: 10009,
+  name: 10010,
+  recommendation: 10011,
+  disbanding: 10012,
+  leaving: 10013,
+} as const;
+
 export interface GroupBasicData {
   GroupName: string;
   /** Stands before the names of the members. */

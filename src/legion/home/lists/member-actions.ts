@@ -1,8 +1,7 @@
 import type { TextKey } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-
 import { phrase } from '../../../texts/phrases';
-import { Role } from '../../records';
+import { Right, Role } from '../../records';
 
 /** Something that a member may do with another one. */
 export interface MemberAction {
@@ -20,9 +19,6 @@ interface Rule {
   /** `below` is by how many ranks the other one stands lower. */
   isOffered(own: number, other: number, below: number): boolean;
 }
-
-/** Rows of `GroupPowerData`. */
-const Right = { ranks: 10002, expulsion: 10005 } as const;
 
 const rules: readonly Rule[] = [
   {

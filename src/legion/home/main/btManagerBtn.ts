@@ -2,13 +2,11 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import type { GroupBasicData } from '../../records';
+import { type GroupBasicData, Right } from '../../records';
 import type { btManagerLayer } from './btManagerLayer';
 
 /** Everybody may see the rights of all roles, and who has given how much. */
 export const openToAll = { rights: 10019, contributions: 10020 } as const;
-
-const APPLICATIONS = 10001;
 
 /** One of the things that the player may do to run the legion. */
 export class btManagerBtn extends Component {
@@ -24,7 +22,7 @@ export class btManagerBtn extends Component {
     this._scene = scene;
     this.icon.image = `legion/right_${right % 100}`;
     this.nameLabel.text = nameOf(right);
-    this.redNode.active = right === APPLICATIONS && legion.ApplyRed;
+    this.redNode.active = right === Right.applications && legion.ApplyRed;
   }
 
   onClick(): void {

@@ -2,18 +2,18 @@ import { copy, type Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { tables } from '../../../core/tables/tables';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import type { GroupBasicData } from '../../records';
+import { type GroupBasicData, Right } from '../../records';
 import { btManagerBtn, openToAll } from './btManagerBtn';
 import type { mainLegion } from './mainLegion';
 
 /** What the buttons do, by the right that each of them takes. */
 const deeds: Partial<Record<number, (legion: mainLegion) => void>> = {
-  10001: (legion) => legion.onClickCheckApply(),
-  10008: (legion) => legion.onClickChangeJoinCon(),
-  10009: (legion) => legion.onClickChangeFlag(),
-  10010: (legion) => legion.onClickChangeName(),
-  10012: (legion) => legion.onClickJsLegion(),
-  10013: (legion) => legion.onClickQuitLegion(),
+  [Right.applications]: (legion) => legion.onClickCheckApply(),
+  [Right.terms]: (legion) => legion.onClickChangeJoinCon(),
+  [Right.flag]: (legion) => legion.onClickChangeFlag(),
+  [Right.name]: (legion) => legion.onClickChangeName(),
+  [Right.disbanding]: (legion) => legion.onClickJsLegion(),
+  [Right.leaving]: (legion) => legion.onClickQuitLegion(),
   [openToAll.rights]: (legion) => legion.onClickViewPower(),
   [openToAll.contributions]: (legion) => legion.onClickViewContri(),
 };

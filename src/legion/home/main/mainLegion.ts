@@ -7,7 +7,7 @@ import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import type { Applications, Contribution, GroupBasicData } from '../../records';
+import { type Applications, type Contribution, type GroupBasicData, Right } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import type { checkApplyLayer } from '../lists/checkApplyLayer';
 import type { viewContriLayer } from '../lists/viewContriLayer';
@@ -20,7 +20,7 @@ import type { changeNoticeLayer } from './changeNoticeLayer';
 
 /** The tabs of the legion's words, and the right that it takes to change them. */
 const Tab = { notice: 0, declaration: 1 } as const;
-const rights = { [Tab.notice]: 10004, [Tab.declaration]: 10003 };
+const rights = { [Tab.notice]: Right.notice, [Tab.declaration]: Right.declaration };
 
 /** What a member sees of his legion, and the way to all the rest of it. */
 export class mainLegion extends Component {

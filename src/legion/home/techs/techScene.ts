@@ -3,7 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import type { GroupBasicData, LegionTechReply } from '../../records';
+import { type GroupBasicData, type LegionTechReply, Right } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import { fillList } from './fill-list';
 import { showTechItem } from './showTechItem';
@@ -11,9 +11,6 @@ import type { showTechItemDetail } from './showTechItemDetail';
 import type { suggestLayer } from './suggestLayer';
 import type { techContriLayer } from './techContriLayer';
 import { groupTechs, type TechGroup } from './techs';
-
-/** Of the legion's rights: to recommend techs. */
-const RECOMMEND = 10011;
 
 /** What the legion can do better and better, as all members pay for it. */
 export class techScene extends LayerCommon {
@@ -46,7 +43,7 @@ export class techScene extends LayerCommon {
   }
 
   onClickSuggest(): void {
-    if (!CommonData.checkLegionIsCanDo(RECOMMEND, this.legion.Role)) {
+    if (!CommonData.checkLegionIsCanDo(Right.recommendation, this.legion.Role)) {
       toast(this, phrase('AutoTrans.3e35db8'));
       return;
     }
