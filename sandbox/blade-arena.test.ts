@@ -56,7 +56,7 @@ test('two players fight for a place: both hear of it, and only the end of a figh
   expect((await look()).LeftCount).toBe(5);
   expect(await fight(game, other.id, 0)).toMatchObject({ BeforeRank: Rank + 1, EndRank: Rank + 1 });
   expect(await look()).toMatchObject({ LeftCount: 4, Rank: Rank + 1 });
-  expect(await game.refusal(2123, { Id: other.id })).toEqual([1, '对手的名次已经变化']);
+  expect(await game.refusal(2123, { Id: other.id })).toEqual([1, '对手的名次已经变化，请重新选择对手']);
 });
 
 test('a neighbour has the same level here as on the leaderboards', async () => {

@@ -49,8 +49,8 @@ test('each wheel takes the stamina for itself, and its prizes follow their odds'
   expect(await spin(2)).toEqual({ ActId: 2, Id: 12, GetGoods: [{ Id: 10001, Count: 100 }] });
   expect(player.person.Money).toBe(Money + 100);
   expect((await events(Activity.wheels)).wheels.DishItem).toEqual([155, 60, 150]);
-  expect(await game.refusal(2268, { Id: 2 })).toEqual([1, '抽奖次数不足']);
-  expect(await game.refusal(2268, { Id: 3 })).toEqual([1, '抽奖次数不足']);
+  expect(await game.refusal(2268, { Id: 2 })).toEqual([1, '抽奖次数不足，多消耗体力可以获得']);
+  expect(await game.refusal(2268, { Id: 3 })).toEqual([1, '抽奖次数不足，多消耗体力可以获得']);
   for (const { prizes } of wheels) {
     expect(prizes.reduce((sum, [, , chance]) => sum + chance, 0)).toBe(100);
   }

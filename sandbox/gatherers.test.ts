@@ -200,7 +200,7 @@ test('teams have names, of any characters that fit', async () => {
     await game.ask(2185, name(text));
     expect((await team()).TeamName).toBe(text);
   }
-  expect(await game.refusal(2185, name('五个汉字啊'))).toEqual([1, '昵称太长']);
+  expect(await game.refusal(2185, name('五个汉字啊'))).toEqual([1, '名字太长']);
   expect((await team()).TeamName).toBe('');
 });
 

@@ -158,7 +158,7 @@ test('a fight moves the winner, costs health that comes back, and leaves a repor
   const { x: X, y: Y } = player.journey;
   expect(await game.ask(2187, at(strong))).toEqual({ Result: 0, X, Y });
   expect((await look()).UserHp).toBe(0);
-  expect(await game.refusal(2187, at(strong))).toEqual([1, '怪兽们需要休息']);
+  expect(await game.refusal(2187, at(strong))).toEqual([1, '怪兽们需要休息，回城可以立即恢复']);
   expect(await game.ask(2208)).toMatchObject({ X: 2, Y: 17, UserHp: 100 });
 });
 

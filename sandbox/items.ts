@@ -44,7 +44,7 @@ function tool(id: number, type: 'buildTool' | 'researchTool' | 'bigBuildTool', m
       ? [['科研沙漏', '科研沙漏', 'Research hourglass'], 'hourglass-not-done']
       : [['建造沙漏', '建造沙漏', 'Building hourglass'], 'hourglass-done'];
   const work: Words =
-    type === 'researchTool' ? ['研究', '研究', 'a research'] : ['建造', '建造', 'a building'];
+    type === 'researchTool' ? ['研究', '研究', 'research'] : ['建造', '建造', 'construction'];
   const hours = minutes / 60;
   const time: Words =
     minutes < 60
@@ -87,7 +87,7 @@ function rune(id: number, motif: string, name: Words): Item {
   const about: Words = [
     '激活和升级圣物的组件。',
     '啟用和升級聖物的組件。',
-    'Activates the units of sacred relics and raises them.',
+    'Activates and upgrades the parts of sacred relics.',
   ];
   return item(id, 'goods', 2, motif, name, about);
 }
@@ -107,8 +107,8 @@ function offering(
     motif,
     name,
     [
-      '摆上祭坛，祈祷的怪兽越多，产出越丰厚。',
-      '擺上祭壇，祈禱的怪獸越多，產出越豐厚。',
+      '摆上祭坛，祈愿的怪兽越多，产出越丰厚。',
+      '擺上祭壇，祈願的怪獸越多，產出越豐厚。',
       'Place it on the altar. The more monsters pray, the more it yields.',
     ],
     { values },
@@ -121,8 +121,8 @@ function tickets(id: number, quality: Quality, count: number): Item {
     'goods',
     quality,
     quality > 1 ? 'money-bag' : 'admission-tickets',
-    [`${count}点券`, `${count}點券`, `${count} tickets`],
-    ['充值后立即到账的点券。', '充值後立即到帳的點券。', 'Tickets that arrive right after the purchase.'],
+    [`${count}点券`, `${count}點券`, `${count} coupons`],
+    ['充值后立即到账的点券。', '儲值後立即到帳的點券。', 'Coupons that arrive right after the purchase.'],
     { holds: [{ Id: 10024, Count: count }] },
   );
 }
@@ -146,21 +146,21 @@ const list: Item[] = [
   item(10001, 'currency', 3, 'gem-stone', ['钻石', '鑽石', 'Diamonds'], ['闪闪发亮的宝石，几乎什么都能买到。', '閃閃發亮的寶石，幾乎什麼都能買到。', 'Sparkling gems that buy almost anything.']),
   item(10002, 'currency', 1, 'meat-on-bone', ['体力', '體力', 'Stamina'], ['挑战关卡和冒险需要体力，会随时间恢复。', '挑戰關卡和冒險需要體力，會隨時間恢復。', 'Stages and adventures cost stamina. It comes back with time.']),
   item(10003, 'currency', 1, 'glowing-star', ['冒险者经验', '冒險者經驗', 'Adventurer experience'], ['积累经验，提升冒险者等级。', '積累經驗，提升冒險者等級。', 'Gather it to raise your adventurer level.']),
-  item(10004, 'currency', 0, 'sun-with-face', ['阳光', '陽光', 'Sun'], ['向日葵收集的阳光，培养怪兽和建造都离不开它。', '向日葵收集的陽光，培養怪獸和建造都離不開它。', 'Sunshine gathered by sunflowers. Monsters and buildings grow with it.']),
+  item(10004, 'currency', 0, 'sun-with-face', ['阳光', '陽光', 'Sunshine'], ['向日葵收集的阳光，培养怪兽和建造都离不开它。', '向日葵收集的陽光，培養怪獸和建造都離不開它。', 'Sunshine gathered by sunflowers. Monsters and buildings grow with it.']),
   item(10005, 'currency', 1, 'crossed-swords', ['勇气值', '勇氣值', 'Valour'], ['挑战世界首领获得的勇气证明。', '挑戰世界首領獲得的勇氣證明。', 'Earned by those who dare to face the world boss.']),
   item(10006, 'currency', 1, 'battery', ['普通电池', '普通電池', 'Plain battery'], ['为普通孵化器供电，可以孵化一次怪兽。', '為普通孵化器供電，可以孵化一次怪獸。', 'Powers the plain incubator for one hatching.']),
   item(10007, 'currency', 2, 'radioactive', ['核能电池', '核能電池', 'Nuclear battery'], ['为核能孵化器供电，更容易孵出稀有怪兽。', '為核能孵化器供電，更容易孵出稀有怪獸。', 'Powers the nuclear incubator, where rare monsters hatch more often.']),
-  item(10008, 'currency', 1, 'heart-with-ribbon', ['友情值', '友情值', 'Friendship'], ['与好友互动获得，可以在友情商店使用。', '與好友互動獲得，可以在友情商店使用。', 'Earned with friends and spent in the friendship shop.']),
-  item(10012, 'currency', 2, 'dragon-face', ['龙晶币', '龍晶幣', 'Dragon coins'], ['竞技场每晚发放的龙晶，酋长的荣誉。', '競技場每晚發放的龍晶，酋長的榮譽。', 'An honour that the arena pays each night.']),
+  item(10008, 'currency', 1, 'heart-with-ribbon', ['友情值', '友情值', 'Friendship'], ['与好友互动获得，可以在友情商店使用。', '與好友互動獲得，可以在友情商店使用。', 'Earned with friends and spent in the friendship store.']),
+  item(10012, 'currency', 2, 'dragon-face', ['龙晶币', '龍晶幣', 'Dragon coins'], ['竞技场每晚发放的龙晶，领主的荣誉。', '競技場每晚發放的龍晶，領主的榮譽。', 'An honour that the arena pays each night.']),
   item(10013, 'currency', 1, 'rosette', ['魅力值', '魅力值', 'Charm'], ['收到鲜花越多，魅力值越高。', '收到鮮花越多，魅力值越高。', 'It grows with every flower that others send.']),
   item(10014, 'currency', 0, 'wood', ['木材', '木材', 'Wood'], ['伐木场产出的木材，建造房屋的基础材料。', '伐木場產出的木材，建造房屋的基礎材料。', 'Timber from the lumber yard, needed for every building.']),
   item(10015, 'currency', 0, 'rock', ['石材', '石材', 'Stone'], ['采石场产出的石材，建造更坚固的房屋。', '採石場產出的石材，建造更堅固的房屋。', 'Stone from the quarry for sturdier buildings.']),
   item(10016, 'currency', 1, 'hiking-boot', ['行动力', '行動力', 'Action points'], ['在兵团战场上行动需要行动力。', '在兵團戰場上行動需要行動力。', 'Every move on the legion war map costs some.']),
-  item(10018, 'currency', 2, 'shield', ['联盟币', '聯盟幣', 'Alliance coins'], ['为兵团出力的奖励，可以在联盟商店使用。', '為兵團出力的獎勵，可以在聯盟商店使用。', 'A reward for legion work, spent in the alliance shop.']),
-  item(10019, 'currency', 2, 'crystal-ball', ['龙晶', '龍晶', 'Dragon crystals'], ['竞技场每晚按段位发放的水晶，酋长的荣誉。', '競技場每晚按段位發放的水晶，酋長的榮譽。', 'An honour that the arena pays each night, more in higher tiers.']),
-  item(10020, 'currency', 2, 'dagger', ['刀锋币', '刀鋒幣', 'Blade coins'], ['刀锋竞技场的奖励，可以在刀锋商店使用。', '刀鋒競技場的獎勵，可以在刀鋒商店使用。', 'Won in the blade arena and spent in the blade shop.']),
+  item(10018, 'currency', 2, 'shield', ['联盟币', '聯盟幣', 'Alliance coins'], ['为兵团出力的奖励，可以在兵团商店使用。', '為兵團出力的獎勵，可以在兵團商店使用。', 'A reward for legion work, spent in the legion store.']),
+  item(10019, 'currency', 2, 'crystal-ball', ['龙晶', '龍晶', 'Dragon crystals'], ['竞技场每晚按段位发放的水晶，领主的荣誉。', '競技場每晚按段位發放的水晶，領主的榮譽。', 'An honour that the arena pays each night, more in higher tiers.']),
+  item(10020, 'currency', 2, 'dagger', ['刀锋币', '刀鋒幣', 'Blade coins'], ['刀锋竞技场的奖励，可以在刀锋商店使用。', '刀鋒競技場的獎勵，可以在刀鋒商店使用。', 'Won in the blade arena and spent in the blade store.']),
   item(10023, 'currency', 2, 'dna', ['基因', '基因', 'Genes'], ['怪兽进化时消耗的神秘基因。', '怪獸進化時消耗的神秘基因。', 'Mysterious genes that monsters need to evolve.']),
-  item(10024, 'currency', 3, 'admission-tickets', ['点券', '點券', 'Tickets'], ['可以兑换钻石，也可以购买精选礼包。', '可以兌換鑽石，也可以購買精選禮包。', 'Exchange them for diamonds or buy special packs.']),
+  item(10024, 'currency', 3, 'admission-tickets', ['点券', '點券', 'Coupons'], ['可以兑换钻石，也可以购买精选礼包。', '可以兌換鑽石，也可以購買精選禮包。', 'Exchange them for diamonds or buy special packs.']),
   item(10025, 'currency', 3, 'atom-symbol', ['高能电池', '高能電池', 'High-energy battery'], ['为高能孵化器供电，有机会孵出传说怪兽。', '為高能孵化器供電，有機會孵出傳說怪獸。', 'Powers the high-energy incubator, home of legendary monsters.']),
 
   // What real money buys.

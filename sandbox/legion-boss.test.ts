@@ -53,7 +53,7 @@ test('members hurt him over the day, and who strikes the last blow is paid for t
   expect((await game.refusal(2194))[1]).toBe('首领现在不在');
   expect(await isOnMap()).toBe(false);
   expect(prizes().toSorted()).toEqual([
-    'Legion boss: he is beaten',
+    'Legion boss: beaten',
     'Legion boss: the final blow',
     'Legion boss: your rank',
   ]);
@@ -103,7 +103,9 @@ test('who changes his legion is paid by one boss a day', async () => {
   join(state, second!, player.id);
   expect((await boss()).CurHp).toBeGreaterThan(0);
   for (const request of [2066, 2195])
-    expect((await game.refusal(request, { Type: 1, MIds: team() }))[1]).toBe('今天已经为别的兵团出战过了');
+    expect((await game.refusal(request, { Type: 1, MIds: team() }))[1]).toBe(
+      '今天已经为别的兵团出战过了，明天再来',
+    );
   world.now += 24 * hour;
   await hit(500);
   expect(prizes()).toEqual(['Legion boss: your rank']);

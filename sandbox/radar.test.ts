@@ -51,7 +51,7 @@ test('the first victory catches, and a full prison refuses before anything is lo
   expect(player.messages.mails[0]!.title[2]).toMatch(/^You caught /);
 
   await expect(attack(weak!)).rejects.toThrow('他已经是俘虏了');
-  await expect(attack(other!)).rejects.toThrow('地牢已经满了');
+  await expect(attack(other!)).rejects.toThrow('地牢已经满了，请先安排俘虏劳作或释放他们');
   expect((await scan()).LeftCount).toBe(3);
 });
 

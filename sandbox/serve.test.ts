@@ -74,7 +74,7 @@ test('it tells players in their own language why it refuses something', async ()
     return JSON.parse(await answer.text()).ErrorInfo;
   };
   expect(await reason('en')).toBe('The account or the password is wrong');
-  expect(await reason('zh-tw')).toBe('賬號或密碼錯誤');
+  expect(await reason('zh-tw')).toBe('帳號或密碼錯誤');
   expect(await reason('fr')).toBe('账号或密码错误');
 });
 

@@ -45,7 +45,7 @@ export const worldTalks: readonly Talk[] = [
     [0, '上面还有一层。', '上面還有一層。', 'It is of the next floor.'],
   ],
   [
-    [0, '火山又冒烟了，大家注意收衣服。', '火山又冒煙了，大家注意收衣服。', 'The volcano smokes again. Bring in your washing.'],
+    [0, '火山又冒烟了，大家注意收衣服。', '火山又冒煙了，大家注意收衣服。', 'The volcano is smoking again. Bring in your washing.'],
     [1, '那是我在烤鱼。', '那是我在烤魚。', 'That is me. I am grilling fish.'],
   ],
   [
@@ -79,8 +79,8 @@ export const worldTalks: readonly Talk[] = [
     [1, '是我，灯坏了。', '是我，燈壞了。', 'Me. My lamp is broken.'],
   ],
   [
-    [0, '祈祷图腾刚才对我笑了。', '祈禱圖騰剛才對我笑了。', 'The prayer totem has just smiled at me.'],
-    [1, '它对谁都笑，它是刻出来的。', '牠對誰都笑，牠是刻出來的。', 'It smiles at everybody. It was carved like that.'],
+    [0, '祭坛边的图腾刚才对我笑了。', '祭壇邊的圖騰剛才對我笑了。', 'The totem by the altar has just smiled at me.'],
+    [1, '它对谁都笑，它是刻出来的。', '它對誰都笑，它是刻出來的。', 'It smiles at everybody. It was carved like that.'],
   ],
   [
     [0, '大家晚饭吃什么？', '大家晚飯吃什麼？', 'What does everybody have for dinner?'],

@@ -143,8 +143,8 @@ test('a new player finds a server and a name, settles, and is still there after 
   for (const [name, reason] of [
     ['', '请输入昵称'],
     [' 阿石 ', '昵称已被使用'],
-    ['一二三四五六七', '昵称太长'],
-    ['a\u0007b', '昵称含有不能使用的字符'],
+    ['一二三四五六七', '名字太长'],
+    ['a\u0007b', '名字含有不能使用的字符'],
   ]) {
     expect(await game.refusal(1006, { NickName: encodeURIComponent(name), HeadId: 1 })).toEqual([1, reason]);
   }

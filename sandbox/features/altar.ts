@@ -170,16 +170,20 @@ export function altarNews(call: PlayerCall): { Items: ChatRecordLine[] } {
 
 /** {0} has done something, for or to the monster of {1}. */
 const events: Record<AltarEvent, Words> = {
-  came: ['{0}的怪兽来祭坛祈愿了', '{0}的怪獸來祭壇祈願了', 'A monster of {0} has come to pray'],
-  left: ['{0}的怪兽祈愿结束，回家了', '{0}的怪獸祈願結束，回家了', 'The monster of {0} has gone home'],
-  fed: ['{0}喂了{1}的怪兽', '{0}餵了{1}的怪獸', '{0} has fed the monster of {1}'],
+  came: ['{0}的怪兽来祭坛祈愿了', '{0}的怪獸來祭壇祈願了', "{0}'s monster has come to pray"],
+  left: [
+    '{0}的怪兽祈愿结束，回家了',
+    '{0}的怪獸祈願結束，回家了',
+    "{0}'s monster has finished its prayer and gone home",
+  ],
+  fed: ['{0}喂了{1}的怪兽', '{0}餵了{1}的怪獸', "{0} has fed {1}'s monster"],
   toppled: [
     '{0}喂饱了{1}的怪兽，座位塌了',
     '{0}餵飽了{1}的怪獸，座位塌了',
-    '{0} has fed the monster of {1}: its seat toppled',
+    "{0} has fed {1}'s monster: its seat toppled",
   ],
   restored: ['{0}修好了一个座位', '{0}修好了一個座位', '{0} has restored a seat'],
-  sentAway: ['{0}请走了{1}的怪兽', '{0}請走了{1}的怪獸', '{0} has sent the monster of {1} away'],
+  sentAway: ['{0}请走了{1}的怪兽', '{0}請走了{1}的怪獸', "{0} has sent {1}'s monster away"],
 };
 
 // Offerings

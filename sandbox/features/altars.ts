@@ -355,8 +355,8 @@ const ended = ([zh, zhTw, en]: Words): Letter => ({
   title: ['祈愿结束了', '祈願結束了', 'A prayer has ended'],
   text: [
     `你的怪兽在${zh}的祭坛上的祈愿结束了，这是它带来的阳光。`,
-    `你的怪獸在${zhTw}的祭壇上的祈願結束了，這是它帶來的陽光。`,
-    `Your monster has prayed at the altar of ${en}. This is the sun that it has made.`,
+    `你的怪獸在${zhTw}的祭壇上的祈願結束了，這是牠帶來的陽光。`,
+    `Your monster has finished its prayer at the altar of ${en}. Here is the sunshine it has brought.`,
   ],
 });
 
@@ -364,8 +364,8 @@ const toppled = ([zh, zhTw, en]: Words): Letter => ({
   title: ['座位塌了', '座位塌了', 'A seat has toppled'],
   text: [
     `你的怪兽在${zh}的祭坛上吃得太饱，把座位压塌了。它带着剩下的阳光回来了。`,
-    `你的怪獸在${zhTw}的祭壇上吃得太飽，把座位壓塌了。它帶著剩下的陽光回來了。`,
-    `Your monster was fed too well at the altar of ${en}: its seat toppled. It is back with the rest of its sun.`,
+    `你的怪獸在${zhTw}的祭壇上吃得太飽，把座位壓塌了。牠帶著剩下的陽光回來了。`,
+    `Your monster was fed too well at the altar of ${en}: its seat toppled. It is back with the rest of its sunshine.`,
   ],
 });
 
@@ -373,8 +373,8 @@ const sentAway = ([zh, zhTw, en]: Words): Letter => ({
   title: ['怪兽被请走了', '怪獸被請走了', 'A monster was sent away'],
   text: [
     `${zh}请走了在祭坛上祈愿的怪兽。它带着一半的阳光回来了。`,
-    `${zhTw}請走了在祭壇上祈願的怪獸。它帶著一半的陽光回來了。`,
-    `${en} has sent your monster away from the altar. It is back with half of its sun.`,
+    `${zhTw}請走了在祭壇上祈願的怪獸。牠帶著一半的陽光回來了。`,
+    `${en} has sent your monster away from the altar. It is back with half of its sunshine.`,
   ],
 });
 

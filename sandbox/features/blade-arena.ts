@@ -161,7 +161,11 @@ function triesLeft({ bladeDay: { used, bought } }: Player): number {
   return triesOfDay + bought - used;
 }
 
-const movedOn = ['对手的名次已经变化', '對手的名次已經變化', 'Your rival has another place by now'] as const;
+const movedOn = [
+  '对手的名次已经变化，请重新选择对手',
+  '對手的名次已經變化，請重新選擇對手',
+  'Your rival has moved to another place. Choose again',
+] as const;
 
 function demandRival(call: PlayerCall): RivalRecord {
   const { fields, player } = call;

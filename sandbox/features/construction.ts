@@ -146,7 +146,7 @@ function demandRoomToGrow(player: Player, id: number): void {
     throw new Refusal([
       `需要主城达到${level}级`,
       `需要主城達到${level}級`,
-      `The main city needs level ${level} first`,
+      `Upgrade the main city to level ${level} first`,
     ]);
   }
 }

@@ -122,7 +122,7 @@ export const game: GameHandlers = {
     const ActId = fields.number('Id');
     const wheel = wheels[ActId - 1];
     if (!isOn(call)) throw new Refusal('活动已经结束');
-    if (!wheel || spinsLeft(player, ActId) < 1) throw new Refusal('抽奖次数不足');
+    if (!wheel || spinsLeft(player, ActId) < 1) throw new Refusal('抽奖次数不足，多消耗体力可以获得');
     player.events.used[ActId - 1]! += wheel.stamina;
     let luck = 100 * random();
     const place = wheel.prizes.findIndex(([, , chance]) => {

@@ -117,8 +117,8 @@ export const game: GameHandlers = {
     const names = fields.list<{ Id: number; Name: string }>('NameList').map((entry) => {
       const team = findTeam(player, Number(entry?.Id));
       const name = decode(String(entry?.Name ?? '')).trim();
-      if (/\p{C}/u.test(name)) throw new Refusal('昵称含有不能使用的字符');
-      if (widthOf(name) > widestName) throw new Refusal('昵称太长');
+      if (/\p{C}/u.test(name)) throw new Refusal('名字含有不能使用的字符');
+      if (widthOf(name) > widestName) throw new Refusal('名字太长');
       return { team, name };
     });
     for (const { team, name } of names) team.name = name;

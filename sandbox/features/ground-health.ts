@@ -98,7 +98,7 @@ export function fight(
   enemy: number,
   research: 'siege' | 'garrison',
 ): { isWon: boolean; power: number; left: number } {
-  if (!isFit(player)) throw new Refusal('怪兽们需要休息');
+  if (!isFit(player)) throw new Refusal('怪兽们需要休息，回城可以立即恢复');
   const power = warPower(player, research);
   const isWon = power >= enemy;
   const left = isWon ? winnersLeft(power, enemy) : 0;

@@ -196,7 +196,7 @@ function bossToFight(call: PlayerCall): Giant {
   const isElsewhere = Object.values(state.legionBosses).some(
     (other) => other !== boss && other.came === boss.came && rankOf(other, player.id) > 0,
   );
-  if (isElsewhere) throw new Refusal('今天已经为别的兵团出战过了');
+  if (isElsewhere) throw new Refusal('今天已经为别的兵团出战过了，明天再来');
   return boss;
 }
 
@@ -226,14 +226,14 @@ function rewardsOf(boss: Giant, id: number): Reward[] {
       text: [
         `您对兵团首领的伤害排名第${rank}。`,
         `您對兵團首領的傷害排名第${rank}。`,
-        `You did the damage of rank ${rank}.`,
+        `You rank ${rank} in damage dealt to him.`,
       ],
       goods: goodsIn(bracket?.reward),
     },
   ];
   if (boss.left > 0) return rewards;
   rewards.push({
-    title: ['兵团首领：击杀奖励', '兵團首領：擊殺獎勵', 'Legion boss: he is beaten'],
+    title: ['兵团首领：击杀奖励', '兵團首領：擊殺獎勵', 'Legion boss: beaten'],
     text: [
       '兵团首领被打败了！这是每位参战成员的奖励。',
       '兵團首領被打敗了！這是每位參戰成員的獎勵。',

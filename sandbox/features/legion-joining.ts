@@ -96,7 +96,7 @@ export const game: GameHandlers = {
     if (entry === Entry.open) {
       admit(state, legion, player.id);
     } else {
-      if (applicationsOf(call) >= applicationsAllowed) throw new Refusal('申请次数已达上限');
+      if (applicationsOf(call) >= applicationsAllowed) throw new Refusal('申请已达上限，请先取消一个申请');
       legion.applicants.push({ id: player.id, time });
     }
     return legionList(call, [legion]);

@@ -24,8 +24,8 @@ export function checkShortName(short: string): void {
 
 function checkText(text: string, most: number): void {
   if (!text) throw new Refusal('请输入兵团名称');
-  if (/\p{C}/u.test(text)) throw new Refusal('昵称含有不能使用的字符');
-  if (widthOf(text) > most) throw new Refusal('昵称太长');
+  if (/\p{C}/u.test(text)) throw new Refusal('名字含有不能使用的字符');
+  if (widthOf(text) > most) throw new Refusal('名字太长');
 }
 
 export function checkFlag(flag: number): void {

@@ -117,7 +117,7 @@ const replaced: Words = ['{0}取代了团长', '{0}取代了團長', '{0} leads 
 const rankStories: Record<number, Words> = {
   [Role.officer]: ['{0}现在是官员', '{0}現在是官員', '{0} is an officer now'],
   [Role.elite]: ['{0}现在是精英', '{0}現在是精英', '{0} is an elite member now'],
-  [Role.member]: ['{0}现在是成员', '{0}現在是成員', '{0} is a member like others now'],
+  [Role.member]: ['{0}现在是成员', '{0}現在是成員', '{0} is an ordinary member now'],
 };
 
 const expulsion: LegionLetter = {

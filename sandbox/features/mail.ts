@@ -123,8 +123,8 @@ const greetings: Letter[] = [
   {
     title: ['欢迎来到山谷', '歡迎來到山谷', 'Welcome to the valley'],
     text: [
-      '邻居们听说来了新的酋长，托我带来这些花。送给你喜欢的人吧！',
-      '鄰居們聽說來了新的酋長，託我帶來這些花。送給你喜歡的人吧！',
+      '邻居们听说来了新的领主，托我带来这些花。送给你喜欢的人吧！',
+      '鄰居們聽說來了新的領主，託我帶來這些花。送給你喜歡的人吧！',
       'The neighbours have heard of the new chief and send these flowers. Give them to somebody you like!',
     ],
     goods: [

@@ -79,7 +79,7 @@ function demandRival(call: PlayerCall): RivalRecord {
   if (rival.UserId === player.id) throw new Refusal('玩家不存在');
   if (findFriend(player, rival.UserId)) throw new Refusal('你们已经是好友了');
   if (isCaptive(call, rival.UserId)) throw new Refusal('他已经是俘虏了');
-  if (!hasRoom(player)) throw new Refusal('地牢已经满了');
+  if (!hasRoom(player)) throw new Refusal('地牢已经满了，请先安排俘虏劳作或释放他们');
   if (counters(call).LeftCount === 0) throw new Refusal('今日挑战次数已用完');
   return rival;
 }

@@ -126,16 +126,17 @@ function demandKnowledge(player: Player, branch: number, tech: number): void {
     throw new Refusal([
       `需要科研中心达到${teclv}级`,
       `需要科研中心達到${teclv}級`,
-      `The research centre needs level ${teclv} first`,
+      `Upgrade the research centre to level ${teclv} first`,
     ]);
   }
   for (const id of JSON.parse(tecguide) as number[]) {
     const needed = table('NeiChengTecData')[id];
-    if (needed && techRow(player, branch, needed.index).level < needed.level) {
+    const name = table('globalData')[needed?.nameId ?? 0];
+    if (needed && name && techRow(player, branch, needed.index).level < needed.level) {
       throw new Refusal([
-        `需要${needed.tecname}达到${needed.level}级`,
-        `需要先研究其他科技到${needed.level}級`,
-        `Another technology needs level ${needed.level} first`,
+        `需要${name.chinese}达到${needed.level}级`,
+        `需要${name.ft}達到${needed.level}級`,
+        `Research ${name.english} to level ${needed.level} first`,
       ]);
     }
   }

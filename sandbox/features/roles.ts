@@ -108,8 +108,8 @@ export function checkNewName(state: State, { serverId }: Player, name: string): 
 /** Two half-width characters take the room of a full-width one; six of those fit. */
 function checkName(name: string): void {
   if (!name) throw new Refusal('请输入昵称');
-  if (/\p{C}/u.test(name)) throw new Refusal('昵称含有不能使用的字符');
-  if (widthOf(name) > 12) throw new Refusal('昵称太长');
+  if (/\p{C}/u.test(name)) throw new Refusal('名字含有不能使用的字符');
+  if (widthOf(name) > 12) throw new Refusal('名字太长');
 }
 
 export function widthOf(text: string): number {

@@ -266,7 +266,7 @@ function sendReward(state: State, player: Player, boss: Giant): void {
     text: [
       `${zh}您的伤害排名第${rank}，这是您的奖励。`,
       `${zhTw}您的傷害排名第${rank}，這是您的獎勵。`,
-      `${en} You did the damage of rank ${rank}, and this is your reward.`,
+      `${en} You rank ${rank} in damage dealt. Here is your reward.`,
     ],
     goods: rewardsOf(boss, player.id),
   });

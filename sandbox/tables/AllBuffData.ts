@@ -12,7 +12,7 @@ interface Workplace {
 /** The buildings in which captives can work. */
 // biome-ignore format: one building a line reads like a table
 export const workplaces: ReadonlyMap<number, Workplace> = new Map([
-  [Building.sunflower, { kind: 10, adds: 150, work: ['采集阳光', '採集陽光', 'Gathering sun'] }],
+  [Building.sunflower, { kind: 10, adds: 150, work: ['采集阳光', '採集陽光', 'Gathering sunshine'] }],
   [Building.lumberYard, { kind: 11, adds: 150, work: ['砍伐树木', '砍伐樹木', 'Felling trees'] }],
   [Building.quarry, { kind: 12, adds: 150, work: ['开采石头', '開採石頭', 'Breaking stones'] }],
   [Building.camp, { kind: 15, adds: 150, work: ['陪练怪兽', '陪練怪獸', 'Sparring with monsters'] }],

@@ -192,7 +192,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         name: ['白熊王殿', '白熊王殿', 'White bear hall'],
         about: [
           '王不喜欢有人踩它的地毯。',
-          '王不喜歡有人踩它的地毯。',
+          '王不喜歡有人踩牠的地毯。',
           'The king hates footprints on its carpet.',
         ],
         enemies: [10011, 10026, 10034],

@@ -74,7 +74,7 @@ export const tileKinds: Record<number, TileKind> = {
     name: ['野生怪兽', '野生怪獸', 'Wild monsters'],
     about: [
       '挡路的怪兽，打败它们才能前进。',
-      '擋路的怪獸，打敗它們才能前進。',
+      '擋路的怪獸，打敗牠們才能前進。',
       'They block the way until you beat them.',
     ],
     stops: true,
@@ -195,7 +195,7 @@ export const tileKinds: Record<number, TileKind> = {
     dialog: [
       '春风吹过，{0}丛野果又成熟了。',
       '春風吹過，{0}叢野果又成熟了。',
-      'The wind blows, and {0} bushes bear fruit again.',
+      'The wind blows. Bushes that bear fruit again: {0}.',
     ],
   },
   127: {
@@ -243,11 +243,11 @@ export const tileKinds: Record<number, TileKind> = {
   205: {
     event: 1,
     name: ['许愿池', '許願池', 'Wishing well'],
-    about: ['投入阳光，许一个愿望。', '投入陽光，許一個願望。', 'Throw in some sun and make a wish.'],
+    about: ['投入阳光，许一个愿望。', '投入陽光，許一個願望。', 'Throw in some sunshine and make a wish.'],
     dialog: [
       '投入{0}阳光，许一个愿望吗？',
       '投入{0}陽光，許一個願望嗎？',
-      'Throw in {0} sun and make a wish?',
+      'Throw in {0} sunshine and make a wish?',
     ],
     asks: true,
   },

@@ -5,7 +5,7 @@ export function GroupDonateData(text: WriteText): Rows<'GroupDonateData'> {
   return keyed('rowid', [
     {
       rowid: 1,
-      nameid: text('阳光捐献', '陽光捐獻', 'A Basket of Sun'),
+      nameid: text('阳光捐献', '陽光捐獻', 'A Basket of Sunshine'),
       tecexp: 10,
       groupexp: 10,
       contribute: 10,

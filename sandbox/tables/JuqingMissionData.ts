@@ -82,7 +82,7 @@ const story: readonly Chapter[] = [
     ['stars', 40, ['雾里只有星光带路。', '霧裡只有星光帶路。', 'In the mist only stars show the way.'], { [fineBook]: 8 }],
     [{ stage: [6, 9] }, 1, ['摇篮空了，地上有一串小小的脚印。', '搖籃空了，地上有一串小小的腳印。', 'The cradle is empty, and there are tiny footprints.'], { [diamonds]: 100, [exp]: 2200 }],
   ] },
-  { name: ['T的秘密', 'T的祕密', 'The secret of T'], level: 21, pays: { [diamonds]: 300, [battery]: 3, [masterBook]: 6, [exp]: 5000 }, tasks: [
+  { name: ['T的秘密', 'T的秘密', 'The secret of T'], level: 21, pays: { [diamonds]: 300, [battery]: 3, [masterBook]: 6, [exp]: 5000 }, tasks: [
     ['mainCity', 12, ['如果他们都回家，家要足够大。', '如果他們都回家，家要足夠大。', 'If all of them come home, it must be large enough.'], { [wood]: 20000, [stone]: 20000 }],
     [{ stage: [7, 3] }, 1, ['沙漠里，T背着一群小怪兽在找水。', '沙漠裡，T背著一群小怪獸在找水。', 'In the desert T carries the little ones and looks for water.'], { [exp]: 2600, [sun]: 20000 }],
     ['monsterLevel', 34, ['博士说：这次换我们帮他。', '博士說：這次換我們幫他。', 'This time we help him, says the doctor.'], { [slime]: 2 }],

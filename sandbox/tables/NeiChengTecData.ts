@@ -14,7 +14,7 @@ interface Effect {
 /** What research improves. */
 // biome-ignore format: one effect a line reads like a table
 export const effects = {
-  sun: { kind: 1, adds: 20, picture: 'sun', name: ['阳光产量', '陽光產量', 'Sun yield'] },
+  sun: { kind: 1, adds: 20, picture: 'sun', name: ['阳光产量', '陽光產量', 'Sunshine yield'] },
   wood: { kind: 2, adds: 20, picture: 'wood', name: ['木材产量', '木材產量', 'Wood yield'] },
   stone: { kind: 3, adds: 20, picture: 'stone', name: ['石材产量', '石材產量', 'Stone yield'] },
   store: { kind: 4, adds: 30, picture: 'store', name: ['仓库容量', '倉庫容量', 'Room in the stores'] },
@@ -24,8 +24,8 @@ export const effects = {
 
   attack: { kind: 11, adds: 10, picture: 'attack', name: ['物理攻击', '物理攻擊', 'Physical attack'] },
   magic: { kind: 12, adds: 10, picture: 'magic', name: ['魔法攻击', '魔法攻擊', 'Magic attack'] },
-  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical Defense'] },
-  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic Defense'] },
+  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical Defence'] },
+  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic Defence'] },
   health: { kind: 15, adds: 12, picture: 'health', name: ['生命值', '生命值', 'Health'] },
   critical: { kind: 16, adds: 5, picture: 'critical', name: ['暴击率', '暴擊率', 'Critical chance'] },
   /** The kind that is a plain number: energy points regained in a second. */
@@ -34,7 +34,7 @@ export const effects = {
   gathering: { kind: 32, adds: 20, picture: 'food', name: ['采集速度', '採集速度', 'Gathering speed'] },
   load: { kind: 33, adds: 25, picture: 'store', name: ['负重', '負重', 'Load'] },
   garrison: { kind: 34, adds: 10, picture: 'team', name: ['驻守能力', '駐守能力', 'Strength of garrisons'] },
-  capture: { kind: 35, adds: 10, picture: 'capture', name: ['捕获概率', '捕獲概率', 'Chance of a capture'] },
+  capture: { kind: 35, adds: 10, picture: 'capture', name: ['捕获概率', '捕獲機率', 'Capture chance'] },
   siege: { kind: 36, adds: 10, picture: 'attack', name: ['攻城能力', '攻城能力', 'Strength of sieges'] },
 } satisfies Record<string, Effect>;
 

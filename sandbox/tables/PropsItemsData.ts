@@ -95,9 +95,9 @@ function fragmentRow(text: WriteText, { id, name }: Monster): ItemRow {
     DesId: text(
       `集齐碎片，就能合成${name[0]}。`,
       `集齊碎片，就能合成${name[1]}。`,
-      `Gather enough of them to make a ${name[2]}.`,
+      `Collect enough of these to get ${name[2]}.`,
     ),
-    SId: text('碎片', '碎片', 'Part'),
+    SId: text('碎片', '碎片', 'Fragment'),
     pic: `head/monster_head${id}`,
     value5: rarityOf(id),
   };

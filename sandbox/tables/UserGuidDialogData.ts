@@ -20,7 +20,7 @@ export const talks = {
     ['doctor', 'talk', ['你是第一次当领主吗？我可以带你认认路。', '你是第一次當領主嗎？我可以帶你認認路。', 'Is this your first time as a chief? I could show you around.']],
   ],
   hatched: [
-    ['doctor', 'cheer', ['裂开了！它一睁眼就看见了你，从今天起你就是它的家人。', '裂開了！它一睜眼就看見了你，從今天起你就是它的家人。', 'It hatches! You are the first thing it has seen, so now you are its family.']],
+    ['doctor', 'cheer', ['裂开了！它一睁眼就看见了你，从今天起你就是它的家人。', '裂開了！牠一睜眼就看見了你，從今天起你就是牠的家人。', 'It hatches! You are the first thing it has seen, so now you are its family.']],
     ['player', 'idle1', ['你好，小家伙！我们一起把你的兄弟姐妹找回来！', '你好，小傢伙！我們一起把你的兄弟姐妹找回來！', 'Hello, little one! Together we will bring your brothers and sisters home!']],
     ['doctor', 'talk', ['那可需要一个像样的部落。先把主城修高一点吧。', '那可需要一個像樣的部落。先把主城修高一點吧。', 'For that you need a proper tribe. Let us begin with the main city.']],
   ],
@@ -28,13 +28,13 @@ export const talks = {
   // A monster grows
   hungry: [
     ['doctor', 'cheer', ['好气派的主城！咦，什么声音？咕噜噜……', '好氣派的主城！咦，什麼聲音？咕嚕嚕……', 'What a splendid hall! But what is that rumbling?']],
-    ['player', 'jingtan', ['是它的肚子！博士，怪兽吃什么？', '是它的肚子！博士，怪獸吃什麼？', 'It is a stomach! Doctor, what do monsters eat?']],
+    ['player', 'jingtan', ['是它的肚子！博士，怪兽吃什么？', '是牠的肚子！博士，怪獸吃什麼？', 'It is a stomach! Doctor, what do monsters eat?']],
     ['doctor', 'talk', ['雪球怪！冰凉香甜，越吃越壮。我带了几只来。', '雪球怪！冰涼香甜，越吃越壯。我帶了幾隻來。', 'Snowlobs! Cool and sweet, and they make you strong. I have brought some.']],
   ],
 
   // The first fight
   alarm: [
-    ['T', 'rage', ['喂喂喂！谁把我的蛋孵出来了？小的们，把它抢回来！', '喂喂喂！誰把我的蛋孵出來了？小的們，把它搶回來！', 'Hey! Who has hatched one of my eggs? Get it back, boys!']],
+    ['T', 'rage', ['喂喂喂！谁把我的蛋孵出来了？小的们，把它抢回来！', '喂喂喂！誰把我的蛋孵出來了？小的們，把牠搶回來！', 'Hey! Who has hatched one of my eggs? Get it back, boys!']],
     ['player', 'jingtan', ['他的手下已经到村口了！', '他的手下已經到村口了！', 'His gang is at the gate already!']],
     ['doctor', 'talk', ['别慌，派三只怪兽迎战，让他们瞧瞧星技能的厉害！', '別慌，派三隻怪獸迎戰，讓他們瞧瞧星技能的厲害！', 'Keep calm. Send three monsters, and show them what a star skill can do!']],
   ],

@@ -17,7 +17,7 @@ export const privileges = {
   active: { id: 2, as: 'plain', in: 'times', name: ['每日购买行动力', '每日購買行動力', 'Action purchases'] },
   free: { id: 3, as: 'plain', in: 'minutes', name: ['免费加速时间', '免費加速時間', 'Free speed-up'] },
   harvest: { id: 4, as: 'percent', in: 'none', name: ['收集资源', '收集資源', 'Harvest'] },
-  signIn: { id: 5, as: 'bare', in: 'none', name: ['签到双倍奖励', '簽到雙倍獎勵', 'Sign-in gifts twice'] },
+  signIn: { id: 5, as: 'bare', in: 'none', name: ['签到双倍奖励', '簽到雙倍獎勵', 'Double sign-in gifts'] },
 } satisfies Record<string, Kind>;
 
 export function VIPInfoData(text: WriteText): Rows<'VIPInfoData'> {

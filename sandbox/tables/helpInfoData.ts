@@ -12,7 +12,7 @@ const training: Help['sections'] = [
     lines: [
       [
         '把怪兽放进训练营，它会随时间获得经验。',
-        '把怪獸放進訓練營，它會隨時間獲得經驗。',
+        '把怪獸放進訓練營，牠會隨時間獲得經驗。',
         'Put monsters into the camp and they gain experience over time.',
       ],
       [
@@ -54,7 +54,7 @@ const helps: Record<number, Help> = {
           ],
           [
             '佩戴2件、4件、6件同套图腾会激活套装效果。',
-            '佩戴2件、4件、6件同套圖騰會啟動套裝效果。',
+            '佩戴2件、4件、6件同套圖騰會啟用套裝效果。',
             'Two, four and six totems of one set wake its bonuses.',
           ],
         ],
@@ -132,7 +132,7 @@ const helps: Record<number, Help> = {
     ],
   },
   6: {
-    title: ['试炼之塔', '試煉之塔', 'Trial tower'],
+    title: ['试炼塔', '試煉塔', 'Trial tower'],
     sections: [
       {
         title: ['三座塔', '三座塔', 'Three towers'],
@@ -187,7 +187,7 @@ const helps: Record<number, Help> = {
           ],
           [
             '对手有飞行怪兽时，记得带上能打到它们的怪兽。',
-            '對手有飛行怪獸時，記得帶上能打到它們的怪獸。',
+            '對手有飛行怪獸時，記得帶上能打到牠們的怪獸。',
             'If your rival has flyers, bring monsters that can reach them.',
           ],
         ],
@@ -212,8 +212,8 @@ const helps: Record<number, Help> = {
           ],
           [
             '你可以请走一只怪兽，并得到它一半的阳光。',
-            '你可以請走一隻怪獸，並得到它一半的陽光。',
-            'You can send a monster away, and keep half of its sun.',
+            '你可以請走一隻怪獸，並得到牠一半的陽光。',
+            'You can send a monster away, and keep half of its sunshine.',
           ],
         ],
       },
@@ -222,8 +222,8 @@ const helps: Record<number, Help> = {
         lines: [
           [
             '让你的怪兽在好友的祭坛上祈愿，它会带回阳光。',
-            '讓你的怪獸在好友的祭壇上祈願，它會帶回陽光。',
-            'Let a monster of yours pray there, and it comes back with sun.',
+            '讓你的怪獸在好友的祭壇上祈願，牠會帶回陽光。',
+            'Let a monster of yours pray there, and it comes back with sunshine.',
           ],
           [
             '喂别人的怪兽：吃到第三顿，座位就会倒塌，你能分到一部分阳光。',
@@ -273,7 +273,7 @@ const helps: Record<number, Help> = {
         lines: [
           [
             '首领出现后，所有玩家可以一起讨伐它。',
-            '首領出現後，所有玩家可以一起討伐它。',
+            '首領出現後，所有玩家可以一起討伐牠。',
             'When the boss appears, all players fight it together.',
           ],
           [
@@ -284,7 +284,7 @@ const helps: Record<number, Help> = {
           [
             '给予最后一击的玩家会获得额外奖励。',
             '給予最後一擊的玩家會獲得額外獎勵。',
-            'The last blow earns an extra reward.',
+            'The final blow earns an extra reward.',
           ],
         ],
       },
@@ -308,7 +308,7 @@ const helps: Record<number, Help> = {
           ],
           [
             '队伍回来后，别忘了收下它带回的东西。',
-            '隊伍回來後，別忘了收下牠帶回的東西。',
+            '隊伍回來後，別忘了收下它帶回的東西。',
             'When the team is back, collect what it has found.',
           ],
         ],

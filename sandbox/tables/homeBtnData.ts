@@ -34,7 +34,7 @@ const buttons: Button[] = [
   { at: 'bottomBar', opens: 15, level: 7, picture: 'legion', name: ['兵团', '兵團', 'Legion'], where: 'inTown' },
   { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'], where: 'inTown' },
 
-  { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首充', 'First gift'], where: 'inTown' },
+  { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首儲', 'First gift'], where: 'inTown' },
   { at: 'right', opens: 34, level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Event'], where: 'inTown' },
   { at: 'right', opens: 16, level: 8, picture: 'date', name: ['约会', '約會', 'Dates'], where: 'inTown' },
   { at: 'lowerRight', opens: 14, level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
@@ -44,7 +44,7 @@ const buttons: Button[] = [
   { at: 'drawer', opens: 11, level: 1, picture: 'signIn', name: ['签到', '簽到', 'Sign in'] },
   { at: 'drawer', opens: 24, level: 2, picture: 'welfare', name: ['福利', '福利', 'Welfare'] },
   { at: 'drawer', opens: 10, level: 3, picture: 'activities', name: ['活动', '活動', 'Events'] },
-  { at: 'drawer', opens: 20, level: 6, picture: 'topUp', name: ['每日充值', '每日充值', 'Top-up'] },
+  { at: 'drawer', opens: 20, level: 6, picture: 'topUp', name: ['每日充值', '每日儲值', 'Top-up'] },
   { at: 'drawer', opens: 21, level: 6, picture: 'littlePacks', name: ['小额礼包', '小額禮包', 'Packs'] },
   { at: 'drawer', opens: 22, level: 6, picture: 'bargains', name: ['限定礼包', '限定禮包', 'Bargains'] },
   { at: 'drawer', opens: 26, level: 5, picture: 'fund', name: ['基金', '基金', 'Funds'] },

@@ -25,7 +25,7 @@ const days: readonly Day[] = [
     goods: { 10001: 30, 20403: 1 },
   },
   {
-    words: ['研究中心战力达到{0}', '研究中心戰力達到{0}', 'Reach {0} with your research'],
+    words: ['科研中心战力达到{0}', '科研中心戰力達到{0}', 'Reach {0} with your research'],
     value: 1000,
     goods: { 10001: 30, 20413: 1 },
   },

@@ -13,7 +13,7 @@ export interface ShopPlace {
 
 /** The shops of each type. */
 const tabs: Partial<Record<number, TextKey[]>> = {
-  0: [['点券商店', '點券商店', 'Ticket Store'], 'AutoTrans.3dcdaa0'],
+  0: [['点券商店', '點券商店', 'Coupon Store'], 'AutoTrans.3dcdaa0'],
   1: ['AutoTrans.3dd40b0', 'AutoTrans.3dcb0e0', 'associationScene.sd', 'AutoTrans.3dcb590'],
   2: ['Copy.smsd'],
 };

@@ -62,7 +62,7 @@ test('a player hears why he cannot go to radar and altar yet, and later finds th
   await player.wait(1);
   await player.during(tellAbout(sun));
   await player.wait(0.5);
-  await player.tap('祈祷祭坛');
+  await player.tap('祈愿祭坛');
   await player.arrivesIn('RobParkingScene');
   await player.wait(0.5);
   await player.tap('Canvas/RobParkingScene/back');

@@ -21,7 +21,7 @@ type PageRequest = RequestRecord<2080 | 2083 | 2084 | 2086>;
 export class welfareLayer extends TabLayer {
   protected override readonly tabs: readonly Tab[] = [
     { id: 1, name: ['开服排名', '開服排名', 'Contest'], Component: 'openServerLayer' },
-    { id: 2, name: ['在线奖励', '在線獎勵', 'Online gifts'], Component: 'onlineLayer' },
+    { id: 2, name: ['在线奖励', '線上獎勵', 'Online gifts'], Component: 'onlineLayer' },
     { id: 3, name: ['财源广进', '財源廣進', 'Cards'], Component: 'yuekaLayer' },
   ];
   private _data: TabList = { Items: [], RedItems: [] };

@@ -14,12 +14,12 @@ const days = [
 
 export const activity: ActivityPlan = {
   id: Activity.dailyRecharge,
-  name: ['每日充值', '每日充值', 'Daily top-up'],
+  name: ['每日充值', '每日儲值', 'Daily top-up'],
   tag: 'plain',
   entries: days.map(([amount, gift]) => ({
     words: [
       '今日充值满额，礼包带回家（元）',
-      '今日充值滿額，禮包帶回家（元）',
+      '今日儲值滿額，禮包帶回家（元）',
       'Top up today and take a gift (¥)',
     ],
     amount,

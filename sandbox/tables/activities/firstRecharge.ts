@@ -4,7 +4,7 @@ import type { ActivityPlan } from '../activities';
 
 export const activity: ActivityPlan = {
   id: Activity.firstRecharge,
-  name: ['首充礼包', '首充禮包', 'First gift'],
+  name: ['首充礼包', '首儲禮包', 'First gift'],
   tag: 'permanent',
   entries: [{ goods: { [monsterItem(10004, 3)]: 1, 10001: 300, 10004: 50_000, 10025: 1 } }],
 };

@@ -40,7 +40,7 @@ export const defenders: Record<number, Kind> = {
       name: ['滚石重击', '滾石重擊', 'Boulder smash'],
       about: [
         '连续重击最近的敌人，并把它推开。',
-        '連續重擊最近的敵人，並把它推開。',
+        '連續重擊最近的敵人，並把牠推開。',
         'Pounds the nearest enemy and pushes it away.',
       ],
       line: damage,
@@ -88,7 +88,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '它打个喷嚏，整片草原都要抖一抖。',
-      '它打個噴嚏，整片草原都要抖一抖。',
+      '牠打個噴嚏，整片草原都要抖一抖。',
       'When it sneezes, the whole meadow trembles.',
     ],
     normal: {
@@ -160,7 +160,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '天塌下来，有它的壳顶着。',
-      '天塌下來，有它的殼頂著。',
+      '天塌下來，有牠的殼頂著。',
       'Should the sky fall, its shell will hold it.',
     ],
     normal: {
@@ -178,7 +178,7 @@ export const defenders: Record<number, Kind> = {
       name: ['来打我呀', '來打我呀', 'Come and get me'],
       about: [
         '战斗开始时嘲讽敌人，让它们先攻击自己。',
-        '戰鬥開始時嘲諷敵人，讓它們先攻擊自己。',
+        '戰鬥開始時嘲諷敵人，讓牠們先攻擊自己。',
         'Taunts the enemy from the start, so that all blows go to itself.',
       ],
       line: ['嘲讽{0}秒', '嘲諷{0}秒', 'Taunts for {0} s'],
@@ -209,7 +209,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '山在它面前，也要让开一条路。',
-      '山在它面前，也要讓開一條路。',
+      '山在牠面前，也要讓開一條路。',
       'Even mountains step aside for it.',
     ],
     normal: {
@@ -249,7 +249,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '北风是它的呼吸，冰山是它的枕头。',
-      '北風是它的呼吸，冰山是它的枕頭。',
+      '北風是牠的呼吸，冰山是牠的枕頭。',
       'The north wind is its breath, and icebergs are its pillows.',
     ],
     normal: {
@@ -296,7 +296,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '鼻子上的泥巴，是它的勋章。',
-      '鼻子上的泥巴，是它的勳章。',
+      '鼻子上的泥巴，是牠的勳章。',
       'It wears the mud on its nose like a medal.',
     ],
     next: 10040,
@@ -350,7 +350,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '每天清晨，它用蹄子敲响部落的第一声鼓。',
-      '每天清晨，它用蹄子敲響部落的第一聲鼓。',
+      '每天清晨，牠用蹄子敲響部落的第一聲鼓。',
       'Its hooves drum the tribe awake every morning.',
     ],
     next: 10011,
@@ -369,7 +369,7 @@ export const defenders: Record<number, Kind> = {
     reach: 'near',
     about: [
       '它已经一千年没有眨过眼了。',
-      '它已經一千年沒有眨過眼了。',
+      '牠已經一千年沒有眨過眼了。',
       'It has not blinked for a thousand years.',
     ],
     normal: {

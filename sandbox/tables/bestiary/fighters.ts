@@ -10,7 +10,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '跑起来的时候，连影子都追不上它。',
-      '跑起來的時候，連影子都追不上它。',
+      '跑起來的時候，連影子都追不上牠。',
       'When it runs, not even its shadow keeps up.',
     ],
     normal: {
@@ -24,7 +24,7 @@ export const fighters: Record<number, Kind> = {
       name: ['虎啸', '虎嘯', 'Tiger roar'],
       about: [
         '受伤时有机会反击身边的敌人，并让它们眩晕。',
-        '受傷時有機會反擊身邊的敵人，並讓它們眩暈。',
+        '受傷時有機會反擊身邊的敵人，並讓牠們眩暈。',
         'When hurt, it may strike back at all around and stun them.',
       ],
       line: chance,
@@ -97,7 +97,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '回旋镖总会回来，就像它总会睡着。',
-      '迴旋鏢總會回來，就像它總會睡著。',
+      '迴旋鏢總會回來，就像牠總會睡著。',
       'Its boomerang always comes back, and it always falls asleep.',
     ],
     normal: {
@@ -174,7 +174,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '夜里的炸响和丢失的饼干，都是它干的。',
-      '夜裡的炸響和丟失的餅乾，都是它幹的。',
+      '夜裡的炸響和丟失的餅乾，都是牠幹的。',
       'The bangs at night and the missing cookies: all its doing.',
     ],
     normal: {
@@ -192,7 +192,7 @@ export const fighters: Record<number, Kind> = {
       name: ['背后一响', '背後一響', 'Surprise'],
       about: [
         '悄悄绕到最远的敌人身后，引爆并眩晕它。',
-        '悄悄繞到最遠的敵人身後，引爆並眩暈它。',
+        '悄悄繞到最遠的敵人身後，引爆並眩暈牠。',
         'Sneaks behind the farthest enemy, blows up and stuns it.',
       ],
       line: damage,
@@ -263,7 +263,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '风往哪里吹，它就往哪里跑。',
-      '風往哪裡吹，它就往哪裡跑。',
+      '風往哪裡吹，牠就往哪裡跑。',
       'Wherever the wind blows, it runs along.',
     ],
     normal: {
@@ -277,7 +277,7 @@ export const fighters: Record<number, Kind> = {
       name: ['逐风猎杀', '逐風獵殺', 'Wind hunt'],
       about: [
         '冲向最远的敌人，无视物理防御，并有机会让它沉默。',
-        '衝向最遠的敵人，無視物理防禦，並有機會讓它沉默。',
+        '衝向最遠的敵人，無視物理防禦，並有機會讓牠沉默。',
         'Hunts the farthest enemy, ignores its defence and may silence it.',
       ],
       line: damage,
@@ -318,7 +318,7 @@ export const fighters: Record<number, Kind> = {
     role: 'attack',
     power: 'physical',
     reach: 'near',
-    about: ['它从不绕路，路得绕着它。', '它從不繞路，路得繞著它。', 'It never goes around. Others do.'],
+    about: ['它从不绕路，路得绕着它。', '牠從不繞路，路得繞著牠。', 'It never goes around. Others do.'],
     normal: {
       name: ['獠牙', '獠牙', 'Tusk'],
       about: ['用獠牙猛地一挑。', '用獠牙猛地一挑。', 'A sharp toss of its tusks.'],
@@ -364,7 +364,7 @@ export const fighters: Record<number, Kind> = {
     reach: 'near',
     about: [
       '手虽然短，但没有人敢笑它。',
-      '手雖然短，但沒有人敢笑它。',
+      '手雖然短，但沒有人敢笑牠。',
       'Short arms, but nobody dares to laugh.',
     ],
     normal: {

@@ -21,7 +21,7 @@ export const others: Record<number, Kind> = {
   30001: slime('sr', [
     '闪闪发光的史莱姆，可以换取大量阳光。',
     '閃閃發光的史萊姆，可以換取大量陽光。',
-    'A shining slime that is worth a lot of sun.',
+    'A shining slime that is worth a lot of sunshine.',
   ]),
   30002: slime('n', [
     '什么怪兽都喜欢的味道，用于进化和升星。',
@@ -40,7 +40,7 @@ export const others: Record<number, Kind> = {
     reach: 'near',
     about: [
       '火山不是它的家，火山就是它。',
-      '火山不是它的家，火山就是它。',
+      '火山不是牠的家，火山就是牠。',
       'The volcano is not its home. The volcano is it.',
     ],
     normal: blow(
@@ -55,7 +55,7 @@ export const others: Record<number, Kind> = {
     reach: 'near',
     about: [
       '它记得第一个部落点起的第一堆火。',
-      '它記得第一個部落點起的第一堆火。',
+      '牠記得第一個部落點起的第一堆火。',
       'It remembers the first fire of the first tribe.',
     ],
     normal: blow(

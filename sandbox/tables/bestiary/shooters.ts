@@ -98,7 +98,7 @@ export const shooters: Record<number, Kind> = {
     role: 'attack',
     power: 'physical',
     reach: 'far',
-    about: ['拥抱它之前，请三思。', '擁抱它之前，請三思。', 'Think twice before you hug it.'],
+    about: ['拥抱它之前，请三思。', '擁抱牠之前，請三思。', 'Think twice before you hug it.'],
     normal: {
       name: ['飞刺', '飛刺', 'Flying quill'],
       about: ['射出一根尖刺。', '射出一根尖刺。', 'Shoots a quill.'],
@@ -150,7 +150,7 @@ export const shooters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '别碰它，头发会竖起来。',
-      '別碰它，頭髮會豎起來。',
+      '別碰牠，頭髮會豎起來。',
       'Do not touch it, or your hair will stand on end.',
     ],
     normal: {
@@ -312,7 +312,7 @@ export const shooters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '它不是在跑步，是在给自己充电。',
-      '它不是在跑步，是在給自己充電。',
+      '牠不是在跑步，是在給自己充電。',
       'It is not running, it is charging up.',
     ],
     normal: {
@@ -404,7 +404,7 @@ export const shooters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '它早就不怕死了，毕竟已经死过。',
-      '它早就不怕死了，畢竟已經死過。',
+      '牠早就不怕死了，畢竟已經死過。',
       'It no longer fears death. It has been there.',
     ],
     normal: {
@@ -488,7 +488,7 @@ export const shooters: Record<number, Kind> = {
     role: 'attack',
     power: 'magic',
     reach: 'far',
-    about: ['它只是想吓你一跳，真的。', '它只是想嚇你一跳，真的。', 'It only wants to startle you. Really.'],
+    about: ['它只是想吓你一跳，真的。', '牠只是想嚇你一跳，真的。', 'It only wants to startle you. Really.'],
     normal: {
       name: ['鬼火', '鬼火', 'Ghost light'],
       about: [
@@ -528,7 +528,7 @@ export const shooters: Record<number, Kind> = {
     role: 'attack',
     power: 'physical',
     reach: 'far',
-    about: ['它的吼声比它先到。', '它的吼聲比它先到。', 'Its roar arrives before it does.'],
+    about: ['它的吼声比它先到。', '牠的吼聲比牠先到。', 'Its roar arrives before it does.'],
     normal: {
       name: ['吼声', '吼聲', 'Roar'],
       about: ['用声波攻击远处的敌人。', '用聲波攻擊遠處的敵人。', 'Hits distant enemies with its voice.'],

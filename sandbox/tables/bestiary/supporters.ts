@@ -26,7 +26,7 @@ export const supporters: Record<number, Kind> = {
     },
     passive: {
       name: ['百毒不侵', '百毒不侵', 'Good health'],
-      about: ['负面效果在它身上持续得更短。', '負面效果在它身上持續得更短。', 'Bad effects leave it sooner.'],
+      about: ['负面效果在它身上持续得更短。', '負面效果在牠身上持續得更短。', 'Bad effects leave it sooner.'],
       line: ['缩短{0}%', '縮短{0}%', '{0}% shorter'],
       amounts: [20, 8],
       fight: (value) => ({ value }),
@@ -35,7 +35,7 @@ export const supporters: Record<number, Kind> = {
       name: ['满月疗愈', '滿月療癒', 'Full moon care'],
       about: [
         '不断治疗最虚弱的同伴，并清除它的负面效果。',
-        '不斷治療最虛弱的同伴，並清除它的負面效果。',
+        '不斷治療最虛弱的同伴，並清除牠的負面效果。',
         'Keeps healing the weakest friend and frees it of bad effects.',
       ],
       line: healing,
@@ -56,7 +56,7 @@ export const supporters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '传说它的角，是一颗走失的星星。',
-      '傳說它的角，是一顆走失的星星。',
+      '傳說牠的角，是一顆走失的星星。',
       'They say its horn is a star that lost its way.',
     ],
     normal: {
@@ -70,7 +70,7 @@ export const supporters: Record<number, Kind> = {
       name: ['星之诅咒', '星之詛咒', 'Curse of the stars'],
       about: [
         '攻击有机会诅咒敌人，让它伤到自己。',
-        '攻擊有機會詛咒敵人，讓它傷到自己。',
+        '攻擊有機會詛咒敵人，讓牠傷到自己。',
         'Its hits may curse: the next blow of the enemy hurts itself.',
       ],
       line: chance,
@@ -96,7 +96,7 @@ export const supporters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '它什么都看见了，只是不说。',
-      '它什麼都看見了，只是不說。',
+      '牠什麼都看見了，只是不說。',
       'It saw everything. It just does not tell.',
     ],
     normal: {
@@ -110,7 +110,7 @@ export const supporters: Record<number, Kind> = {
       name: ['凝视', '凝視', 'Stare'],
       about: [
         '攻击前方所有敌人，并让它们更难命中。',
-        '攻擊前方所有敵人，並讓它們更難命中。',
+        '攻擊前方所有敵人，並讓牠們更難命中。',
         'Hits all enemies ahead and spoils their aim.',
       ],
       line: damage,
@@ -125,7 +125,7 @@ export const supporters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '太阳走到哪里，它的笑脸就转到哪里。',
-      '太陽走到哪裡，它的笑臉就轉到哪裡。',
+      '太陽走到哪裡，牠的笑臉就轉到哪裡。',
       'Its smile follows the sun.',
     ],
     normal: {
@@ -152,7 +152,7 @@ export const supporters: Record<number, Kind> = {
       name: ['向阳而生', '向陽而生', 'Turn to the sun'],
       about: [
         '治疗最虚弱的同伴，并提高它的魔法防御。',
-        '治療最虛弱的同伴，並提高它的魔法防禦。',
+        '治療最虛弱的同伴，並提高牠的魔法防禦。',
         'Heals the weakest friend and raises its magic defence.',
       ],
       line: ['效果{0}%', '效果{0}%', '{0}% effect'],
@@ -203,7 +203,7 @@ export const supporters: Record<number, Kind> = {
       name: ['极光颂歌', '極光頌歌', 'Aurora hymn'],
       about: [
         '治疗全队，并提高它们的攻击和防御。',
-        '治療全隊，並提高它們的攻擊和防禦。',
+        '治療全隊，並提高牠們的攻擊和防禦。',
         'Heals the whole team and raises its attack and defence.',
       ],
       line: healing,
@@ -221,7 +221,7 @@ export const supporters: Record<number, Kind> = {
     role: 'support',
     power: 'magic',
     reach: 'far',
-    about: ['它织的网，比谎言还要结实。', '它織的網，比謊言還要結實。', 'Its webs hold better than lies.'],
+    about: ['它织的网，比谎言还要结实。', '牠織的網，比謊言還要結實。', 'Its webs hold better than lies.'],
     normal: {
       name: ['毒丝', '毒絲', 'Venom thread'],
       about: [
@@ -250,7 +250,7 @@ export const supporters: Record<number, Kind> = {
       name: ['天罗地网', '天羅地網', 'Web over all'],
       about: [
         '毒网罩住所有敌人，让它们难以恢复。',
-        '毒網罩住所有敵人，讓它們難以恢復。',
+        '毒網罩住所有敵人，讓牠們難以恢復。',
         'A poisonous web over all enemies that spoils their healing.',
       ],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
@@ -271,7 +271,7 @@ export const supporters: Record<number, Kind> = {
     reach: 'far',
     about: [
       '你做的每一个梦，它都看过两遍。',
-      '你做的每一個夢，它都看過兩遍。',
+      '你做的每一個夢，牠都看過兩遍。',
       'It has seen each of your dreams twice.',
     ],
     normal: {
@@ -316,7 +316,7 @@ export const supporters: Record<number, Kind> = {
     role: 'support',
     power: 'magic',
     reach: 'far',
-    about: ['嘘，安静，它在催眠你。', '噓，安靜，它在催眠你。', 'Hush, it is putting you to sleep.'],
+    about: ['嘘，安静，它在催眠你。', '噓，安靜，牠在催眠你。', 'Hush, it is putting you to sleep.'],
     next: 10003,
     normal: {
       name: ['惑心波', '惑心波', 'Dazing wave'],
@@ -342,7 +342,7 @@ export const supporters: Record<number, Kind> = {
       name: ['安静！', '安靜！', 'Hush!'],
       about: [
         '攻击所有敌人，让它们暂时不能使用星技能。',
-        '攻擊所有敵人，讓它們暫時不能使用星技能。',
+        '攻擊所有敵人，讓牠們暫時不能使用星技能。',
         'Hits all enemies and keeps them from their star skills.',
       ],
       line: damage,

@@ -61,7 +61,7 @@ function Today() {
         x={222}
         y={-62}
         width={150}
-        textKey={['去充值', '去充值', 'To the shop']}
+        textKey={['去充值', '去儲值', 'To the shop']}
         click={call(DailyRecharge, 'go_to_charge_btn')}
       />
       <TextButton

@@ -161,7 +161,7 @@ test('after a refusal the events show how they stand', async () => {
   await visit('wheels');
   tribe.events.used = [200, 200];
   await player.tap(`${WHEELS}/wheel1/spin`);
-  await player.sees('抽奖次数不足');
+  await player.sees('抽奖次数不足，多消耗体力可以获得');
   await player.wait(0.5);
   expect([left('wheel1'), left('wheel2')]).toEqual(['0', '0']);
 

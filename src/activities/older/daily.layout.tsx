@@ -27,7 +27,7 @@ export function DailyPage() {
         tone="orange"
         y={-188}
         width={200}
-        textKey={['去充值', '去儲值', 'Recharge']}
+        textKey={['去充值', '去儲值', 'Top up']}
         click={call(DailyLayer, 'go_to_charge_btn')}
       />
       <node name="box" active={false} width={84} height={78}>

@@ -53,7 +53,7 @@ export class signInMonthItem extends Component {
     this.hadGet.active = isSigned || (VipLevel > 0 && day.VIPRewardState === 1 && !isOpen);
     this.VIPLabel.node.active = VipLevel > 0;
     this.VIPLabel.text = CommonData.replaceStr(
-      phrase(['VIP{0}双倍', 'VIP{0}雙倍', 'VIP{0} twice']),
+      phrase(['VIP{0}双倍', 'VIP{0}雙倍', 'VIP{0}: double']),
       VipLevel,
     );
     this.texiao.node.active = isOpen;

@@ -84,7 +84,7 @@ export function DetailsFrame({ logic, children }: { logic: Children; children: C
         <Clips clips={popupClips} />
         <node name="left" x={-200} y={22}>
           <Text name="chapter" look="note" y={164} width={380} height={26} />
-          <Cells name="foes" y={76} textKey={['敌方阵容', '敵方陣容', 'Who waits there']} />
+          <Cells name="foes" y={76} textKey={['敌方阵容', '敵方陣容', 'Enemy team']} />
           <Cells name="rewards" y={-102} textKey={['可能获得', '可能獲得', 'What you may find']} />
         </node>
         {children}

@@ -153,7 +153,7 @@ test('when the ranks on the cards are old, a refusal brings new ones', async () 
   const behind = captions().indexOf('扫荡');
   stand(40);
   await choose(behind);
-  await player.sees('对手的名次已经变化');
+  await player.sees('对手的名次已经变化，请重新选择对手');
   await player.wait(0.5);
   expect(player.texts(player.node(`${PAGE}/userNode`))).toContain('第 40 名');
 });

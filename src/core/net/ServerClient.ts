@@ -186,7 +186,7 @@ async function refuseText(): Promise<ReplyRecord> {
   const ErrorInfo = phrase([
     '文字中有无法发送的字符，请修改后再试',
     '文字中有無法傳送的字元，請修改後再試',
-    'This text has a character that cannot be sent',
+    'This text has a character that cannot be sent. Please change it',
   ]);
   toast(scenes.running, ErrorInfo);
   return { ErrorCode: NOT_SENT, ErrorInfo, ActionId: 0, Data: null };

@@ -188,7 +188,7 @@ export default (
             y={-254}
             width={130}
             height={60}
-            textKey={['概率', '概率', 'Odds']}
+            textKey={['概率', '機率', 'Odds']}
             click={call(HatchingPage, 'onClickBtn')}
           />
         </node>

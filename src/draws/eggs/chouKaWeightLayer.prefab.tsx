@@ -32,7 +32,7 @@ export default (
       name="content"
       width={900}
       height={580}
-      title={['孵化概率', '孵化概率', 'Odds']}
+      title={['孵化概率', '孵化機率', 'Odds']}
       close={call(WeightLayer, 'onClose')}
     >
       <Scroll width={WIDTH} height={470} y={-14}>

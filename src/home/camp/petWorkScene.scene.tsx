@@ -150,7 +150,7 @@ function Shelf() {
         name="kelingquNo"
         look="light"
         {...button}
-        textKey={['还没有怪兽在训练', '還沒有怪獸在訓練', 'Nobody trains yet']}
+        textKey={['还没有怪兽在训练', '還沒有怪獸在訓練', 'No monster is training yet']}
       />
     </Box>
   );

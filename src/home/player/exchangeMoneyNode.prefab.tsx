@@ -15,7 +15,7 @@ export default (
       name="box"
       width={580}
       height={420}
-      title={['兑换钻石', '兌換鑽石', 'Diamonds for tickets']}
+      title={['兑换钻石', '兌換鑽石', 'Coupons for diamonds']}
       close={call(ExchangeMoneyNode, 'onClose')}
     >
       <Amount name="tickets" goods={10024} x={-140} />

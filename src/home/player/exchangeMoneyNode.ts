@@ -36,13 +36,13 @@ export class exchangeMoneyNode extends AmountLayer {
 
   onExcjangeBack(): void {
     if (this.count > 0) {
-      ask(this, phrase(['是否确认兑换!', '是否確認兌換!', 'Change the tickets?']), () => this.onBuyMoney());
+      ask(this, phrase(['是否确认兑换!', '是否確認兌換!', 'Exchange the coupons?']), () => this.onBuyMoney());
       return;
     }
     const advice = phrase([
       '点券不足,请前往商店购买!',
       '點券不足,請前往商店購買!',
-      'You need more tickets. Buy some in the shop?',
+      'Not enough coupons. Buy some in the shop?',
     ]);
     ask(this, advice, () => this.onGoToShop());
   }

@@ -21,7 +21,7 @@ export default (
       y={-34}
       width={880}
       height={520}
-      title={['信息统计', '信息統計', 'Your tribe']}
+      title={['信息统计', '資訊統計', 'Your tribe']}
       close={call(NewPlayerInfoLayer, 'onClose')}
     >
       <node name="page">

@@ -83,7 +83,7 @@ export function TechPanel() {
           y={42}
           width={WIDTH}
           height={50}
-          textKey={['已达到最高等级', '已達到最高等級', 'The highest level is reached']}
+          textKey={['已达到最高等级', '已達到最高等級', 'Top level reached']}
         />
         <node name="researching" x={154} y={42}>
           <Gear y={80} scale={1.4} />

@@ -2,8 +2,8 @@ import { animate, forever, type Label, type Node, type Spine, stopMotions, to } 
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
+import { closingHint } from '../../ui/rewards/closing-hint';
 import { buildingRow, nextToPresent } from './buildings';
 
 declare module '../../core/panels' {
@@ -63,8 +63,7 @@ export class bulidunlockNode extends LayerCommon {
       this.onClose();
       return;
     }
-    const text = phrase(['点击任意区域关闭({0})', '點擊任意區域關閉({0})', 'Tap anywhere to close ({0})']);
-    this.tipsLabel.text = CommonData.replaceStr(text, this.secondsLeft);
+    this.tipsLabel.text = closingHint(this.secondsLeft);
     this.secondsLeft -= 1;
   }
 

@@ -19,7 +19,7 @@ export default (
       name="box"
       width={560}
       height={420}
-      title={['使用道具', '使用道具', 'Use Tools']}
+      title={['使用道具', '使用道具', 'Use Items']}
       close={call(UseLayer, 'onClose')}
     >
       <Picture name="icon" x={-168} y={94} width={96} height={96} />

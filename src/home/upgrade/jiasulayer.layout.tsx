@@ -78,7 +78,7 @@ export function SpeedUpPopup({ as: Layer }: { as: typeof SpeedUpLayer }) {
             textKey={[
               '只列出不会浪费时间的道具',
               '只列出不會浪費時間的道具',
-              'Only tools that waste no time are listed',
+              'Only items that waste no time are listed',
             ]}
           />
           <Scroll width={TOOL_WIDTH} height={450}>

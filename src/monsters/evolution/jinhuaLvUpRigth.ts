@@ -26,7 +26,7 @@ export class jinhuaLvUpRigth extends Component {
     const text = phrase([
       '只能选择<color=#00ff00>{0}</color>的怪兽进行吞噬',
       '只能選擇<color=#00ff00>{0}</color>的怪獸進行吞噬',
-      'It only eats monsters of the role <color=#00ff00>{0}</color>',
+      'Only monsters of this role can be devoured: <color=#00ff00>{0}</color>',
     ]);
     this.infoLabel.text = CommonData.replaceStr(text, phrase(roles[role] ?? 'PetScene.qbu'));
   }

@@ -48,7 +48,7 @@ export function EvolutionTab() {
           y={-196}
           width={width - 40}
           height={28}
-          textKey={['已到达进化之路的尽头', '已到達進化之路的盡頭', 'The last page of its evolution']}
+          textKey={['已到达进化之路的尽头', '已到達進化之路的盡頭', 'Fully evolved']}
         />
         <TextButton
           name="next"

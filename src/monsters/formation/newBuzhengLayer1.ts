@@ -90,7 +90,7 @@ export class newBuzhengLayer1 extends Component {
     this.boardRight.node.active = !isSaved;
     if (!isSaved) this.showEnemy(data);
     this.saveSprite.image = this.saveFrame[isSaved ? 1 : 0] ?? '';
-    this.saveLabel.text = phrase(isSaved ? ['保存', '保存', 'Save'] : ['开战', '開戰', 'Fight']);
+    this.saveLabel.text = phrase(isSaved ? ['保存', '儲存', 'Save'] : ['开战', '開戰', 'Fight']);
     this.monsterLayer.destroyChildren();
     this.team = data.pets.filter((pet) => data.saveList.includes(pet.Id) && !isDead(pet));
     for (const pet of this.team) this.addFigure(pet);

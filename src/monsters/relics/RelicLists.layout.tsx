@@ -33,7 +33,7 @@ export function RelicAttributes({ width = 330, ...place }: NodeAttributes) {
         look="note"
         width={width}
         height={60}
-        textKey={['激活组件后获得属性', '啟用組件後獲得屬性', 'Active units raise your monsters']}
+        textKey={['激活组件后获得属性', '啟用組件後獲得屬性', 'Active parts strengthen your monsters']}
       />
     </node>
   );

@@ -146,7 +146,7 @@ function UnitDialog() {
         name="box"
         width={860}
         height={540}
-        title={['组件升级', '組件升級', 'Raise a unit']}
+        title={['组件升级', '組件升級', 'Upgrade a part']}
         close={call(SanItemUnitLevelUp, 'onClickClose')}
       >
         <node name="relic" x={-200} y={-6} />
@@ -157,7 +157,7 @@ function UnitDialog() {
           x={200}
           y={-194}
           width={200}
-          textKey={['升级', '升級', 'Raise']}
+          textKey={['升级', '升級', 'Upgrade']}
           click={call(SanItemUnitLevelUp, 'onClickLevelUp')}
         />
       </Panel>

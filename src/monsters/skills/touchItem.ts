@@ -126,4 +126,4 @@ export class touchItem extends Component {
 }
 
 const NONE_LEFT = ['无此物品', '無此物品', 'None left'] as const;
-const HIGHEST = ['无法升级', '無法升級', 'It cannot rise any further'] as const;
+const HIGHEST = ['无法升级', '無法升級', 'It cannot be upgraded any further'] as const;

@@ -49,8 +49,8 @@ export class VIPLayer extends LayerCommon {
     this.VIPLv.text = `<color=#ffffff>Lv.${vip.VipLv}</color>`;
     const words = phrase([
       '<color=#ffffff>充值1点券可以获得</c><color=#ffff00>{0}</c><color=#ffffff>点会员经验</color>',
-      '<color=#ffffff>充值1點券可以獲得</c><color=#ffff00>{0}</c><color=#ffffff>點會員經驗</color>',
-      '<color=#ffffff>Each ticket you buy brings </c><color=#ffff00>{0}</c><color=#ffffff> VIP experience</color>',
+      '<color=#ffffff>儲值1點券可以獲得</c><color=#ffff00>{0}</c><color=#ffffff>點會員經驗</color>',
+      '<color=#ffffff>Each coupon you buy brings </c><color=#ffff00>{0}</c><color=#ffffff> VIP experience</color>',
     ]);
     this.ExpText.text = CommonData.replaceStr(words, EXPERIENCE);
     this.showExperience(vip);
@@ -66,7 +66,7 @@ export class VIPLayer extends LayerCommon {
       .filter(({ rowid }) => rowid <= VipLv + 1)
       .reduce((sum, { value }) => sum + value, 0);
     this.ExpText2.text = isTop
-      ? phrase(['已达到最高', '已達到最高', 'You have the highest level'])
+      ? phrase(['已达到最高', '已達到最高', 'You have reached the top level'])
       : `${Exp}/${needed}`;
     this.skillProgerss.progress = isTop ? 1 : Math.min(1, Exp / needed);
   }

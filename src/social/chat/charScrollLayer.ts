@@ -23,7 +23,7 @@ const SECONDS_TO_WORRY = 5;
 const ON_ITS_WAY = [
   '网络不畅，消息稍后送达',
   '網路不暢，訊息稍後送達',
-  'The line is bad. Your message will arrive later',
+  'Poor connection. Your message will arrive later',
 ] as const;
 
 /** The messages of one room or of one private talk, and the line to write in. */

@@ -46,7 +46,7 @@ export function Messages() {
         name="box"
         width={WIDTH}
         height={HEIGHT}
-        title={['消息中心', '消息中心', 'Messages']}
+        title={['消息中心', '訊息中心', 'Messages']}
         close={call(MessageLogic, 'onClose')}
       >
         <Tabs y={200} />
@@ -56,7 +56,7 @@ export function Messages() {
           active={false}
           width={500}
           height={60}
-          textKey={['这里还没有消息', '這裡還沒有消息', 'Nothing here yet']}
+          textKey={['这里还没有消息', '這裡還沒有訊息', 'Nothing here yet']}
         />
         <List x={-228} y={-28} />
         <Details x={182} y={-28} />

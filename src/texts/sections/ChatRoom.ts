@@ -13,7 +13,7 @@ export const ChatRoom = [
   ],
   ['yj', '永久', '永久', 'Permanent'],
   ['xs', '新手', '新手', 'Beginner'],
-  ['close', '亲密度', '親密度', '\u00a0intimacy'],
+  ['close', '亲密度', '親密度', '\u00a0bond'],
   ['jzc', '建筑加速成功,增加', '建築加速成功,增加', 'Construction sped up, +'],
   [
     'ts12',
@@ -27,7 +27,7 @@ export const ChatRoom = [
     'ts17',
     '赠送体力成功，获得10点友情值，增加10点亲密度',
     '贈送體力成功，獲得10點友情值，增加10點親密度',
-    'Stamina sent: +10 friendship, +10 intimacy',
+    'Stamina sent: +10 friendship, +10 bond',
   ],
   ['ts34', '10位数字或者字母', '10位數字或者字母', '10 digits or letters'],
   ['xlc', '训练加速成功,增加', '訓練加速成功,增加', 'Training sped up, +'],

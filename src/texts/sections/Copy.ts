@@ -7,7 +7,7 @@ export const Copy = [
   ['smsd', '神秘商店', '神秘商店', 'Mystery Store'],
   ['battleNotEnd', '战斗未结束，是否要撤退', '戰鬥未結束，是否要撤退', 'The battle is not over. Retreat?'],
   ['attack', '攻击匪徒', '攻擊匪徒', 'Attack the Bandit'],
-  ['info', '领主信息', '領主資訊', 'Lord Info'],
+  ['info', '领主信息', '領主資訊', 'Chief Info'],
   ['dm', '地面', '地面', 'Ground'],
   ['dk', '低空', '低空', 'Low Air'],
   [
@@ -25,7 +25,7 @@ export const Copy = [
   ['name1', '新手试炼', '新手試煉', "Beginner's Trial"],
   ['saveOK', '解救成功,增加%s亲密度', '解救成功,增加%s親密度', 'Successful rescue, increase %s intimacy'],
   ['name8', '路遇盗贼', '路遇盜賊', 'Bandit Ambush'],
-  ['name9', '部落守卫战', '部落守衛戰', 'Tribe Defense'],
+  ['name9', '部落守卫战', '部落守衛戰', 'Tribe Defence'],
   ['giveMoney', '交钱通过', '交錢通過', 'Pay to Pass'],
   ['noName', '未命名', '未命名', 'Unnamed'],
   ['mx', '冒险', '冒險', 'Adventure'],

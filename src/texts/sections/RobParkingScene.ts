@@ -15,18 +15,18 @@ export const RobParkingScene = [
     '餵食成功！怪獸吃太多把祭壇壓塌啦，恭喜獲得<color=#FF0000>{0}</c>陽光獎勵',
     'Fed! The monster ate so much that the altar collapsed. You receive <color=#FF0000>{0}</c> sunshine',
   ],
-  ['ts9', '空闲', '空閒', 'Free'],
+  ['ts9', '空闲', '空閒', 'Empty'],
   [
     'ts7',
     '喂食成功！该怪兽再喂食<color=#FF0000>{0}</c>次祭坛将倒塌，你可以获取其中一部分奖励',
     '餵食成功！該怪獸再餵食<color=#FF0000>{0}</c>次祭壇將倒塌，你可以獲取其中一部分獎勵',
-    'Fed! Feed this monster <color=#FF0000>{0}</c> more times and the altar collapses, leaving you part of the reward',
+    'Fed! Meals until the altar collapses: <color=#FF0000>{0}</c>. Then you receive part of the reward',
   ],
   [
     'ts4',
     '<color=#FFFFFF>当前占领：空闲</c><color=#0fffff>',
     '<color=#FFFFFF>當前佔領：空閒</c><color=#0fffff>',
-    '<color=#FFFFFF>Now at: free</c><color=#0fffff>',
+    '<color=#FFFFFF>Now at: no altar</c><color=#0fffff>',
   ],
   ['ts5', '祭坛已满', '祭壇已滿', 'The altar is full'],
   [

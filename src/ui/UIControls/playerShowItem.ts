@@ -91,7 +91,7 @@ export class playerShowItem extends Component {
       const question = phrase([
         '是否花费{0}钻石购买{1}点{2}？今日还可以购买{3}次。',
         '是否花費{0}鑽石購買{1}點{2}？今日還可以購買{3}次。',
-        'Buy {1} {2} for {0} diamonds? You can do this {3} more times today.',
+        'Buy {1} {2} for {0} diamonds? Purchases left today: {3}.',
       ]);
       const left = allowed - bought;
       ask(this, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);

@@ -164,9 +164,9 @@ test('an evolution closes by itself after its countdown, each time', async () =>
   const path = `${LAYER}/evolutionLayer`;
   for (let round = 0; round < 2; round += 1) {
     await player.during(panelLoadFunc(scenes.running, 'prefabs/evolutionLayer', null, 10034));
-    expect(player.texts()).toContain('Tap anywhere to close(5)');
+    expect(player.texts()).toContain('Tap anywhere to close (5)');
     await player.wait(5.5);
-    expect(player.texts()).toContain('Tap anywhere to close(0)');
+    expect(player.texts()).toContain('Tap anywhere to close (0)');
     await player.wait(1);
     expect(player.isShown(path)).toBe(false);
   }

@@ -1,8 +1,8 @@
 import { animate, type Label, type Spine, stopMotions, to } from '#engine';
 import { KovData } from '../../core/KovData';
 import { readList, tables } from '../../core/tables/tables';
-import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../boxes/LayerCommon';
+import { closingHint } from './closing-hint';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -82,7 +82,7 @@ export class evolutionLayer extends LayerCommon {
       this.onClose();
       return;
     }
-    this.tipsLabel.text = `${phrase('AutoTrans.3002034')}(${this.secondsLeft})`;
+    this.tipsLabel.text = closingHint(this.secondsLeft);
     this.secondsLeft -= 1;
   }
 }

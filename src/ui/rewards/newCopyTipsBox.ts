@@ -1,6 +1,6 @@
 import { animate, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
-import { phrase } from '../../texts/phrases';
 import { popIn } from '../effects/pop-in';
+import { closingHint } from './closing-hint';
 
 /**
  * The base of the boxes that tell a result: they count down and close by themselves, unless the player taps first.
@@ -83,7 +83,7 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
       this.onClickClose();
       return;
     }
-    this.tipsLabel.text = `${phrase('AutoTrans.3002034')}(${this.secondsLeft})`;
+    this.tipsLabel.text = closingHint(this.secondsLeft);
     this.secondsLeft -= 1;
   }
 

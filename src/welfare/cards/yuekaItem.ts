@@ -68,7 +68,7 @@ export class yuekaItem extends Component {
 
   private showTime(card: Card, canRenew: boolean): void {
     const { LeftTime, Rate } = card;
-    const days = phrase(['剩余:{0}天', '剩餘:{0}天', '{0} days left']);
+    const days = phrase(['剩余:{0}天', '剩餘:{0}天', 'Days left: {0}']);
     const discount = phrase(['续费打{0}', '續費打{0}', 'Renew at {0}']);
     const tenths = phrase(['{0}折!', '{0}折!', '{0}0% of the price!']);
     const price = phrase(['只需{0}', '只需{0}', 'Only {0}']);

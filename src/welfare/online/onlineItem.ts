@@ -25,7 +25,7 @@ export class onlineItem extends Component {
   initData(gift: OnlineGift, seconds: number): void {
     this.gift = gift;
     this.label1.text = CommonData.replaceStr(
-      phrase(['在线\n{0}分钟', '在線\n{0}分鐘', 'Online for\n{0} minutes']),
+      phrase(['在线\n{0}分钟', '線上\n{0}分鐘', 'Online for\n{0} minutes']),
       gift.cfg.value,
     );
     showGoods(this.goodsItem, this.newItems, readList(gift.cfg.getgoods), gift.isClaimed);

@@ -37,7 +37,7 @@ export function OnlinePage() {
           textKey={[
             '今天的奖励都已解锁，明天再来吧！',
             '今天的獎勵都已解鎖，明天再來吧！',
-            'These are all gifts for today. More come tomorrow!',
+            'All gifts of today are unlocked. Come back tomorrow for more!',
           ]}
         />
       </Box>

@@ -22,7 +22,7 @@ export default (
       name="bg"
       width={660}
       height={540}
-      title={['选择怪物', '選擇怪物', 'Choose a monster']}
+      title={['选择怪兽', '選擇怪獸', 'Choose a monster']}
       close={call(ChooseMonsterBox, 'onClickClose')}
     >
       <Clips clips={popupClips} />

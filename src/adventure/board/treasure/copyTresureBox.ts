@@ -85,7 +85,7 @@ export class copyTresureBox extends BoxLayer {
 
   private async chooseMonster({ ToolId, Items, LeftCount, Price }: TreasureTargets): Promise<void> {
     if (Items.length === 0) {
-      toast(this, phrase(['没有怪物需要它', '沒有怪物需要它', 'No monster needs it now']));
+      toast(this, phrase(['没有怪兽需要它', '沒有怪獸需要它', 'No monster needs it now']));
       return;
     }
     KovData.panelLoadFunc(this, 'prefabs/copyChooseMonsterBox', 'setTitle', titleOf(ToolId));

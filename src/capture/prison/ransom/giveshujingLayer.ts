@@ -53,5 +53,5 @@ export class giveshujingLayer extends LayerCommon {
 const TITLE = [
   '{0}设置了以下赎金,缴纳后即可释放',
   '{0}設定了以下贖金,繳納後即可釋放',
-  '{0} asks this ransom. Pay it, and you are free',
+  '{0} asks for this ransom. Pay it, and you are free',
 ] as const;

@@ -8,7 +8,7 @@ export function CampBox() {
     <Popup name="campInfoLayer">
       <CampInfoLayer {...placeParts} labelActBut={at('box/place/act/text', Label)} />
       <PlacePanel
-        title={['军团营地', '軍團營地', 'Legion Camp']}
+        title={['兵团营地', '兵團營地', 'Legion Camp']}
         close={call(CampInfoLayer, 'onClose')}
         list={['驻守列表', '駐守列表', 'Guards']}
         nobody={['没有人驻守这里', '沒有人駐守這裡', 'Nobody guards this camp']}

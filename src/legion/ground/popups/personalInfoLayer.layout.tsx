@@ -34,7 +34,7 @@ export function PlayerBox() {
             size={22}
             width={500}
             height={40}
-            textKey={['敌人的阵容无法查看', '敵人的陣容無法查看', 'An enemy hides his team']}
+            textKey={['敌人的阵容无法查看', '敵人的陣容無法查看', "You cannot see an enemy's team"]}
           />
         </Box>
         <TextButton

@@ -158,9 +158,9 @@ function FoundingBoard() {
       <FlagChoice x={-184} y={-6} width={316} />
       <Caption {...column} y={190} textKey={['兵团名称', '兵團名稱', 'Name']} />
       <Input name="long" {...column} y={150} />
-      <Caption {...column} y={106} textKey={['简称', '簡稱', 'Abbreviation']} />
+      <Caption {...column} y={106} textKey={['简称', '簡稱', 'Short name']} />
       <Input name="short" {...column} y={66} />
-      <Caption {...column} y={22} textKey={['兵团宣言', '兵團宣言', 'Declaration']} />
+      <Caption {...column} y={22} textKey={['兵团宣言', '兵團宣言', 'Motto']} />
       <Input name="declaration" kind="lines" {...column} y={-54} height={120} />
       <node name="price" x={166} y={-140}>
         <Picture image="goods/ui_10001" x={-30} width={38} height={38} />

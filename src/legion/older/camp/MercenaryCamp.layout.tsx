@@ -116,7 +116,7 @@ function Slot(place: NodeAttributes) {
         </node>
         <node name="inSet" active={false}>
           <IconLayout y={80} size={106} />
-          <Amount name="pay" y={-2} caption={['雇佣价', '雇傭價', 'Price']} />
+          <Amount name="pay" y={-2} caption={['雇佣价', '僱傭價', 'Price']} />
           <Amount name="accountNum" y={-52} caption={['收益', '收益', 'Earned']} />
           <TextButton
             name="collect"

@@ -51,7 +51,7 @@ export default (
       x={260}
       width={116}
       height={40}
-      textKey={['已申请', '已申請', 'Asked']}
+      textKey={['已申请', '已申請', 'Requested']}
     />
   </Box>
 );

@@ -87,7 +87,7 @@ function Couple() {
         y={-232}
         height={58}
         size={21}
-        textKey={['友情商店', '友情商店', 'Friend Shop']}
+        textKey={['友情商店', '友情商店', 'Friendship Store']}
         click={call(Room, 'onClickShopBtn')}
       />
       <TextButton
@@ -189,7 +189,7 @@ function Kind() {
           width={60}
           height={24}
           align="left"
-          textKey={['亲密', '親密', 'Close']}
+          textKey={['亲密', '親密', 'Bond']}
         />
         <Text name="close" rich look="light" size={18} x={186} y={-18} width={80} height={26} align="left" />
       </node>

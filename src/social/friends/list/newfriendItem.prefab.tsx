@@ -23,7 +23,7 @@ export default (
     <PersonCardLayout x={-176} nameWidth={196} />
     <Text name="lv" look="note" size={17} x={108} y={26} width={70} height={24} />
     <Fact name="power" x={-124} textKey={['战力', '戰力', 'Power']} />
-    <Fact name="close" x={20} textKey={['亲密', '親密', 'Close']} />
+    <Fact name="close" x={20} textKey={['亲密', '親密', 'Bond']} />
     <Seen x={-72} y={-30} />
     <CheckBox name="newtoggle" x={192} change={call(NewfriendItem, 'onClickBack')} />
     <PictureButton
