@@ -81,6 +81,32 @@ test('a fight that has begun in time counts, also when others strike the last bl
   expect((await game.refusal(2135, { Result: 0, Damage: 500 }))[1]).toBe('战斗已经结束');
 });
 
+test('nobody is paid while another player can still change the ranking, for some minutes at most', async () => {
+  const [other, line] = await world.enter('stone2', '阿木');
+  const MIds = JSON.stringify([other.monsters.items[0]!.Id]);
+  const othersPrizes = () => other.messages.mails.filter(({ title }) => title[0] === '世界首领的奖励');
+  await hit(1000);
+  await line.ask(2131, { MIds });
+  world.state.bosses[1]!.left = 1;
+  await hit(1);
+  expect(await game.ask<BossEndInfo>(2137)).toMatchObject({ Item: [{ Id: 1 }], GetGoods: [] });
+  expect(prizes()).toHaveLength(0);
+  await line.ask(2135, { Result: 0, Damage: 5000 });
+  const [first, second] = [othersPrizes()[0]!.text[2], prizes()[0]!.text[2]];
+  expect([first, second]).toEqual([expect.stringContaining('rank 1'), expect.stringContaining('rank 2')]);
+
+  // The next one falls while the other player has closed the game.
+  world.now += 11 * minute;
+  await hit(1000);
+  await line.ask(2131, { MIds });
+  world.state.bosses[1]!.left = 1;
+  await hit(1);
+  expect(prizes()).toHaveLength(1);
+  world.now += 5 * minute;
+  await game.ask(2001);
+  expect(prizes()).toHaveLength(2);
+});
+
 test('a fight that the player left alone until the boss was back counts too', async () => {
   await begin();
   world.state.bosses[1]!.left = 1;

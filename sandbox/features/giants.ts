@@ -50,7 +50,7 @@ const usualBlows = 20;
 /** A fight that was given up, or with a boss who was nearly beaten, does not tell what a team can do. */
 const leastBlows = 4;
 
-/** The rewards wait so long for a fight that had begun before he was gone. */
+/** The rewards wait at most so long for the end of a fight. */
 const longestFight = 300;
 
 export const newHunt = (): Hunt => ({ team: [], blows: 0, fight: null });
@@ -149,24 +149,25 @@ export function demandPresent(giant: Giant | undefined): Giant {
 
 // Rewards
 
-/** When he has gone, everybody who has hit him gets his rewards, once his last fight is over. */
+/**
+ * Once he has gone, everybody who has hit him gets his reward, but not while one of the hunts has a fight that could still
+ * change the ranking.
+ */
 export function payOut(
   giant: Giant,
   players: readonly Player[],
-  hunt: 'worldBoss' | 'legionBoss',
+  hunts: readonly Hunt[],
   time: number,
   reward: (player: Player) => void,
 ): void {
-  if (!giant.gone) return;
+  if (!giant.gone || hunts.some(({ fight }) => fight && time < fight.begun + longestFight)) return;
   for (const player of players) {
-    if (!isOwed(player, player[hunt], giant, time)) continue;
+    if (!isOwed(player, giant)) continue;
     giant.paid.push(player.id);
     reward(player);
   }
 }
 
-/** Whether the player has hit him and has no reward yet, nor a fight that could still change it. */
-function isOwed({ id }: Player, { fight }: Hunt, { hits, paid }: Giant, time: number): boolean {
-  const isFighting = fight !== null && time < fight.begun + longestFight;
-  return !isFighting && !paid.includes(id) && hits.some((one) => one.id === id);
+function isOwed({ id }: Player, { hits, paid }: Giant): boolean {
+  return !paid.includes(id) && hits.some((one) => one.id === id);
 }

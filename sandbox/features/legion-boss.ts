@@ -203,7 +203,9 @@ function bossToFight(call: PlayerCall): Giant {
 // Rewards
 
 function payHunters(state: State, boss: Giant, time: number): void {
-  payOut(boss, state.players, 'legionBoss', time, (player) => {
+  const members = state.players.filter(({ person }) => state.legionBosses[person.GroupId] === boss);
+  const hunts = members.map(({ legionBoss }) => legionBoss);
+  payOut(boss, state.players, hunts, time, (player) => {
     for (const { title, text, goods } of rewardsOf(boss, player.id))
       sendMail(state, player, boss.gone, { title, text, goods });
   });

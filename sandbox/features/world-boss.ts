@@ -121,14 +121,15 @@ export function bossReport(call: PlayerCall): BossReportInfo {
   return { ...rankingOf(call, boss), State: boss.gone ? endOf(boss) : 1 };
 }
 
-/** The player's own part. The goods have come by mail, or will come. */
+/** The player's own part. His goods come by mail, and nobody knows them before the ranking is final. */
 export function bossEnding(call: PlayerCall): BossEndInfo {
   const { state, player } = call;
   const boss = bossOf(state, player);
   const { Item, EndUserId } = rankingOf(call, boss);
   const own = Item.filter(({ UserId }) => UserId === player.id);
   if (!boss.gone || own.length === 0) return { Item: [], EndUserId, GetGoods: [] };
-  return { Item: own, EndUserId, GetGoods: rewardsOf(boss, player.id) };
+  const GetGoods = boss.paid.includes(player.id) ? rewardsOf(boss, player.id) : [];
+  return { Item: own, EndUserId, GetGoods };
 }
 
 // His hours
@@ -252,7 +253,8 @@ function faceOf({ state, player, language }: Viewer, id: number): Face {
 function payHunters(state: State, serverId: number, time: number): void {
   const boss = state.bosses[serverId]!;
   const players = state.players.filter((player) => player.serverId === serverId);
-  payOut(boss, players, 'worldBoss', time, (player) => sendReward(state, player, boss));
+  const hunts = players.map(({ worldBoss }) => worldBoss);
+  payOut(boss, players, hunts, time, (player) => sendReward(state, player, boss));
 }
 
 function sendReward(state: State, player: Player, boss: Giant): void {
