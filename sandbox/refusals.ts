@@ -134,6 +134,7 @@ export const refusals = {
   签名错误: ['簽名錯誤', 'The signature is wrong'],
   订单不存在: ['訂單不存在', 'There is no such order'],
   训练营还没有修复: ['訓練營還沒有修復', 'Repair the training camp first'],
+  试炼塔还没有修复: ['試煉塔還沒有修復', 'Repair the trial tower first'],
   试炼塔还没有开启: ['試煉塔還沒有開啟', 'This tower is not open yet'],
   该圣物已达到最高等级: ['該聖物已達到最高等級', 'This relic is already at its top level'],
   该基因已满级: ['該基因已滿級', 'This gene is already at its top level'],

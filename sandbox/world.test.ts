@@ -10,12 +10,12 @@ import {
   type PlayerRecord,
   type RosterReply,
 } from '../src/core/records';
-import { Building } from '../src/home/town/records';
 import { addTotem } from './features/totems';
 import { enterGame, Line } from './line';
 import { developerAccount } from './settings';
 import { readState } from './state';
 import { jump } from './tables/SkipData';
+import { floors } from './tables/tower-floors';
 import { TestWorld } from './test-world';
 import { ConnectionLost } from './world';
 
@@ -265,24 +265,36 @@ test('scenes get the reply that they open with', async () => {
   expect(await game.refusal(2011, { Id: 99999 })).toEqual([1, '关卡不存在']);
 
   expect(await game.ask(2129, { Id: jump.bag })).toBe(true);
-  expect(await game.refusal(2129, { Id: jump.warMap })).toEqual([1, '请先加入兵团']);
   expect(await game.refusal(2129, { Id: 99999 })).toEqual([1, '功能还未开启']);
 });
 
 test('a jump leads only to what has opened for the player', async () => {
   const [player, game] = await world.enter('stone1', '阿石');
-  const prison = player.town.buildings.find(({ Id }) => Id === Building.prison)!;
-  const open = async (Level: number) => {
+  const at = async (Level: number, ...ways: (keyof typeof jump)[]) => {
     player.person.Level = Level;
     const refusals: string[] = [];
-    for (const Id of [jump.radar, jump.arena, jump.altar, jump.worldBoss])
-      refusals.push((await game.refusal(2129, { Id }))[1]);
+    for (const way of ways) refusals.push((await game.refusal(2129, { Id: jump[way] }))[1]);
     return refusals;
   };
-  expect(await open(7)).toEqual(['8级开启', '9级开启', '18级开启', '22级开启']);
-  expect(await open(9)).toEqual(['地牢还没有修复', '', '18级开启', '22级开启']);
-  prison.Level = 1;
-  expect(await open(22)).toEqual(['', '', '', '']);
+  expect(await at(1, 'friends', 'legion', 'warMap')).toEqual(['6级开启', '7级开启', '7级开启']);
+  expect(await at(7, 'friends', 'legion', 'warMap')).toEqual(['', '', '请先加入兵团']);
+  expect(await at(7, 'radar', 'arena', 'altar', 'worldBoss')).toEqual([
+    '8级开启',
+    '9级开启',
+    '18级开启',
+    '22级开启',
+  ]);
+  const repaired = ['radar', 'tower', 'camp', 'techCentre'] as const;
+  expect(await at(22, ...repaired)).toEqual([
+    '地牢还没有修复',
+    '试炼塔还没有修复',
+    '训练营还没有修复',
+    '科研中心还没有修复',
+  ]);
+  expect(await game.refusal(2064, { Id: floors[0]!.id })).toEqual([1, '试炼塔还没有修复']);
+  for (const building of player.town.buildings) building.Level ||= 1;
+  expect(await at(22, ...repaired, 'arena', 'altar', 'worldBoss')).toEqual(['', '', '', '', '', '', '']);
+  await game.ask(2064, { Id: floors[0]!.id });
 });
 
 test('a tribe that an older world has kept gets what is new since', async () => {

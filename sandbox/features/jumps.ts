@@ -16,11 +16,17 @@ interface Door {
 
 /** By the `jmId` of `SkipData`. */
 const doors: Partial<Record<number, Door>> = {
+  3: { feature: 9, building: Building.tower, closed: '试炼塔还没有修复' },
+  6: { feature: 15 },
   9: { feature: 17, building: Building.altar },
   // Whoever is caught needs a place to stay.
   10: { feature: 13, building: Building.prison, closed: '地牢还没有修复' },
+  11: { feature: 4, building: Building.camp, closed: '训练营还没有修复' },
   12: { feature: 10, building: Building.arena },
+  24: { feature: 16 },
   42: { feature: 21 },
+  47: { feature: 23 },
+  48: { feature: 14, building: Building.researchCentre, closed: '科研中心还没有修复' },
 };
 const legionGround = 47;
 
@@ -29,9 +35,9 @@ export const game: GameHandlers = {
   2129: ({ fields, player }) => {
     const row = table('SkipData')[fields.number('Id')];
     if (!row) throw new Refusal('功能还未开启');
-    if (row.jmId === legionGround && !player.person.GroupId) throw new Refusal('请先加入兵团');
     const door = doors[row.jmId];
     if (door) demandOpen(player, door);
+    if (row.jmId === legionGround && !player.person.GroupId) throw new Refusal('请先加入兵团');
     return true;
   },
 

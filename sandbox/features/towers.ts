@@ -1,5 +1,6 @@
 import type { FloorPrize } from '../../src/adventure/tower/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
+import { Building } from '../../src/home/town/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
@@ -7,6 +8,7 @@ import type { Player, State } from '../state';
 import { arenaTries } from '../tables/BuyCountData';
 import { freeTries } from '../tables/TestTowerData';
 import { type Floor, floors, towers } from '../tables/tower-floors';
+import { findBuilding } from './buildings';
 import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
 import { give } from './goods';
 import { gainExperience, playerRecord } from './person';
@@ -156,9 +158,10 @@ export function highestFloor({ towers: { climbs } }: Player): Floor | undefined 
   return floors.find(({ tower, number }) => tower === 1 && number === climbs[0]!.cleared);
 }
 
-function climbOf({ towers: { climbs }, person }: Player, tower: number): Climb {
-  const climb = climbs[tower - 1];
-  if (!climb || person.Level < towers[tower - 1]!.opens) throw new Refusal('试炼塔还没有开启');
+function climbOf(player: Player, tower: number): Climb {
+  if (!findBuilding(player, Building.tower).Level) throw new Refusal('试炼塔还没有修复');
+  const climb = player.towers.climbs[tower - 1];
+  if (!climb || player.person.Level < towers[tower - 1]!.opens) throw new Refusal('试炼塔还没有开启');
   return climb;
 }
 

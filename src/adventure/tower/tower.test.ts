@@ -12,6 +12,7 @@ async function enterTower(level = 1, cleared: readonly number[] = [0, 0, 0]): Pr
   const player = await arriveHome();
   const tribe = player.world.state.players[0]!;
   tribe.person.Level = level;
+  for (const building of tribe.town.buildings) building.Level ||= 1;
   for (const [index, floors] of cleared.entries()) tribe.towers.climbs[index]!.cleared = floors;
   const { CommonData } = await import('../../core/CommonData');
   CommonData.onShowNextScene('TestTowerScene');

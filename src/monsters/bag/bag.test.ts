@@ -139,6 +139,7 @@ test('packs are opened one by one or several at a time, and stay selected until 
 test('a ticket gives one more try, and a refusal changes nothing', async () => {
   holds({ [TICKET]: 1 });
   owner.person.Level = 50;
+  for (const building of owner.town.buildings) building.Level ||= 1;
   await enter();
   player.world.refuse(2236, '今日使用次数已满');
   await player.tap(USE);
