@@ -12,8 +12,7 @@ import type { GoodsEntry } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { showPicture } from '../../ui/cells/refill';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import { showGoods } from '../../ui/information/show-goods';
 import type { LegionMsgLayer } from './LegionMsgLayer';
 import type { pvpUserHead } from './pvpUserHead';
 import type { MailRecord, Message, MonsterReport, PvpReport, ResourceReport } from './records';
@@ -136,9 +135,8 @@ export class LegionMsgRightLayer extends Component {
   }
 
   private creatItemLayer(goods: readonly GoodsEntry[], isLive: boolean): void {
-    for (const cell of showItems(this.yeguaiRewardLayer, this.Item, goods)) {
+    for (const cell of showGoods(this, this.yeguaiRewardLayer, this.Item, goods)) {
       cell.set_Item_hui(isLive ? 0 : 1);
-      cell.set_finish_fun((id) => tellAbout(this, id));
     }
     this.yeguaiRewardLayer.need(Arrange).arrange();
   }

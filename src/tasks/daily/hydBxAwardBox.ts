@@ -10,8 +10,7 @@ import {
 } from '#engine';
 import type { GoodsText } from '../../core/tables/rows';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import { showGoods } from '../../ui/information/show-goods';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -37,8 +36,7 @@ export class hydBxAwardBox extends LayerCommon {
     const { contentNode } = this;
     this.titleLabel.text = title;
     this.desText.text = text;
-    for (const cell of showItems(this.itemList, this.itemFac, goods, true))
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.itemList, this.itemFac, goods, true);
     this.itemList.need(Arrange).arrange();
     // Many goods get smaller, so that all of them fit.
     this.itemList.scale = Math.min(1, ROOM / this.itemList.width);

@@ -13,8 +13,7 @@ import { Scut } from '../../core/net/Scut';
 import type { ReplyRecord } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
-import { showItems } from '../../ui/cells/show-item';
-import { tellAbout } from '../../ui/information/tell-about';
+import { showGoods } from '../../ui/information/show-goods';
 import { LongList } from '../../ui/lists/LongList';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { missionItem } from '../missionItem';
@@ -115,8 +114,7 @@ export class MainTaskMissionScene extends TaskPanel {
 
   private showReward(): void {
     const goods = readList<GoodsText>(this.chapter?.jl);
-    for (const cell of showItems(this.allRewordLayout, this.gift, goods))
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.allRewordLayout, this.gift, goods);
   }
 
   private comeIn(): void {

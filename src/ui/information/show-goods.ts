@@ -1,4 +1,5 @@
-import type { Component, Node, Prefab } from '#engine';
+import type { Node, Prefab } from '#engine';
+import type { Owner } from '../../core/common/dymaicLoader';
 import type { CellEntry } from '../cells/Cell';
 import type { ItemHolder } from '../cells/ItemHolder';
 import { showItems } from '../cells/show-item';
@@ -6,7 +7,7 @@ import { tellAbout } from './tell-about';
 
 /** Shows goods in a node; a tap on one of them tells what it is. */
 export function showGoods(
-  owner: Component,
+  owner: Owner,
   place: Node,
   factory: Prefab,
   goods: readonly CellEntry[],

@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Prefab } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { GoodsEntry } from '../../core/records';
 import { phrase } from '../../texts/phrases';
-import { showGoods } from '../goods';
+import { showGift } from '../goods';
 
 /** Ranks that get the same prize. */
 export interface Bracket {
@@ -17,6 +17,6 @@ export class openServerItem extends Component {
 
   initData({ goods, rank }: Bracket): void {
     this.label1.text = CommonData.replaceStr(phrase(['第{0}名', '第{0}名', 'Rank {0}']), rank);
-    showGoods(this.goodsItem, this.newItems, goods);
+    showGift(this.goodsItem, this.newItems, goods);
   }
 }

@@ -7,7 +7,7 @@ import type { ContestReply } from '../../home/menu/records';
 import { phrase } from '../../texts/phrases';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import type { infScrollView } from '../../ui/lists/infScrollView';
-import { showGoods } from '../goods';
+import { showGift } from '../goods';
 import { GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { type Bracket, openServerItem } from './openServerItem';
@@ -88,8 +88,8 @@ export class openServerLayer extends Component {
         : [],
     );
     if (!row) return;
-    showGoods(this.goodsItem, this.newItems, readList(row.rank1));
-    showGoods(this.goodsItem2, this.newItems, readList(row.goods), State === GiftState.claimed);
+    showGift(this.goodsItem, this.newItems, readList(row.rank1));
+    showGift(this.goodsItem2, this.newItems, readList(row.goods), State === GiftState.claimed);
     this.richText.text = CommonData.replaceStr(CommonData.set_lg_func(row.desid), row.value);
     const none: TextKey = ['无', '無', 'none'];
     this.label1.text = CommonData.replaceStr(

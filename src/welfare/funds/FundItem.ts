@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Prefab, type TextKey } from '#en
 import { CommonData } from '../../core/CommonData';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { showGoods } from '../goods';
+import { showGift } from '../goods';
 import { type FundRow, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 
@@ -30,7 +30,7 @@ export abstract class FundItem<Row extends FundRow> extends Component {
   initData({ Id, State, cfg }: FundEntry<Row>): void {
     this.id = Id;
     this.titleName.text = CommonData.replaceStr(phrase(this.condition), cfg.value);
-    showGoods(this.Item1, this.FactoryItem, readList(cfg.getgoods), State === GiftState.claimed);
+    showGift(this.Item1, this.FactoryItem, readList(cfg.getgoods), State === GiftState.claimed);
     const canClaim = State === GiftState.claimable;
     this.btn.active = canClaim;
     this.ylq.node.active = !canClaim;

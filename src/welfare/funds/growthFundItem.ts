@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { readList } from '../../core/tables/tables';
-import { showGoods } from '../goods';
+import { showGift } from '../goods';
 import { GiftState, type GrowthFundRow } from '../records';
 import { type FundEntry, FundItem } from './FundItem';
 
@@ -18,6 +18,6 @@ export class growthFundItem extends FundItem<GrowthFundRow> {
     super.initData(entry);
     this.addItemLayer.active = entry.GrowUpFundLv <= haveMuch;
     const isTaken = entry.State === GiftState.claimed;
-    showGoods(this.Item2, this.FactoryItem, readList(entry.cfg.getgoods2), isTaken);
+    showGift(this.Item2, this.FactoryItem, readList(entry.cfg.getgoods2), isTaken);
   }
 }

@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Prefab } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import { showGoods } from '../goods';
+import { showGift } from '../goods';
 import type { OnlineGiftRow } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 
@@ -28,7 +28,7 @@ export class onlineItem extends Component {
       phrase(['在线\n{0}分钟', '線上\n{0}分鐘', 'Online for\n{0} minutes']),
       gift.cfg.value,
     );
-    showGoods(this.goodsItem, this.newItems, readList(gift.cfg.getgoods), gift.isClaimed);
+    showGift(this.goodsItem, this.newItems, readList(gift.cfg.getgoods), gift.isClaimed);
     this.updateLabel(seconds);
   }
 

@@ -3,8 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 
 /** What the boss's end brings: 1 everybody who has hurt him, 2 whoever has struck the last blow. */
 const kinds = {
@@ -20,8 +19,7 @@ export class jishaLayer extends LayerCommon {
 
   initData(kind: 1 | 2): void {
     const goods = this.getCfgData(kind);
-    for (const cell of showItems(this.itemsLayer, this.getgood, goods, true))
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.itemsLayer, this.getgood, goods, true);
     this.itemsLayer.need(Arrange).arrange();
     this.titleLabel.text = phrase(kinds[kind].title);
   }

@@ -2,8 +2,7 @@ import { Component, type Label, type Node, type Prefab, type Sprite } from '#eng
 import { readGoods } from '../../../core/tables/tables';
 import { showPlace } from '../../../ui/cells/medal';
 import { listedPictures } from '../../../ui/cells/refill';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import type { BossBracketRow } from '../records';
 
 /** From here on a bracket has no end. */
@@ -27,9 +26,8 @@ export class rankRewardItem extends Component {
   }
 
   updataItemLayer({ reward }: BossBracketRow): void {
-    for (const cell of showItems(this.itemsLayer, this.getgood, readGoods(reward))) {
+    for (const cell of showGoods(this, this.itemsLayer, this.getgood, readGoods(reward))) {
       cell.scale = 0.5;
-      cell.set_finish_fun((id) => tellAbout(this, id));
     }
   }
 }

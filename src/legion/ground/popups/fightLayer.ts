@@ -4,8 +4,7 @@ import { monsterItem } from '../../../core/tables/ids';
 import { tables } from '../../../core/tables/tables';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { CellEntry } from '../../../ui/cells/Cell';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import type { LegionMap } from '../map/LegionMap';
 import type { WildMonsters } from '../records';
 
@@ -39,8 +38,6 @@ export class fightLayer extends LayerCommon {
   }
 
   private show(list: Node, entries: CellEntry[], big = false): void {
-    for (const cell of showItems(list, this.FactoryItem, entries, big)) {
-      cell.set_finish_fun((id) => tellAbout(this, id));
-    }
+    showGoods(this, list, this.FactoryItem, entries, big);
   }
 }

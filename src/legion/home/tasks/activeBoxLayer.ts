@@ -1,8 +1,7 @@
 import { Arrange, type Label, type Node, type Prefab } from '#engine';
 import { readGoods } from '../../../core/tables/tables';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import { tellChestState } from './btBoxNode';
 import type { LegionChestRow } from './records';
 
@@ -14,8 +13,7 @@ export class activeBoxLayer extends LayerCommon {
   getgood!: Prefab;
 
   initData(row: LegionChestRow, state: number): void {
-    const cells = showItems(this.itemList, this.getgood, readGoods(row.jl));
-    for (const cell of cells) cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.itemList, this.getgood, readGoods(row.jl));
     this.itemList.need(Arrange).arrange();
     this.tipLabel.text = tellChestState(row, state);
   }

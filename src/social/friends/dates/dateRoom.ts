@@ -9,8 +9,7 @@ import type { DateFriend, DatesReply } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import type { scrollViewCom } from '../../../ui/lists/scrollViewCom';
 import type { friendAddLayer } from '../adding/friendAddLayer';
@@ -199,8 +198,7 @@ export class dateRoom extends Component {
     this.xingmu.active = true;
     this.playerAvatar.show(Player);
     this.targetAvatar.show(this.state);
-    for (const cell of showItems(this.AwardContent, this.awardItem, GetGoods))
-      cell.set_finish_fun((id) => tellAbout(this, id));
+    showGoods(this, this.AwardContent, this.awardItem, GetGoods);
   }
 
   private showView(view: Node | null, title: Parameters<typeof phrase>[0]): void {

@@ -1,7 +1,6 @@
 import { Arrange, type Button, Component, type Label, type Node, type Prefab } from '#engine';
 import { phrase } from '../../../texts/phrases';
-import { showItems } from '../../../ui/cells/show-item';
-import { tellAbout } from '../../../ui/information/tell-about';
+import { showGoods } from '../../../ui/information/show-goods';
 import type { MailRecord } from '../records';
 import { MailKind, type oldMailScene } from './oldMailScene';
 
@@ -41,9 +40,7 @@ export class rightContent extends Component {
     this.titleLabel.text = Title;
     this.contentLabel.text = Content;
     this.spriteLabel.text = phrase(CAPTIONS[kind as keyof typeof CAPTIONS] ?? CAPTIONS[MailKind.system]);
-    for (const cell of showItems(this.giftLayout, this.gitfItem, Tools)) {
-      cell.set_finish_fun((id) => tellAbout(this, id));
-    }
+    showGoods(this, this.giftLayout, this.gitfItem, Tools);
     this.giftLayout.need(Arrange).arrange();
     this.btnLabel.node.active = !isInvitation && Tools.length > 0;
     this.btnLabel.interactable = IsTake;
