@@ -178,7 +178,7 @@ const list: Item[] = [
   item(20103, 'goods', 2, 'orange-book', ['高级技能书', '高級技能書', 'Master skill book'], ['喂给怪兽的技能，增加2000点技能经验。', '餵給怪獸的技能，增加2000點技能經驗。', 'Gives a monster skill 2000 experience.'], { values: [2000] }),
   item(20301, 'goods', 1, 'rose', ['9朵玫瑰', '9朵玫瑰', '9 roses'], ['送给好友，表达一份心意。', '送給好友，表達一份心意。', 'A small greeting for a friend.'], { corner: ['9朵', '9朵', '9'] }),
   item(20302, 'goods', 2, 'bouquet', ['99朵玫瑰', '99朵玫瑰', '99 roses'], ['送给好友，让友情更加深厚。', '送給好友，讓友情更加深厚。', 'A bouquet that makes a friendship grow.'], { corner: ['99朵', '99朵', '99'] }),
-  item(20303, 'goods', 3, 'basket', ['999朵玫瑰', '999朵玫瑰', '999 roses'], ['满满一车的玫瑰，谁收到都会脸红。', '滿滿一車的玫瑰，誰收到都會臉紅。', 'A whole cart of roses. Anyone would blush.'], { corner: ['999朵', '999朵', '999'] }),
+  item(20303, 'goods', 3, 'rose-cart', ['999朵玫瑰', '999朵玫瑰', '999 roses'], ['满满一车的玫瑰，谁收到都会脸红。', '滿滿一車的玫瑰，誰收到都會臉紅。', 'A whole cart of roses. Anyone would blush.'], { corner: ['999朵', '999朵', '999'] }),
   tool(20401, 'buildTool', 5),
   tool(20402, 'buildTool', 15),
   tool(20403, 'buildTool', 60),

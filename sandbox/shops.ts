@@ -60,7 +60,7 @@ function offers(first: number, currency: keyof typeof purses, rows: readonly Row
 /** By their numbers. The coupon shop sells for real money, and stands with the stores. */
 // biome-ignore format: one offer a line reads like a table
 export const shops: Partial<Record<number, Assortment>> = {
-  // The elite mall: packs, time, and what is rare.
+  // The elite mall: packs, time, what is rare, and flowers.
   1: {
     staples: offers(100, Currency.diamonds, [
       [20503, 1, 70, 5],
@@ -75,6 +75,9 @@ export const shops: Partial<Record<number, Assortment>> = {
       [10023, 20, 120, 5, 'weekly'],
       [514101, 1, 90, 2, 'weekly'],
       [slime(1), 1, 120, 3],
+      [20301, 1, 10, 0],
+      [20302, 1, 50, 0],
+      [20303, 1, 450, 0],
     ]),
     others: [],
     places: 0,

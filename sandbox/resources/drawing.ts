@@ -11,6 +11,7 @@ const ownMotifs: Record<string, string> = {
   'slime-gold': slime('#ffc42e', '#f59a17', '#fff3b8'),
   'slime-blue': slime('#35a7ff', '#1c7fd6', '#c9ebff'),
   'slime-green': slime('#62d13c', '#3da51f', '#dcffc2'),
+  'rose-cart': roseCart(),
 };
 
 function slime(main: string, shade: string, shine: string): string {
@@ -21,6 +22,32 @@ function slime(main: string, shade: string, shine: string): string {
     '<circle cx="11.5" cy="20" r="2" fill="#1c1c1c"/><circle cx="20.5" cy="20" r="2" fill="#1c1c1c"/>' +
     '<circle cx="12.1" cy="19.3" r=".7" fill="#fff"/><circle cx="21.1" cy="19.3" r=".7" fill="#fff"/>' +
     '<path fill="#b3173a" d="M13.5 22.5h5c0 1.7-1 2.7-2.5 2.7s-2.5-1-2.5-2.7"/>'
+  );
+}
+
+/** A heap of roses on two wheels. */
+function roseCart(): string {
+  const rose =
+    '<circle r="4.3" fill="#f8312f"/>' +
+    '<path fill="none" stroke="#ca0b4a" stroke-width="1.1" d="M-3 .6A3 3 0 1 0 0-2.8M-1.6.4A1.6 1.6 0 1 0 .6-1.3"/>';
+  const places = [
+    [11.5, 7],
+    [20.5, 7],
+    [16, 4.5],
+    [6.5, 12.5],
+    [25.5, 12.5],
+    [16, 11],
+    [11, 14.5],
+    [21, 14.5],
+  ];
+  const roses = places.map(([x, y]) => `<g transform="translate(${x} ${y})">${rose}</g>`).join('');
+  const wheel =
+    '<circle r="4" fill="#8a5a35"/><circle r="2.4" fill="#f3ad61"/><circle r=".9" fill="#8a5a35"/>';
+  return (
+    `<path fill="#44911b" d="M4 16c0-7 5-11 12-11s12 4 12 11z"/>${roses}` +
+    '<path fill="#d3883e" d="M2.5 17h27l-2.6 9.5H5.1z"/><path fill="#f3ad61" d="M1.5 15.5h29v3h-29z"/>' +
+    '<path fill="#b56f2c" d="M4 21.3h24l-.3 1.2H4.3z"/>' +
+    `<g transform="translate(9.5 27)">${wheel}</g><g transform="translate(22.5 27)">${wheel}</g>`
   );
 }
 
