@@ -156,7 +156,13 @@ test('what has no fields means the altar from its first request until the player
 test('neighbours come and go at the altar of whoever has friends, and show theirs to those who have none', async () => {
   const [alone, line] = await world.enter('stone5');
   for (const building of alone.town.buildings) building.Level = 10;
-  expect((await line.ask<AltarReply>(2071)).AltarFriendItems).toHaveLength(5);
+  const hosts = async () => (await line.ask<AltarReply>(2071)).AltarFriendItems.map(({ Id }) => Id);
+  expect(await hosts()).toHaveLength(4);
+  // A friend without an altar, and one who has built his.
+  befriend(world.state, alone, world.settle('stone6', 'secret1', 'stone6').id);
+  befriend(world.state, alone, players[0]!.id);
+  expect((await hosts()).map((id) => id > 1000)).toEqual([true, false, false, false]);
+  alone.friends.all = [];
   for (const id of [2, 5, 9, 20, 28, 40, 51]) befriend(world.state, alone, id);
   const guests: number[] = [];
   for (let passed = 0; passed < 48; passed += 6) {

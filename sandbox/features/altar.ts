@@ -242,7 +242,7 @@ interface FoundPrayer {
 function hostsOf({ state, player }: PlayerCall): number[] {
   const isThere = (id: number) => state.altars[id]?.prayers.some(({ owner }) => owner === player.id);
   const others = Object.keys(state.altars).map(Number).filter(isThere);
-  return [...new Set([...companyOf(player), ...others])];
+  return [...new Set([...companyOf(state, player), ...others])];
 }
 
 function demandHost(call: PlayerCall): number {

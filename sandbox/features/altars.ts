@@ -96,8 +96,8 @@ const lull = 40 * 60;
 /** After so many, the monster is too heavy for its seat. */
 const mealsToTopple = 3;
 const newsKept = 30;
-/** Neighbours for players without friends. */
-const strangers = 5;
+/** Neighbours make up for friends whom a player does not have yet. */
+const fewestHosts = 4;
 
 /** The player's own altar, and those at which monsters of his pray. */
 export function letTimePass(player: Player, time: number, state: State): void {
@@ -143,16 +143,23 @@ export function hastenAltars(state: State, seconds: number): void {
   }
 }
 
-/** Whose altars a player can visit, and who comes to his: his friends, or some neighbours before he has any. */
-export function companyOf({ id, friends }: Player): number[] {
-  if (friends.all.length) return friends.all.map((friend) => friend.id);
-  const around = neighbours.filter(({ isGone }) => !isGone).map((neighbour) => neighbour.id);
-  return inOrderOf(around, (neighbour) => fate('altar', id, neighbour)).slice(0, strangers);
+/** Whose altars a player can visit, and who comes to his: friends who have one, and neighbours where these are few. */
+export function companyOf(state: State, { id, friends }: Player): number[] {
+  const hosts = friends.all.map((friend) => friend.id).filter((friend) => seatsAt(state, friend) > 0);
+  if (hosts.length >= fewestHosts) return hosts;
+  const others = neighbours.filter((one) => !one.isGone && !hosts.includes(one.id)).map((one) => one.id);
+  const nearest = inOrderOf(others, (neighbour) => fate('altar', id, neighbour));
+  return [...hosts, ...nearest.slice(0, fewestHosts - hosts.length)];
 }
 
 export function seatsOf({ viewer, host }: Place): number {
-  if (findPlayer(viewer.state, host)) return buildingRow(viewer.player, Building.altar)?.maxitem ?? 0;
-  return 3 + (host % 4);
+  return seatsAt(viewer.state, host);
+}
+
+/** A player's altar may not stand yet. */
+function seatsAt(state: State, host: number): number {
+  const player = findPlayer(state, host);
+  return player ? (buildingRow(player, Building.altar)?.maxitem ?? 0) : 3 + (host % 4);
 }
 
 /** Seats on which nobody prays. Some of them may have toppled. */
@@ -295,7 +302,7 @@ function countYield(place: Place, until: number): void {
 /** Who has come since the altar was looked at last. */
 function visits(place: Place): { guest: number; moment: number }[] {
   const { viewer, host, altar } = place;
-  const guests = findPlayer(viewer.state, host) ? companyOf(viewer.player) : circleOf(host);
+  const guests = findPlayer(viewer.state, host) ? companyOf(viewer.state, viewer.player) : circleOf(host);
   return guests
     .flatMap((id) => findNeighbour(id) ?? [])
     .flatMap((guest) =>
