@@ -55,6 +55,28 @@ test('the first victory catches, and a full prison refuses before anything is lo
   expect((await scan()).LeftCount).toBe(3);
 });
 
+test('a found player’s card shows who defends him, and beginners are left in peace', async () => {
+  const other = world.settle('river1', 'secret1', '小河');
+  const guards = async () => {
+    for (let turn = 0; turn < 20; turn += 1) {
+      const card = (await scan()).Items.find(({ UserId }) => UserId === other.id);
+      if (card) return card.pets?.map(({ MonsterId }) => MonsterId);
+    }
+    return null;
+  };
+  const [strongest, second] = (await guards())!;
+  const [guard] = other.monsters.items.filter(({ MonsterId }) => MonsterId === second);
+  other.teams[0] = [guard!.Id];
+  expect(await guards()).toEqual([second]);
+  expect((await attack(other.id)).RoundItems[0]!.Items).toMatchObject([{ MonsterId: second }]);
+  other.monsters.items = other.monsters.items.filter((pet) => pet !== guard);
+  expect((await guards())?.[0]).toBe(strongest);
+
+  other.tutorial.done = false;
+  expect(await guards()).toBeNull();
+  await expect(attack(other.id)).rejects.toThrow('他才刚来到山谷');
+});
+
 test('whoever takes a friend after the radar has found him can still be caught', async () => {
   const [rival, friend] = (await scan()).Items.map(({ UserId }) => UserId);
   befriend(world.state, player, friend!);

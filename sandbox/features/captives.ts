@@ -3,7 +3,7 @@ import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { Refusal } from '../protocol';
-import { conquerorOf, isConqueror } from './conqueror';
+import { conquerorOf, isConqueror, setFree } from './conqueror';
 import { demandFriend, findFriend, growCloser } from './friendships';
 import { findNeighbour, momentsOf, neighbourPower } from './neighbours';
 import { duel, meet } from './opponents';
@@ -16,13 +16,13 @@ declare module '../state' {
     rescues: {
       /** A neighbour and friend whom another one holds captive. */
       captive: { friend: number; captor: number; end: number } | null;
-      /** The friend for whom the player is fighting, or 0. */
-      fightsFor: number;
+      /** Whom the player fights for the freedom of a friend, or 0. */
+      rival: number;
     };
   }
 }
 
-export const newPlayer = () => ({ rescues: { captive: null, fightsFor: 0 } });
+export const newPlayer = () => ({ rescues: { captive: null, rival: 0 } });
 
 const hour = 3600;
 const day = 24 * hour;
@@ -32,31 +32,37 @@ const advantage = 1.4;
 const gratitude = 20;
 
 export const game: GameHandlers = {
-  /** The end of the fight for the friend `Id`. */
+  /** The end of the fight for the friend `Id`, who may have parted from the player meanwhile. */
   2048: (call) => {
     const { fields, state, player, time } = call;
-    const friend = demandFriend(player, fields.number('Id'));
-    if (player.rescues.fightsFor !== friend.id) throw new Refusal('战斗已经结束');
-    player.rescues.fightsFor = 0;
-    const isFree = fields.number('Result') === 1;
-    if (isFree) {
-      const other = state.players.find(({ id }) => id === friend.id);
-      if (other) other.captivity = null;
-      else player.rescues.captive = null;
-      growCloser(state, player, friend.id, gratitude);
-    }
-    return { Close: isFree ? gratitude : 0, player: playerRecord(player, time) };
+    const { rival } = player.rescues;
+    if (!rival) throw new Refusal('战斗已经结束');
+    player.rescues.rival = 0;
+    const friend = fields.number('Id');
+    const isWon = fields.number('Result') === 1;
+    if (isWon) freeFrom(call, rival, friend);
+    const Close = isWon && findFriend(player, friend) ? gratitude : 0;
+    growCloser(state, player, friend, Close);
+    return { Close, player: playerRecord(player, time) };
   },
 };
+
+/** Another one may have caught him since the fight began. */
+function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: number): void {
+  const { captive } = player.rescues;
+  const other = state.players.find(({ id }) => id === friend);
+  if (other?.captivity?.conqueror === captor) setFree(state, other, time);
+  if (captive?.friend === friend && captive.captor === captor) player.rescues.captive = null;
+}
 
 export function meetCaptor(call: PlayerCall): FormationData {
   return meet(call, demandCaptive(call).captor);
 }
 
 export function fightCaptor(call: PlayerCall): BattleData {
-  const { friend, captor } = demandCaptive(call);
+  const { captor } = demandCaptive(call);
   const battle = duel(call, captor);
-  call.player.rescues.fightsFor = friend;
+  call.player.rescues.rival = captor.UserId;
   return battle;
 }
 

@@ -3,6 +3,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { captivity } from '../tables/ConstantData';
+import { findFriend } from './friendships';
 import { pay, priceIn } from './goods';
 import { sendMail } from './mail';
 import { findNeighbour, type Viewer } from './neighbours';
@@ -50,15 +51,15 @@ export const game: GameHandlers = {
     const conqueror = conquerorOf(call);
     if (!conqueror) throw new Refusal('您现在是自由的');
     const IsRevenge = player.captivity?.revengeDay === player.person.day;
-    const { item, count } = heldAs(call)?.ransom ?? player.captivity?.ransom ?? noRansom;
+    const { item, count } = heldAs(call.state, player)?.ransom ?? player.captivity?.ransom ?? noRansom;
     return { ...conqueror, IsRevenge, RansomToolId: item, Ransom: count };
   },
 
   /** Pays the ransom. */
   2031: (call) => {
-    const { player, time } = call;
+    const { state, player, time } = call;
     demandConqueror(call);
-    const captive = heldAs(call);
+    const captive = heldAs(state, player);
     const { item, count } = captive?.ransom ?? player.captivity?.ransom ?? noRansom;
     if (!item) throw new Refusal('对方当前没有设置赎金');
     pay(player, priceIn(item, count));
@@ -68,14 +69,32 @@ export const game: GameHandlers = {
   },
 
   /** The end of the revenge. The captivity may have ended during the fight. */
-  2028: ({ fields, player, time }) => {
+  2028: (call) => {
+    const { fields, player, time } = call;
     const { captivity } = player;
-    if (!captivity?.isFighting || captivity.conqueror !== fields.number('Id'))
+    if (captivity && (!captivity.isFighting || captivity.conqueror !== fields.number('Id')))
       throw new Refusal('战斗已经结束');
-    endRevenge(player, fields.number('Result') === 1);
+    endRevenge(call, fields.number('Result') === 1);
     return { player: playerRecord(player, time) };
   },
 };
+
+/** Friends hold no friends captive. */
+export function hear({ state, player, time }: PlayerCall): void {
+  if (player.captivity && findFriend(player, player.captivity.conqueror)) setFree(state, player, time);
+  for (const captive of player.captives.filter(({ id }) => findFriend(player, id))) {
+    const other = state.players.find(({ id }) => id === captive.id);
+    if (other) setFree(state, other, time);
+    else captive.end = Math.min(captive.end, time);
+  }
+}
+
+/** A player is free from now on. Whoever has caught him finds him gone, and the work paid that he has done until then. */
+export function setFree(state: State, player: Player, time: number): void {
+  const captive = heldAs(state, player);
+  if (captive) captive.end = Math.min(captive.end, time);
+  player.captivity = null;
+}
 
 export function meetConqueror(call: PlayerCall): FormationData {
   return meet(call, demandConqueror(call));
@@ -91,9 +110,9 @@ export function takeRevenge(call: PlayerCall): BattleData {
 }
 
 /** Whoever beats his conqueror is free. */
-export function endRevenge(player: Player, isWon: boolean): void {
+export function endRevenge({ state, player, time }: PlayerCall, isWon: boolean): void {
   if (player.captivity) player.captivity.isFighting = false;
-  if (isWon) player.captivity = null;
+  if (isWon) setFree(state, player, time);
 }
 
 /** Makes a captive of a player. When it is over, neighbours leave him alone for a day. */
@@ -135,7 +154,7 @@ export function conquerorOf(viewer: Viewer): RivalRecord | undefined {
 }
 
 /** The player as another one has him in his prison. */
-function heldAs({ state, player }: PlayerCall): CaptiveState | undefined {
+function heldAs(state: State, player: Player): CaptiveState | undefined {
   const conqueror = state.players.find(({ id }) => id === player.captivity?.conqueror);
   return conqueror?.captives.find(({ id }) => id === player.id);
 }

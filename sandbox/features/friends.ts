@@ -1,4 +1,6 @@
 import type { CandidatesReply, FriendRecord, FriendsReply } from '../../src/core/records';
+import type { Words } from '../../src/texts/section';
+import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { type Fields, Refusal } from '../protocol';
@@ -16,7 +18,14 @@ import { findPerson, type PersonRecord, personRecord, playersAround } from './pe
 import { playerRecord } from './person';
 
 const strangersShown = 8;
+const playersShown = 2;
 const mostFound = 20;
+
+const theirListIsFull: Words = [
+  '对方好友数量已达上限',
+  '對方好友數量已達上限',
+  'They cannot have more friends',
+];
 
 export const game: GameHandlers = {
   /** Answers the requests `Ids`, or the mail `Id`: `Type` 1 accepts them, 0 does not. */
@@ -26,12 +35,13 @@ export const game: GameHandlers = {
       answerInvitation(call);
       return candidates(call, player.friends.requests);
     }
-    const isWelcome = fields.number('Type') === 1;
     const ids = fields.numbers('Ids').filter((id) => player.friends.requests.includes(id));
-    if (isWelcome && ids.length > 0) demandRoom(player);
-    for (const id of ids) {
-      if (isWelcome) befriend(state, player, id);
-      else player.friends.requests = player.friends.requests.filter((one) => one !== id);
+    if (fields.number('Type') === 1) {
+      if (ids.length > 0) demandRoom(player);
+      const friends = ids.filter((id) => befriend(state, player, id));
+      if (ids.length > 0 && friends.length === 0) throw new Refusal(theirListIsFull);
+    } else {
+      player.friends.requests = player.friends.requests.filter((id) => !ids.includes(id));
     }
     return candidates(call, player.friends.requests);
   },
@@ -39,10 +49,12 @@ export const game: GameHandlers = {
   /** Players to make friends with, others each time. */
   2037: (call) => {
     const { player } = call;
+    const turn = ++player.friends.looks;
     const isStranger = ({ id }: { id: number }) => !findFriend(player, id);
-    const players = playersAround(call).filter(isStranger).slice(-2);
-    const count = strangersShown - players.length;
-    const passing = passersBy({ ...call, time: ++player.friends.looks }, count, 1, isStranger);
+    const players = inOrderOf(playersAround(call).filter(isStranger), ({ id }) =>
+      fate('stranger', player.id, turn, id),
+    ).slice(0, playersShown);
+    const passing = passersBy({ ...call, time: turn }, strangersShown - players.length, 1, isStranger);
     return candidates(call, [...players.map(({ id }) => id), ...passing.map(({ UserId }) => UserId)]);
   },
 
@@ -56,8 +68,8 @@ export const game: GameHandlers = {
     const { requests, asked } = player.friends;
     for (const id of strangers) {
       const other = state.players.find((one) => one.id === id);
-      if (requests.includes(id)) befriend(state, player, id);
-      else if (other && !other.friends.requests.includes(player.id)) other.friends.requests.push(player.id);
+      if (requests.includes(id) && befriend(state, player, id)) continue;
+      if (other && !other.friends.requests.includes(player.id)) other.friends.requests.push(player.id);
       else if (findNeighbour(id) && !hasAsked(player, id)) asked.push({ id, time });
     }
     return null;

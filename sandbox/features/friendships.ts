@@ -44,12 +44,13 @@ export function hasRoomForFriends({ friends }: Player): boolean {
   return friends.all.length < Number(constant('UserFriend.MaxCount'));
 }
 
-/** Makes two friends, if both have room. */
-export function befriend(state: State, player: Player, id: number): void {
+/** Makes two friends, if both have room. Tells whether they had. */
+export function befriend(state: State, player: Player, id: number): boolean {
   const other = state.players.find((one) => one.id === id);
-  if (!hasRoomForFriends(player) || (other && !hasRoomForFriends(other))) return;
+  if (!hasRoomForFriends(player) || (other && !hasRoomForFriends(other))) return false;
   add(player, id);
   if (other) add(other, player.id);
+  return true;
 }
 
 export function part(state: State, player: Player, id: number): void {

@@ -193,7 +193,8 @@ export const game: GameHandlers = {
 export function answerInvitation({ fields, state, player }: PlayerCall): void {
   const mail = player.messages.mails.find(({ Id }) => Id === fields.number('Id'));
   if (!mail?.from || !isNew(mail)) throw new Refusal('邮件不存在');
-  if (fields.number('Type') === 1) befriend(state, player, mail.from);
+  const isRefused = fields.number('Type') === 1 && !befriend(state, player, mail.from);
+  if (isRefused) throw new Refusal('好友数量已达上限');
   mail.IsRead = 1;
 }
 

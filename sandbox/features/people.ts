@@ -89,9 +89,8 @@ function recordOf(viewer: Viewer, player: Player): RivalRecord {
     VipLv,
     HeadId,
     HeadPic,
-    pets: player.monsters.items
+    pets: defence(player)
       .toSorted((one, other) => other.CE - one.CE)
-      .slice(0, 5)
       .map(({ MonsterId, Star, Level }) => ({ MonsterId, Star, Level })),
   };
 }

@@ -15,7 +15,7 @@ import { give } from './goods';
 import { type Letter, sendMail } from './mail';
 import { neighbourPower, neighbourRecord } from './neighbours';
 import { duel, meet } from './opponents';
-import { findPerson, nameOf, personRecord, playersAround } from './people';
+import { findPerson, findPlayer, nameOf, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
 import { hasRoom, idleCaptives, imprison, laborOf } from './prison';
 import { bonusOf } from './techs';
@@ -78,6 +78,8 @@ function demandRival(call: PlayerCall): RivalRecord {
   const rival = personRecord(call, fields.number('Id'));
   if (rival.UserId === player.id) throw new Refusal('玩家不存在');
   if (findFriend(player, rival.UserId)) throw new Refusal('你们已经是好友了');
+  if (findPlayer(call, rival.UserId)?.tutorial.done === false)
+    throw new Refusal(['他才刚来到山谷', '他才剛來到山谷', 'This chief has only just arrived']);
   if (isCaptive(call, rival.UserId)) throw new Refusal('他已经是俘虏了');
   if (!hasRoom(player)) throw new Refusal('地牢已经满了，请先安排俘虏劳作或释放他们');
   if (counters(call).LeftCount === 0) throw new Refusal('今日挑战次数已用完');
@@ -93,12 +95,13 @@ function endHunt(call: PlayerCall): CaptureReply {
   hunts.rival = 0;
   hunts.fights += 1;
   const isWon = fields.number('Result') === 1;
-  if (player.captivity?.conqueror === rival.UserId) endRevenge(player, isWon);
+  if (player.captivity?.conqueror === rival.UserId) endRevenge(call, isWon);
   const isCaught = isWon && catches(call, rival.UserId);
   const getGoods = isWon ? spoils(rival) : [];
   give(state, player, getGoods);
   if (isCaught) imprison(call, rival.UserId);
-  if (isWon) sendMail(state, player, time, report(call, rival.UserId, isCaught));
+  if (isWon && !findFriend(player, rival.UserId))
+    sendMail(state, player, time, report(call, rival.UserId, isCaught));
   return {
     player: playerRecord(player, time),
     getGoods,
@@ -107,10 +110,13 @@ function endHunt(call: PlayerCall): CaptureReply {
   };
 }
 
-/** The first victory always does, later ones as often as the prison and research promise. */
+/**
+ * The first victory always does, later ones as often as the prison and research promise. Who has become a friend since
+ * the fight began stays free.
+ */
 function catches(call: PlayerCall, id: number): boolean {
   const { player, time } = call;
-  if (isCaptive(call, id) || !hasRoom(player)) return false;
+  if (findFriend(player, id) || isCaptive(call, id) || !hasRoom(player)) return false;
   const chance =
     ((buildingRow(player, Building.prison)?.CatchGL ?? 0) / 1000) * (1 + bonusOf(player, 'capture'));
   const isCaught = !player.hunts.hasCaught || fate('hunt', player.id, id, time) < chance;
@@ -160,7 +166,9 @@ function isCaptive(call: PlayerCall, id: number): boolean {
   return isHeld || call.player.captives.some((captive) => captive.id === id);
 }
 
-/** Tribes of every strength, from the weakest to the strongest, and some players: others each time. */
+/**
+ * Tribes of every strength, from the weakest to the strongest, and some players who know their way: others each time.
+ */
 function lookAround(call: PlayerCall): RivalRecord[] {
   const turn = ++call.player.hunts.looks;
   const luck = (of: number) => fate('radar', call.player.id, turn, of);
@@ -175,7 +183,7 @@ function lookAround(call: PlayerCall): RivalRecord[] {
     (part) => tribes[Math.floor((part + luck(part)) * share)] ?? [],
   );
   const players = playersAround(call)
-    .filter(({ id }) => !isSpared(id))
+    .filter(({ id, tutorial }) => tutorial.done && !isSpared(id))
     .toSorted((one, other) => luck(one.id) - luck(other.id))
     .slice(0, playersFound);
   return [...found, ...players.flatMap(({ id }) => findPerson(call, id) ?? [])];

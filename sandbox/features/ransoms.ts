@@ -9,7 +9,7 @@ import { settle } from './construction';
 import { sendMail } from './mail';
 import { findNeighbour } from './neighbours';
 import { nameOf } from './people';
-import { type CaptiveState, isHeld, release } from './workers';
+import { type CaptiveState, release } from './workers';
 
 /** The lists of ransoms, by the `TypeId` of a resource. */
 const ransoms: Record<number, ConstantName> = {
@@ -61,29 +61,31 @@ function paymentOf({ id, start, end }: CaptiveState, tier: number, time: number)
   return reluctance < 1 ? Math.ceil(time + reluctance * (end - time)) : 0;
 }
 
-/** Lets go who has paid, whose time is up, and who has won back his freedom. A mail tells of it. */
+/** Lets go who has paid, and whose time is up or was cut short. A mail tells of it. */
 export function letTimePass(player: Player, time: number, state: State): void {
   const leaving = player.captives
-    .map((captive) => ({ captive, moment: endOf(state, player, captive, time) }))
+    .map(departureOf)
     .filter(({ moment }) => moment <= time)
     .toSorted((one, other) => one.moment - other.moment);
-  for (const { captive, moment } of leaving) {
+  for (const { captive, moment, hasPaid } of leaving) {
     settle(player, captive.building, moment);
     release(state, player, captive);
-    if (captive.paysAt) tellOfRansom(state, player, captive);
+    if (hasPaid) tellOfRansom(state, player, captive);
   }
-  const others = leaving.filter(({ captive }) => !captive.paysAt);
+  const others = leaving.filter(({ hasPaid }) => !hasPaid);
   if (others.length) tellOfDeparture(state, player, others);
 }
 
 interface Departure {
   captive: CaptiveState;
   moment: number;
+  hasPaid: boolean;
 }
 
-function endOf(state: State, player: Player, captive: CaptiveState, time: number): number {
-  if (captive.paysAt) return captive.paysAt;
-  return isHeld(state, player, captive) ? captive.end : time;
+function departureOf(captive: CaptiveState): Departure {
+  const { end, paysAt } = captive;
+  const hasPaid = paysAt > 0 && paysAt <= end;
+  return { captive, moment: hasPaid ? paysAt : end, hasPaid };
 }
 
 function tellOfRansom(state: State, player: Player, { id, paysAt, ransom }: CaptiveState): void {

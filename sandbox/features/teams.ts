@@ -79,11 +79,10 @@ export function openPlaces(level: number): number {
 
 /** The team that guards the home. */
 export function defence(player: Player): PetRecord[] {
-  const saved = player.teams[DEFENCE];
-  return saved ? player.monsters.items.filter(({ Id }) => saved.includes(Id)) : strongestTeam(player);
+  return savedTeam(player, player.teams[DEFENCE] ?? []);
 }
 
-/** A team that is kept by its ids, or the strongest one as long as there is none. */
+/** A team that is kept by its ids, or the strongest one where there is none, or nobody of it is left. */
 export function savedTeam(player: Player, ids: readonly number[]): PetRecord[] {
   const team = player.monsters.items.filter(({ Id }) => ids.includes(Id));
   return team.length ? team : strongestTeam(player);

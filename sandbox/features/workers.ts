@@ -28,15 +28,9 @@ export interface CaptiveState {
 
 export const newPlayer = () => ({ captives: [] });
 
-/** Whether a captive is still here: other players have ways of their own to become free. */
-export function isHeld(state: State, { id }: Player, captive: CaptiveState): boolean {
-  const other = state.players.find((one) => one.id === captive.id);
-  return !other || other.captivity?.conqueror === id;
-}
-
 export function release(state: State, player: Player, captive: CaptiveState): void {
   const other = state.players.find((one) => one.id === captive.id);
-  if (other && isHeld(state, player, captive)) other.captivity = null;
+  if (other?.captivity?.conqueror === player.id) other.captivity = null;
   player.captives = player.captives.filter((one) => one !== captive);
 }
 

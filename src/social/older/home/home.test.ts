@@ -116,5 +116,5 @@ test('the captor of a friend is met over his main city, and fought for him', asy
   await player.tap(CONFIRM);
   await player.sees('撤退');
   const { CommonData } = await import('../../../core/CommonData');
-  expect([CommonData._defendUserId, tribe().rescues.fightsFor]).toEqual([friend.id, friend.id]);
+  expect([CommonData._defendUserId, tribe().rescues.rival]).toEqual([friend.id, 1]);
 });
