@@ -65,11 +65,19 @@ test('two players are friends of each other and know of their flowers, or neithe
   const [other, second] = await world.enter('stone2', '阿木');
   await game.ask(2038, { Ids: JSON.stringify([other.id]) });
   await second.ask(1012, { Ids: JSON.stringify([player.id]), Type: 1 });
-  give(world.state, other, [{ Id: 20301, Count: 1 }]);
-  await second.ask(2224, { FriendId: player.id, ToolId: 20301 });
-  expect((await friends()).Items).toMatchObject([{ Id: other.id, Name: '阿木', Close: 9 }]);
+  for (const ToolId of [20301, 20302, 20301]) {
+    give(world.state, other, [{ Id: ToolId, Count: 1 }]);
+    await second.ask(2224, { FriendId: player.id, ToolId });
+  }
+  expect((await friends()).Items).toMatchObject([{ Id: other.id, Name: '阿木', Close: 9 + 99 + 9 }]);
   const { Items: flowers } = await game.ask<GameReplies[2146]>(2146);
-  expect(flowers.map(({ Content }) => Content)).toEqual(['<color=#ffc13d>阿木</c>送给您9朵玫瑰']);
+  expect(flowers.map(({ Content }) => Content)).toEqual(
+    [9, 99, 9].map((count) => `<color=#ffc13d>阿木</c>送给您${count}朵玫瑰`),
+  );
+  expect(player.visitors.roses.map(({ GoodsId, Num }) => [GoodsId, Num])).toEqual([
+    [4002, 1],
+    [4001, 2],
+  ]);
   await second.ask(2042, { Ids: JSON.stringify([player.id]) });
   expect((await friends()).Items).toEqual([]);
 });

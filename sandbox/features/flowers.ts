@@ -87,7 +87,7 @@ export function presentBouquet(
   if (other) receiveFlowers(call, other, player.id, bouquets.indexOf(bouquet));
 }
 
-/** Flowers for a player: they also wait at his town's gate until he says thanks. */
+/** Flowers for a player: they also wait at his town's gate until he says thanks, equal ones of a giver together. */
 export function receiveFlowers(call: PlayerCall, receiver: Player, from: number, bouquet: number): void {
   const { state, time } = call;
   const { flowers, goods } = bouquets[bouquet]!;
@@ -97,11 +97,11 @@ export function receiveFlowers(call: PlayerCall, receiver: Player, from: number,
   const giver = findPerson(call, from);
   if (!giver) return;
   const { Name, HeadId, HeadPic } = giver;
-  const others = receiver.visitors.roses.filter((roses) => roses.Name !== Name);
-  receiver.visitors.roses = [
-    ...others,
-    { Id: ++state.lastId, Name, HeadId, HeadPic, GoodsId: goods, Num: 1 },
-  ];
+  const { visitors } = receiver;
+  const earlier = visitors.roses.find((roses) => roses.Name === Name && roses.GoodsId === goods);
+  const Num = 1 + (earlier?.Num ?? 0);
+  const others = visitors.roses.filter((roses) => roses !== earlier);
+  visitors.roses = [...others, { Id: ++state.lastId, Name, HeadId, HeadPic, GoodsId: goods, Num }];
 }
 
 /** What the player has to give. */

@@ -7,10 +7,11 @@ import { allRows } from '../rows';
 import type { Player } from '../state';
 import { rowAt } from './buildings';
 import { captorOf } from './captives';
-import { type Favour, hasDone, noteDone } from './favours';
+import { type Favour, hasDone, noteDone, takeGift } from './favours';
 import { demandFriend, growCloser } from './friendships';
 import { give } from './goods';
-import { personRecord } from './people';
+import { findNeighbour } from './neighbours';
+import { findPlayer, personRecord } from './people';
 import { experienceOf, playerRecord } from './person';
 
 /* The towns of friends, and what the player can do for them there. */
@@ -32,7 +33,12 @@ export const game: GameHandlers = {
     const can = favoursOf(call, id);
     if (!(isTaking ? can.IsGetSp : can.IsGiveSp)) throw new Refusal('今天已经领取过了');
     noteDone(player, isTaking ? 'take' : 'give', id);
-    if (isTaking) give(state, player, [{ Id: stamina, Count: 5 }]);
+    if (isTaking) {
+      takeGift(player, id);
+      give(state, player, [{ Id: stamina, Count: 5 }]);
+    } else {
+      findPlayer(call, id)?.favours.gifts.push(player.id);
+    }
     give(state, player, [{ Id: friendship, Count: staminaThanks }]);
     growCloser(state, player, id, staminaThanks);
     return changeOf(call, id);
@@ -63,11 +69,13 @@ export function speedUpFriend(call: PlayerCall): FriendHelpReply {
   return helped(call, id, 'speed');
 }
 
-/** Trains with the monsters of the friend `FriendId` in his camp `Id`. */
+/** Trains with the monsters of the friend `FriendId` in his camp `Id`: they learn what some more time would bring. */
 export function helpInCamp(call: PlayerCall): FriendHelpReply {
   const { id } = demandFriend(call.player, call.fields.number('FriendId'));
   if (!favoursOf(call, id).IsSteel || call.fields.number('Id') !== campOf(call.player, id))
     throw new Refusal('盟友已经帮助过了');
+  const other = findPlayer(call, id);
+  if (other) other.camp.time -= secondsSaved;
   return helped(call, id, 'camp');
 }
 
@@ -81,13 +89,12 @@ function helped(call: PlayerCall, id: number, favour: Favour): FriendHelpReply {
 export function favoursOf(call: PlayerCall, id: number) {
   const { player } = call;
   const can = (favour: Favour, isOffered = true) => Number(isOffered && !hasDone(player, favour, id));
-  const other = findPlayer(call, id);
-  const hasGiven = other ? hasDone(other, 'give', player.id) : fate('stamina', id, player.person.day) < 0.3;
+  const isKind = findNeighbour(id) !== undefined && fate('stamina', id, player.person.day) < 0.3;
   return {
     IsGiveSp: can('give'),
-    IsGetSp: can('take', hasGiven),
+    IsGetSp: player.favours.gifts.includes(id) ? 1 : can('take', isKind),
     IsUpSpeed: can('speed', constructionOf(call, id).building > 0),
-    IsSteel: can('camp'),
+    IsSteel: can('camp', findPlayer(call, id)?.camp.trainees.length !== 0),
   };
 }
 
@@ -126,10 +133,14 @@ function ownerOf(call: PlayerCall, id: number): Owner {
   return { UserId: id, Name, Level, Exp, NextExp, CE, HeadId, HeadPic };
 }
 
-/** The towns of neighbours have grown with them. */
+/** The towns of neighbours have grown with them. Another player's may have grown since he left. */
 function buildingsOf(call: PlayerCall, id: number): FriendHomeReply['Items'] {
-  const other = findPlayer(call, id);
-  if (other) return other.town.buildings;
+  const town = findPlayer(call, id)?.town;
+  if (town) {
+    const { buildings, construction } = town;
+    const raised = construction && construction.end <= call.time ? construction.building : 0;
+    return buildings.map(({ Id, Level }) => ({ Id, Level: Level + Number(Id === raised) }));
+  }
   const { Level } = personRecord(call, id);
   const grown = Math.max(1, Math.min(topBuildingLevel - 1, Math.floor(Level / 2)));
   const first = allRows('MainCityData').filter(({ level }) => level === 1);
@@ -146,14 +157,13 @@ const sites = [Building.mainCity, Building.sunflower, Building.lumberYard, Build
 function constructionOf(call: PlayerCall, id: number): { building: number; end: number } {
   const { player, time } = call;
   const other = findPlayer(call, id);
-  if (other) return other.town.construction ?? { building: 0, end: 0 };
+  if (other) {
+    const { building = 0, end = 0 } = other.town.construction ?? {};
+    return { building: end > time ? building : 0, end };
+  }
   const shift = Math.floor(3 * hour * fate('works', id));
   const turn = Math.floor((time + shift) / (3 * hour));
   const saved = hasDone(player, 'speed', id) ? secondsSaved : 0;
   const end = turn * 3 * hour - shift + hour - saved;
   return { building: end > time ? sites[(id + turn) % sites.length]! : 0, end };
-}
-
-function findPlayer({ state }: PlayerCall, id: number): Player | undefined {
-  return state.players.find((player) => player.id === id);
 }

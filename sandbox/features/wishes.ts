@@ -4,9 +4,10 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { first, needed } from './fragment-stacks';
-import { demandFriend, findFriend } from './friendships';
+import { demandFriend, findFriend, growCloser } from './friendships';
 import { give, takeItems } from './goods';
-import { findPerson } from './people';
+import { findNeighbour } from './neighbours';
+import { findPerson, findPlayer } from './people';
 
 declare module '../state' {
   interface Player {
@@ -48,7 +49,7 @@ export function wishOffers({ player }: PlayerCall): WishFragment[] {
   }));
 }
 
-/** A friend who comes by helps at once. */
+/** A neighbour who is a friend helps at once. */
 export function makeWish(call: PlayerCall): null {
   const { fields, state, player } = call;
   const wishes = wishesOf(call);
@@ -56,7 +57,7 @@ export function makeWish(call: PlayerCall): null {
   if (!row) throw new Refusal('无此物品');
   if (wishes.own) throw new Refusal('今天已经领取过了');
   wishes.own = first + row.Id;
-  if (player.friends.all.length > 0) {
+  if (player.friends.all.some(({ id }) => findNeighbour(id))) {
     wishes.received = 1;
     give(state, player, [{ Id: wishes.own, Count: 1 }]);
   }
@@ -69,36 +70,44 @@ export const game: GameHandlers = {
   /** Gives a fragment to the friend `FriendId`. */
   2089: (call) => {
     const { fields, state, player } = call;
-    const friend = demandFriend(player, fields.number('FriendId'));
+    const { id } = demandFriend(player, fields.number('FriendId'));
     const wishes = wishesOf(call);
-    if (wishes.helped.includes(friend.id)) throw new Refusal('今天已经领取过了');
-    takeItems(player, [{ Id: wishOf(call, friend.id), Count: 1 }]);
-    wishes.helped.push(friend.id);
-    friend.close += 5;
+    if (wishes.helped.includes(id)) throw new Refusal('今天已经领取过了');
+    const wish = wishOf(call, id);
+    if (!wish || wish.received >= neededFor(wish))
+      throw new Refusal(['他的祈愿已经结束了', '他的祈願已經結束了', 'This wish is over']);
+    const gift = [{ Id: wish.item, Count: 1 }];
+    takeItems(player, gift);
+    wishes.helped.push(id);
+    const other = findPlayer(call, id);
+    if (other) {
+      other.wishes.received += 1;
+      give(state, other, gift);
+    }
+    growCloser(state, player, id, 5);
     give(state, player, thanks);
     return reply(call);
   },
 };
 
 function reply(call: PlayerCall): WishesReply {
-  const wishes = wishesOf(call);
+  const { own } = wishesOf(call);
   const { player } = call;
-  const friends = player.friends.all.flatMap(({ id }) => record(call, id, wishOf(call, id)));
-  const own = wishes.own ? record(call, player.id, wishes.own) : [];
-  return { FriendWishItem: [...own, ...friends], WishGiveCount: wishes.own ? 1 : 0 };
+  const wishers = [player, ...player.friends.all];
+  return { FriendWishItem: wishers.flatMap(({ id }) => record(call, id)), WishGiveCount: own ? 1 : 0 };
 }
 
-function record(call: PlayerCall, id: number, DebrisId: number): WishRecord[] {
+/** A friend's wish that others have fulfilled is of no use to the player. */
+function record(call: PlayerCall, id: number): WishRecord[] {
   const { player } = call;
-  const isOwn = id === player.id;
-  const { wishes, person, bag } = player;
-  const someone = isOwn ? { ...person, Name: person.NickName } : findPerson(call, id);
-  const row = table('MonsterData')[DebrisId - first];
-  if (!someone || !row) return [];
-  const OwnerNum = countOf(bag.items, DebrisId);
-  const hasHelped = wishes.helped.includes(id);
-  const NeedNum = asked[row.pro]!;
-  const CurNum = isOwn ? wishes.received : Math.min(NeedNum, hasHelped ? 1 : 0);
+  const someone = findPerson(call, id);
+  const wish = wishOf(call, id);
+  if (!someone || !wish) return [];
+  const { item: DebrisId, received: CurNum } = wish;
+  const NeedNum = neededFor(wish);
+  const hasHelped = player.wishes.helped.includes(id);
+  if (id !== player.id && !hasHelped && CurNum >= NeedNum) return [];
+  const OwnerNum = countOf(player.bag.items, DebrisId);
   const { Name, HeadId, HeadPic } = someone;
   return [
     {
@@ -123,10 +132,27 @@ function record(call: PlayerCall, id: number, DebrisId: number): WishRecord[] {
   ];
 }
 
-/** Another one each day. */
-function wishOf({ player }: PlayerCall, friend: number): number {
+interface Wish {
+  /** The fragments, and how many of them have come. */
+  item: number;
+  received: number;
+}
+
+/** What somebody wishes for today: players what they have chosen, if anything, neighbours something else each day. */
+function wishOf(call: PlayerCall, id: number): Wish | undefined {
+  const { wishes, person } = call.player;
+  const other = findPlayer(call, id);
+  if (other) {
+    const { day, own: item, received } = other.wishes;
+    return item && day === person.day ? { item, received } : undefined;
+  }
   const all = kinds();
-  return first + all[Math.floor(all.length * fate('wish', friend, player.person.day))]!.Id;
+  const { Id } = all[Math.floor(all.length * fate('wish', id, person.day))]!;
+  return { item: first + Id, received: Number(wishes.helped.includes(id)) };
+}
+
+function neededFor({ item }: Wish): number {
+  return asked[table('MonsterData')[item - first]?.pro ?? 0]!;
 }
 
 function kinds() {
