@@ -398,7 +398,9 @@ describe('entering a server', () => {
     const player = await arriveHome();
     player.world.endSessions();
     const { Scut } = await import('../core/net/Scut');
-    Scut.send({ ActionId: 2001 });
+    // What the game asks of its own accord ends it, too, and the player is told why he has to leave.
+    Scut.ask({ ActionId: 2121 }, { isAwaited: false });
+    await player.sees('登录已失效，请重新登录');
     // What is lost on the way out is nobody's concern any more.
     await player.wait(2.5);
     player.world.damage(2002, '');

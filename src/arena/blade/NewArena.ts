@@ -92,7 +92,7 @@ export class NewArena extends Component {
 
   /** The same, at a moment when the player may be doing something else. */
   lookAgain(): void {
-    this.look({ showErrors: false, isAwaited: false });
+    this.look({ isAwaited: false });
   }
 
   /** What was asked for may have changed the page, also if it was refused. When the session is over, nobody asks. */

@@ -101,7 +101,7 @@ export class BossBattleScene extends Component implements ListSettings {
   }
 
   private lookOut(): void {
-    this.enquire({ isAwaited: false, showErrors: false });
+    this.enquire({ isAwaited: false });
   }
 
   private showLobby(lobby: BossLobbyInfo): void {

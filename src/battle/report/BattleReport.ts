@@ -44,10 +44,7 @@ export class BattleReport extends Component {
   }
 
   private async ask(): Promise<void> {
-    const { ErrorCode, ErrorInfo, Data } = await Scut.ask(
-      { ActionId: 2133 },
-      { showErrors: false, isAwaited: false },
-    );
+    const { ErrorCode, ErrorInfo, Data } = await Scut.ask({ ActionId: 2133 }, { isAwaited: false });
     if (!this.exists) return;
     if (ErrorCode === 0) this.take(Data as BossReportInfo);
     else if (ErrorInfo) toast(this, ErrorInfo);

@@ -76,7 +76,7 @@ export class prisonLayer1 extends Component {
   /** Nobody waits for the answer, and what the player does meanwhile tells more. */
   private async lookAgain(): Promise<void> {
     const { _data } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2029 }, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2029 }, { isAwaited: false });
     if (ErrorCode !== 0 || !this.exists || this._data !== _data) return;
     this.changes.run(async () => {
       this.initData(Data);

@@ -85,12 +85,12 @@ export class ServerClient<Replies> {
   /**
    * For steps that follow each other: the caller waits for the reply, and the action's handler hears nothing of it.
    * Refusals still go to the error hook, unless the caller looks after them. What is asked again and again while the
-   * player does something else is not `isAwaited`: it is sent once, nothing covers the game, and without a reply the
-   * caller gets `LOST`.
+   * player does something else is not `isAwaited`: it is sent once, nothing covers the game, nobody hears of a refusal,
+   * and without a reply the caller gets `LOST`.
    */
   ask<Action extends keyof Replies & number>(
     record: RequestRecord<Action>,
-    { showErrors = true, isAwaited = true } = {},
+    { isAwaited = true, showErrors = isAwaited }: { isAwaited?: boolean; showErrors?: boolean } = {},
   ): Reply<Replies, Action> {
     return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors), isAwaited);
   }

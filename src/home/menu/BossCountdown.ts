@@ -64,7 +64,7 @@ export class BossCountdown extends Component {
 
   /** Of what comes after both phases only the server knows. */
   private async ask(): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 }, { isAwaited: false, showErrors: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 }, { isAwaited: false });
     if (ErrorCode !== 0) return;
     keepBossHours(Data);
     if (this.exists) this.begin();

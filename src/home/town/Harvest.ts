@@ -57,7 +57,7 @@ export class Harvest extends Component {
   /** Nobody waits for this, and what the player does meanwhile tells more. */
   private async lookAgain(): Promise<void> {
     const isNewest = this.looks.begin();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2121 }, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2121 }, { isAwaited: false });
     if (ErrorCode === 0 && this.exists && isNewest()) Scut.events.trigger(2121, Data);
   }
 

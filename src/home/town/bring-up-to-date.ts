@@ -7,7 +7,7 @@ const [SHORTEST, LONGEST] = [5, 300];
 /** Something in the town has ended by itself. Nobody waits for the answer, but one has to come. */
 export async function bringUpToDate(town: Component): Promise<void> {
   for (let pause = SHORTEST; town.exists; pause = Math.min(2 * pause, LONGEST)) {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 }, { isAwaited: false, showErrors: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 }, { isAwaited: false });
     if (ErrorCode === 0) {
       if (town.exists) Scut.events.trigger(2001, Data);
       return;

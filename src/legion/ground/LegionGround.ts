@@ -146,7 +146,7 @@ export class LegionGround extends Component {
     this.isLookDue = false;
     const isTrue = this.legionMap.beginLook();
     const look = { ActionId: 2179 } as const;
-    const { ErrorCode, ErrorInfo, Data } = await Scut.ask(look, { isAwaited: false, showErrors: false });
+    const { ErrorCode, ErrorInfo, Data } = await Scut.ask(look, { isAwaited: false });
     const wasBlind = this.isBlind;
     this.isBlind = ErrorCode === NO_CODE;
     // What answers in the server's place, as a hotel's login, does so at every look. One word about it is enough.

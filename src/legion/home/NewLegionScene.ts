@@ -167,7 +167,7 @@ export class NewLegionScene extends Component {
     const { _data } = this.mainLegion;
     const GroupId = CommonData.getPlayerInfo()?.GroupId ?? 0;
     const request = { ActionId: 2106, GroupId } as const;
-    const { ErrorCode, Data } = await Scut.ask(request, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask(request, { isAwaited: false });
     if (ErrorCode === 0 && this.exists && this.mainLegion._data === _data) this.takeLegion(Data);
   }
 

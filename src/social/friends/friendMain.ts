@@ -26,10 +26,9 @@ export class friendMain extends Component {
   /** Asks for a tab anew. With `isFresh` the friends show from the first one on. */
   async open(tab: Tab, isFresh = true, isAwaited = true): Promise<void> {
     const isWanted = this.opening.begin();
-    const options = { isAwaited, showErrors: isAwaited };
     const reply = await (tab === Tab.friends
-      ? Scut.ask({ ActionId: 2039 }, options)
-      : Scut.ask({ ActionId: 2045 }, options));
+      ? Scut.ask({ ActionId: 2039 }, { isAwaited })
+      : Scut.ask({ ActionId: 2045 }, { isAwaited }));
     if (!this.exists || !isWanted()) return;
     if (reply.ErrorCode !== 0) this.selectLayer1.chosen = this.shown ?? -1;
     else if (tab === Tab.friends) this.showFriendList(reply.Data as FriendsReply, isFresh);

@@ -101,7 +101,7 @@ export class taskScene extends joinLayer<LegionTask> {
   /** Nobody waits for the new day, and what the player does meanwhile tells more. */
   private async lookAgain(): Promise<void> {
     const { activity } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2177 }, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2177 }, { isAwaited: false });
     if (ErrorCode === 0 && this.running && this.activity === activity) this.showActivity(Data);
   }
 }

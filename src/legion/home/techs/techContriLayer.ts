@@ -107,7 +107,7 @@ export class techContriLayer extends LayerCommon {
   /** Nobody waits for this, and what the player does meanwhile tells more. */
   private async askAgain(): Promise<void> {
     const { techs } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2171 }, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2171 }, { isAwaited: false });
     if (ErrorCode === 0 && this.exists && this.node.shown && this.techs === techs)
       this.techScene.refresh(Data);
   }

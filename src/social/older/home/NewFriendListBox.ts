@@ -36,7 +36,7 @@ export class NewFriendListBox extends Component {
 
   /** Asks how things stand with the friends. */
   async refresh(isAwaited = true): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2039 }, { isAwaited, showErrors: isAwaited });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2039 }, { isAwaited });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData.setPlayerInfo(Data.Player);
     this.initData(Data.Items);
