@@ -5,7 +5,7 @@ const LIST = 'Canvas/joinLegion/box/joinLayer';
 const ROWS = `${LIST}/list/scrollView/view/content`;
 const OWN = 'Canvas/mainLegion';
 
-test('a first day: applying, joining another legion, looking at all that it has, leaving, and founding one', async () => {
+test('a first day: applying, joining another legion, looking at all that it has, leaving, founding one, and ending it', async () => {
   const player = await arriveHome();
   const { person } = player.world.state.players[0]!;
   Object.assign(person, { Level: 20, Money: 600 });
@@ -65,4 +65,10 @@ test('a first day: applying, joining another legion, looking at all that it has,
   await player.tap('创建兵团');
   await player.sees('【火山】火山之子');
   expect(person).toMatchObject({ Money: 100 });
+
+  await player.tap(`${OWN}/content/entries/manage`);
+  await player.wait(0.5);
+  await player.tap('解散兵团');
+  await player.tap('确定');
+  await player.until('the others', () => player.isShown(LIST));
 });

@@ -40,9 +40,9 @@ export class JoinList extends joinLayer<GroupItem> {
     const [changed] = reply.GroupItem;
     this.showCount(reply);
     if (changed) {
-      this._dataList = this._dataList.map((legion) =>
-        legion.GroupId === changed.GroupId ? changed : legion,
-      );
+      const place = this._dataList.findIndex(({ GroupId }) => GroupId === changed.GroupId);
+      // A search also finds legions that the list lacks.
+      this._dataList = place < 0 ? [changed, ...this._dataList] : this._dataList.with(place, changed);
     }
     this.setAllMonster(this._dataList, true);
   }

@@ -19,6 +19,11 @@ export class joinLegion extends Component {
     this.joinLayer.setDetailsFunc((legion) => this.onShowBtxq(legion));
   }
 
+  /** Whoever has ended the legion that he founded here is to see the others. */
+  override onEnable(): void {
+    this.rightRect.btnList[0]?.onClick();
+  }
+
   override onDisable(): void {
     this.btxqLayer.onClose();
   }

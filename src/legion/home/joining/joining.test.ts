@@ -117,6 +117,19 @@ test('a search shows what it has found, until the player wants all legions again
   expect(player.isShown(`${LIST}/found`)).toBe(false);
 });
 
+test('a legion that only a search has found stays in the list once the player has applied there', async () => {
+  await enter([legion(1), legion(2)]);
+  answersLegions(2104, [legion(3)]);
+  await player.types(`${LIST}/search`, '部落3');
+  await player.tap(`${LIST}/find`);
+  await player.sees('部落3');
+  answersLegions(2105, [legion(3, { IsApply: true })], 1);
+  await player.tap('申请加入');
+  await player.sees('部落2');
+  await player.tap('显示全部');
+  expect(['部落1', '部落2', '部落3'].map(button)).toEqual(['申请加入', '申请加入', '取消申请']);
+});
+
 test('a founder pays once, keeps his words after a refusal, and finds the list that came meanwhile', async () => {
   player.world.delay = 2;
   answersLegions(2103, [legion(1)]);
