@@ -256,6 +256,23 @@ test('a member who has gone meanwhile leaves the list when something is to be do
   expect(player.texts(player.node(MEMBERS))).not.toContain('月牙姑娘');
 });
 
+test.each([
+  ['the camp', ['全部佣兵']],
+  ['the bounties', ['换一批']],
+  ['words for everybody', ['发送广播', YES]],
+])('who is sent away at %s is led out, and pays nothing', async (place, taps) => {
+  tribe().person.Money = 150;
+  await belong(Role.member);
+  if (place === 'the camp') await player.tap('佣兵营地');
+  else if (place === 'the bounties') await player.tap('赏金任务');
+  else await player.types(`${OWN}/radio`, '大家好');
+  await player.wait(0.5);
+  leave(player.world.state, legions()[0]!, tribe().id);
+  for (const tap of taps) await player.tap(tap);
+  await player.sees('申请加入');
+  expect([player.isShown(OWN), tribe().person.Money]).toEqual([false, 150]);
+});
+
 test('who was sent away meanwhile is shown the other legions', async () => {
   await belong(Role.member);
   await player.tap('佣兵营地');

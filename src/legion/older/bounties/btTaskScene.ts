@@ -3,9 +3,11 @@ import { AudioMng } from '../../../core/AudioMng';
 import { Latest } from '../../../core/common/Latest';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
 import type { RequestRecord } from '../../../core/records';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { celebrate } from '../../../ui/rewards/celebrate';
+import { catchUp } from '../catch-up';
 import type { BountyMissions } from '../records';
 import type { btTaskNode } from './btTaskNode';
 
@@ -58,7 +60,9 @@ export class btTaskScene extends Component {
   private async ask(): Promise<void> {
     const isLatest = this.lists.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2157 });
-    if (ErrorCode === 0 && this.exists && isLatest()) this.initData(Data as BountyMissions);
+    if (!this.exists || !isLatest()) return;
+    if (ErrorCode === 0) this.initData(Data as BountyMissions);
+    else if (isRefusal(ErrorCode)) catchUp(this);
   }
 
   private initData({ Items, Cost }: BountyMissions): void {

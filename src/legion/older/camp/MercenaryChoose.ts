@@ -4,6 +4,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { ListLayer } from '../../../ui/lists/ListLayer';
+import { catchUp } from '../catch-up';
 import type { Candidate, MercenaryChoice } from '../records';
 import { sortCandidates } from './candidates';
 import type { MercenaryYD } from './MercenaryYD';
@@ -48,7 +49,10 @@ export class MercenaryChoose extends ListLayer<Candidate> {
       const { ErrorCode } = await Scut.ask({ ActionId: 2139, Id: chosen });
       if (!this.exists) return;
       if (ErrorCode === 0) this.close_choose_scene();
-      else if (this.node.active) this.ask();
+      else if (this.node.active) {
+        this.ask();
+        catchUp(this);
+      }
     });
   }
 
