@@ -73,10 +73,13 @@ test('a founder finds members on his first day, and chooses them', async () => {
   player.person.Money = 499;
   expect((await game.refusal(2102, { AbbrName: 'a', GroupName: 'b', ImgId: 1 }))[0]).toBe(1);
   player.person.Money = 600;
-  expect(await game.refusal(2102, { AbbrName: 'a', GroupName: '山谷兄弟会', ImgId: 1 })).toEqual([
-    1,
-    '兵团名称已被使用',
-  ]);
+  const refusalOf = async (GroupName: string, AbbrName: string) =>
+    (await game.refusal(2102, { AbbrName, GroupName, ImgId: 1 }))[1];
+  expect([
+    await refusalOf('山谷兄弟会', 'a'),
+    await refusalOf('九个汉字的兵团名称', 'a'),
+    await refusalOf('b', ''),
+  ]).toEqual(['兵团名称已被使用', '兵团名称太长', '请输入兵团简称']);
   const legion = await found();
   expect(legion).toMatchObject({ GroupName: '石头军', GroupAddName: '石头', ImgId: 3, Role: Role.leader });
   expect([player.person.Money, legion.CurNum, legion.ApplyRed]).toEqual([100, 1, false]);
@@ -99,6 +102,17 @@ test('an invited player can join whatever the legion asks of others, and its lis
   const { GroupItem } = await game.ask<LegionList>(2103);
   expect(GroupItem.find(({ GroupId }) => GroupId === valley)?.JoinType).toBe(0);
   expect((await join(valley)).Player.GroupId).toBe(valley);
+});
+
+test('a player who leads has nobody invited who does not meet his terms', async () => {
+  const [friend, line] = await enter('stone2');
+  for (const legion of world.state.legions) legion.terms = { ...legion.terms, isChecked: true };
+  await found();
+  const invitation = () => line.ask<RedItems>(2121).then(({ GroupInvite }) => GroupInvite?.Id);
+  await game.ask(2115, { JoinCE: 0, Audit: 0, JoinLv: friend.person.Level + 1 });
+  expect(await invitation()).toBeUndefined();
+  await game.ask(2115, { JoinCE: 0, Audit: 0, JoinLv: friend.person.Level });
+  expect(await invitation()).toBe(player.person.GroupId);
 });
 
 test('players share a legion, in which each may do what his rank allows', async () => {
@@ -142,6 +156,14 @@ test('only a leader who has been away for a week can be replaced', async () => {
     LeaderName: 'stone1',
   });
   expect((await members()).filter(({ Role: role }) => role === Role.leader)).toHaveLength(1);
+
+  const [friend, line] = await enter('stone2');
+  await join(stars, line);
+  world.now += 7 * day;
+  await act(line, player.id, 5);
+  expect((await titles())[0]).toBe('您不再是团长了');
+  expect((await look()).Role).toBe(Role.member);
+  expect(friend.person.GroupId).toBe(stars);
 });
 
 test('flag and name cost something only when they change', async () => {
@@ -167,7 +189,8 @@ test('whoever leaves is not invited on the same day, and a leader leaves nothing
   const invitation = () => game.ask<RedItems>(2121).then(({ GroupInvite }) => GroupInvite?.Id);
   expect(await invitation()).toBe(valley);
   await join(valley);
-  await game.ask(2108);
+  expect(await game.refusal(2108)).toEqual([1, '没有权限']);
+  await game.ask(2108, { Id: player.id });
   expect([player.person.GroupId, await invitation()]).toEqual([0, undefined]);
   world.now += day;
   expect(await invitation()).toBe(valley);
@@ -179,7 +202,7 @@ test('whoever leaves is not invited on the same day, and a leader leaves nothing
   await game.ask(2112, { Id: `[${friend.id}]`, Type: 1 });
   await game.ask(2108);
   expect([friend.person.GroupId, (await titles(line))[0]]).toEqual([0, '兵团解散了']);
-  expect(await line.refusal(2105, { GroupId: id })).toEqual([1, '兵团不存在']);
+  expect(await line.refusal(2105, { GroupId: id })).toEqual([1, '兵团已经解散了']);
 });
 
 test('members give every day, and some come and go', async () => {
@@ -233,6 +256,7 @@ test('the older association has the same legions, with roles of its own', async 
   await join(player.person.GroupId, line);
   await game.ask(2112, { Id: friend.id, Type: 1 });
   expect((await members()).map(({ Role: role }) => role)).toEqual([2, 0]);
+  expect((await game.refusal(2108))[1]).toBe('先转让团长或请出所有成员');
   const { GSItem } = await game.ask<OlderSettings>(2115, { GroupNotice: '再见', JoinType: 0, JoinLv: 9 });
   expect(GSItem).toMatchObject([{ GroupNotice: '再见', JoinType: 0, JoinLv: 9 }]);
   const { GPItem } = await game.ask<{ GPItem: GPItem[] }>(2109, { Id: friend.id });

@@ -31,7 +31,7 @@ export const game: GameHandlers = {
     const { fields, player } = call;
     const own = legionOf(call).id;
     const ground = legionsAround(call).find(({ id }) => id === fields.number('GroupId'))?.id;
-    if (!ground) throw new Refusal('兵团不存在');
+    if (!ground) throw new Refusal('兵团已经解散了');
     if (!neighboursOf(player.journey).some((tile) => isSameTile(tile, portal)))
       throw new Refusal('那里太远了');
     player.journey.ground = ground === own ? 0 : ground;

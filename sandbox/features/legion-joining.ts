@@ -20,6 +20,7 @@ import {
 import {
   hasRoom,
   inAllLanguages,
+  isFit,
   join,
   type Legion,
   leave,
@@ -30,6 +31,7 @@ import {
 } from './memberships';
 import { playerRecord } from './person';
 import { powerOf, totalPower } from './power';
+import { isAtAssociation } from './whereabouts';
 
 const applicationsAllowed = 3;
 const olderPrice = 300;
@@ -102,18 +104,21 @@ export const game: GameHandlers = {
     return legionList(call, [legion]);
   },
 
-  /** The player leaves his legion. With its leader it ends. */
+  /** The player `Id` leaves his legion; without a field its leader ends it. */
   2108: (call) => {
-    const { state, player } = call;
+    const { fields, state, player } = call;
     const legion = legionOf(call);
-    if (memberOf(call).role === Role.leader) {
-      // That is how the older association asks for members: he has become the leader without knowing it.
-      if (call.fields.has('Id')) throw new Refusal('没有权限');
-      disband(call, legion);
-    } else {
+    const isLeader = memberOf(call).role === Role.leader;
+    // Others can hand the leadership over, or take it, while the player is about to go.
+    if (fields.has('Id')) {
+      if (isLeader) throw new Refusal('您已经是团长了');
       leave(state, legion, player.id);
       tellAbout(state, legion, left, player.id);
+      return null;
     }
+    if (!isLeader) throw new Refusal('没有权限');
+    if (isAtAssociation(player) && legion.members.length > 1) throw new Refusal('先转让团长或请出所有成员');
+    disband(call, legion);
     return null;
   },
 
@@ -155,10 +160,6 @@ function entryFor(call: PlayerCall, legion: Legion): (typeof Entry)[keyof typeof
   const { player } = call;
   if (!isFit(legion, player.person.Level, totalPower(powerOf(player)))) return Entry.closed;
   return legion.terms.isChecked ? Entry.checked : Entry.open;
-}
-
-export function isFit({ terms }: Legion, level: number, power: number): boolean {
-  return level >= terms.level && power >= terms.power;
 }
 
 function hasApplied({ applicants }: Legion, player: Player): boolean {

@@ -4,7 +4,7 @@ import { fate } from '../fate';
 import { type Mood, type Neighbour, neighbours } from '../neighbours';
 import type { Player, State } from '../state';
 import { accept, turnAway } from './legion-applications';
-import { isFit } from './legion-joining';
+import { isLedByNeighbour } from './legion-invitations';
 import { countDonation } from './legion-tasks';
 import { donateAsNeighbour } from './legion-techs';
 import { admit, strengthen, tellAbout } from './legions';
@@ -12,6 +12,7 @@ import {
   countContribution,
   findMember,
   hasRoom,
+  isFit,
   join,
   type Legion,
   leaderOf,
@@ -20,7 +21,7 @@ import {
   legionWith,
   withdraw,
 } from './memberships';
-import { findNeighbour, momentsOf, neighbourRecord } from './neighbours';
+import { momentsOf, neighbourRecord } from './neighbours';
 import { dayOf } from './person';
 
 /* What the neighbours do in the legions: they give, they leave and look for another one, and they look at who applies. */
@@ -187,8 +188,4 @@ function decide(state: State, legion: Legion): void {
     if (hasRoom(legion)) accept(state, legion, id);
     else turnAway(state, legion, id);
   }
-}
-
-function isLedByNeighbour(legion: Legion): boolean {
-  return findNeighbour(leaderOf(legion)?.id ?? 0) !== undefined;
 }

@@ -1,3 +1,4 @@
+import type { Words } from '../../src/texts/section';
 import { Refusal } from '../protocol';
 import { flagCount } from '../resources/pictures/signs';
 import { type Legion, legionsAround, type Onlooker } from './memberships';
@@ -6,12 +7,9 @@ import { widthOf } from './roles';
 /** What a notice or a declaration can hold. */
 export const textLength = 200;
 
-/** Two half-width characters take the room of a full-width one. */
-const widest = { name: 16, short: 6 };
-
 /** Only one legion of a server has a name; `own` may keep its. */
 export function checkName(onlooker: Onlooker, name: string, own?: Legion): void {
-  checkText(name, widest.name);
+  checkText(name, 16, ['兵团名称', '兵團名稱', 'the name of the legion']);
   const isTaken = legionsAround(onlooker).some(
     (legion) => legion !== own && legion.name.some((one) => one.toLowerCase() === name.toLowerCase()),
   );
@@ -19,13 +17,19 @@ export function checkName(onlooker: Onlooker, name: string, own?: Legion): void 
 }
 
 export function checkShortName(short: string): void {
-  checkText(short, widest.short);
+  checkText(short, 6, ['兵团简称', '兵團簡稱', 'the short name']);
 }
 
-function checkText(text: string, most: number): void {
-  if (!text) throw new Refusal('请输入兵团名称');
-  if (/\p{C}/u.test(text)) throw new Refusal('名字含有不能使用的字符');
-  if (widthOf(text) > most) throw new Refusal('名字太长');
+/** Two half-width characters take the room of a full-width one. The words say what the text is. */
+function checkText(text: string, widest: number, [zh, zhTw, en]: Words): void {
+  if (!text) throw new Refusal([`请输入${zh}`, `請輸入${zhTw}`, `Enter ${en}`]);
+  if (/\p{C}/u.test(text))
+    throw new Refusal([
+      `${zh}含有不能使用的字符`,
+      `${zhTw}含有不能使用的字符`,
+      `Some characters cannot stand in ${en}`,
+    ]);
+  if (widthOf(text) > widest) throw new Refusal([`${zh}太长`, `${zhTw}太長`, `Too long for ${en}`]);
 }
 
 export function checkFlag(flag: number): void {

@@ -99,9 +99,11 @@ function replaceLeader(call: PlayerCall): void {
   if (member === leader) throw new Refusal('您已经是团长了');
   if (leader && time - personRecord(call, leader.id).EndAccessTime < patience)
     throw new Refusal('团长离开七天后才能取代');
-  if (leader) leader.role = Role.member;
   member.role = Role.leader;
   tellAbout(state, legion, replaced, player.id);
+  if (!leader) return;
+  leader.role = Role.member;
+  writeTo(state, legion, leader.id, replacement);
 }
 
 function changeRank({ state, player }: PlayerCall, member: Member, steps: number): void {
@@ -131,4 +133,12 @@ const expulsion: LegionLetter = {
 const appointment: LegionLetter = {
   title: ['您是团长了', '您是團長了', 'You are the leader'],
   text: ['从现在起，您带领“{0}”。', '從現在起，您帶領「{0}」。', 'From now on you lead “{0}”.'],
+};
+const replacement: LegionLetter = {
+  title: ['您不再是团长了', '您不再是團長了', 'You lead no longer'],
+  text: [
+    '您七天没有来，所以现在由别的伙伴带领“{0}”。',
+    '您七天沒有來，所以現在由別的夥伴帶領「{0}」。',
+    'You were away for seven days, so somebody else leads “{0}” now.',
+  ],
 };

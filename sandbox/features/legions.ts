@@ -229,6 +229,6 @@ export function memberList(call: PlayerCall): { GPItem: GPItem[]; TimeStamp: num
 /** The legion `GroupId` of the request. */
 export function demandLegion(call: PlayerCall): Legion {
   const legion = legionsAround(call).find(({ id }) => id === call.fields.number('GroupId'));
-  if (!legion) throw new Refusal('兵团不存在');
+  if (!legion) throw new Refusal('兵团已经解散了');
   return legion;
 }

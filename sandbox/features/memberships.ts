@@ -172,6 +172,11 @@ export function hastenLegions(state: State, seconds: number): void {
   }
 }
 
+/** Whether somebody meets the terms of a legion. */
+export function isFit({ terms }: Legion, level: number, power: number): boolean {
+  return level >= terms.level && power >= terms.power;
+}
+
 // How a legion grows
 
 const experienceForLevel = 1000;

@@ -11,7 +11,7 @@ declare module '../core/records' {
     2104: LegionList;
     /** The player joins the legion `GroupId`, or applies there. That legion comes first in the list. */
     2105: LegionList;
-    /** The player leaves his legion; a leader disbands it. */
+    /** The player `Id` leaves his legion; without it the leader disbands it. */
     2108: null;
     /** Who wants to join. */
     2111: Applications;

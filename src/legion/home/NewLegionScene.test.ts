@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findMember, join, leave } from '../../../sandbox/features/memberships';
+import { findMember, join, leaderOf, leave } from '../../../sandbox/features/memberships';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import { Role } from '../records';
@@ -118,6 +118,32 @@ test('whoever leaves his legion is not told that others have thrown him out', as
   expect([CommonData._GroupId, CommonData.getPlayerInfo()?.GroupId]).toEqual([0, 0]);
   expect(player.component<never>('Canvas/mainLegion', 'mainLegion')).toMatchObject({ _data: null });
   expect(player.texts()).not.toContain(REMOVED);
+});
+
+test('who leads by now without knowing it does not end his legion by leaving it', async () => {
+  const player = await arriveInLegion(Role.member);
+  await player.tap(entry('manage'));
+  await player.tap('退出兵团');
+  findMember(legion(player), tribe(player).id)!.role = Role.leader;
+  await player.tap('确定');
+  await player.sees('解散兵团');
+  expect(player.texts()).not.toContain('退出兵团');
+  expect(tribe(player).person.GroupId).toBe(legion(player).id);
+});
+
+test('who has got another rank meanwhile finds it in the list of members, and all that it allows', async () => {
+  const player = await arriveInLegion(Role.member);
+  findMember(legion(player), tribe(player).id)!.role = Role.officer;
+  await player.tap(entry('members'));
+  await player.tap('溪边洗脚');
+  await player.tap('管理');
+  await player.sees('请出兵团');
+  await player.tapAt(20, 20);
+  await player.tapAt(20, 20);
+  leaderOf(legion(player))!.role = Role.officer;
+  findMember(legion(player), tribe(player).id)!.role = Role.leader;
+  await player.tap('Canvas/back');
+  await player.sees('团长: 小石头');
 });
 
 test('a member who was thrown out meanwhile is told so, and led home', async () => {

@@ -8,7 +8,7 @@ import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/record
 import { toast } from '../../core/toast';
 import { celebrate } from '../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
-import type { GroupBasicData, LegionHelpList, LegionReply } from '../records';
+import type { GPItem, GroupBasicData, LegionHelpList, LegionReply } from '../records';
 import { needsHelp } from './help/HelpRightItem';
 import type { LegionHelp } from './help/LegionHelp';
 import type { joinLegion } from './joining/joinLegion';
@@ -44,8 +44,6 @@ export class NewLegionScene extends Component {
   /** Of the list of legions and the player's own, what was asked for last is what he needs. */
   private readonly fillings = new Latest();
   private readonly openings = new OneAtATime();
-  /** The server has refused to tell of the player's legion, and was asked whether he has one. */
-  private isInDoubt = false;
 
   override onLoad(): void {
     AudioMng.running.playBigOpen();
@@ -101,7 +99,11 @@ export class NewLegionScene extends Component {
     const open = [LegionHelp, taskScene, techScene, memberLayer].find(({ node }) => node.active);
     if (open) {
       open.node.active = false;
-      if (open === memberLayer) this.mainLegion.node.active = true;
+      if (open === memberLayer) {
+        this.mainLegion.node.active = true;
+        // The list may have told of another leader than this panel does.
+        this.lookAgain();
+      }
       return;
     }
     const way = this._UserData?.GroupId ? CommonData.goBackSceneName() : 'Home_tribal_scene';
@@ -144,22 +146,21 @@ export class NewLegionScene extends Component {
     this.fill({ ActionId: 2103 }, (list) => {
       this._UserData = list.Player;
       const { GroupId } = list.Player;
-      if (GroupId && !this.mainLegion._data) {
-        this.enter(GroupId);
+      if (GroupId) {
+        // His place there may be another one than he knows.
+        if (!this.isInside) this.showOwn();
+        this.askLegion(GroupId, true);
         return;
       }
-      this.isInDoubt = false;
-      if (GroupId) return;
       if (this.isInside) this.forgetLegion();
       this.joinLegion.initData(list, false, staysInPlace);
     });
   }
 
-  private async askLegion(GroupId: number): Promise<void> {
+  /** After a refusal the list tells whether he still has a legion, unless it has just told so: `isSure`. */
+  private async askLegion(GroupId: number, isSure = false): Promise<void> {
     const isRefused = await this.fill({ ActionId: 2106, GroupId }, (legion) => this.takeLegion(legion));
-    if (!isRefused || this.isInDoubt) return;
-    this.isInDoubt = true;
-    this.askList();
+    if (isRefused && !isSure) this.askList();
   }
 
   /** Nobody waits for this, and what the player does meanwhile tells more. */
@@ -172,7 +173,6 @@ export class NewLegionScene extends Component {
   }
 
   private takeLegion(legion: LegionReply): void {
-    this.isInDoubt = false;
     if (legion.Player.GroupId) this.showLegion(legion);
     else {
       // He hears now that he was thrown out.
@@ -240,15 +240,15 @@ export class NewLegionScene extends Component {
       this.forgetLegion();
       this.askList();
     });
-    hear(2107, ({ GPItem }, { Role }) => {
+    hear(2107, ({ GPItem }, legion) => {
       mainLegion.node.active = false;
       memberLayer.node.active = true;
-      memberLayer.initData(GPItem, Role);
+      this.showMembers(GPItem, legion);
     });
     hear(2110, ({ GroupBasicData, GPItem }, legion) => {
       const now = GroupBasicData ?? legion;
       mainLegion.initData(now);
-      if (memberLayer.node.active) memberLayer.initData(GPItem, now.Role);
+      if (memberLayer.node.active) this.showMembers(GPItem, now);
     });
     hear(2111, (applications, legion) => {
       mainLegion.initCheckApplyData(applications);
@@ -289,6 +289,13 @@ export class NewLegionScene extends Component {
       this.showHelp(help);
     });
     hear(2247, () => this.refill(2245, this.LegionHelp, (help) => this.showHelp(help)));
+  }
+
+  /** The list tells of the player, too: somebody may have given him another rank. */
+  private showMembers(members: readonly GPItem[], legion: GroupBasicData): void {
+    const Role = members.find(({ UserId }) => UserId === CommonData._UserId)?.Role ?? legion.Role;
+    if (Role !== legion.Role) this.mainLegion.initData({ ...legion, Role });
+    this.memberLayer.initData(members, Role);
   }
 
   /** The main panel's dot goes out when nobody waits for the player any more. */
@@ -342,7 +349,7 @@ export class NewLegionScene extends Component {
     const { mainLegion, memberLayer, techScene, taskScene } = this;
     if (changesOfPlace.includes(action)) this.askList(true);
     if (action === 2110)
-      this.refill(2107, memberLayer, ({ GPItem }, { Role }) => memberLayer.initData(GPItem, Role));
+      this.refill(2107, memberLayer, ({ GPItem }, legion) => this.showMembers(GPItem, legion));
     if (action === 2112) {
       this.refill(2111, mainLegion.checkApplyLayer, (reply) => mainLegion.initCheckApplyData(reply));
     }

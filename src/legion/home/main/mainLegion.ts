@@ -1,10 +1,11 @@
-import { Component, type Label, type Node, type RichText, type ToggleGroup } from '#engine';
+import { Component, type Label, type Node, type RichText, type TextKey, type ToggleGroup } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
+import type { RequestRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { type Applications, type Contribution, type GroupBasicData, Right } from '../../records';
@@ -229,16 +230,17 @@ export class mainLegion extends Component {
   }
 
   onClickJsLegion(): void {
-    this.askToLeave('associationScene.ts6');
+    this.askToLeave('associationScene.ts6', { ActionId: 2108 });
   }
 
+  /** With his own id, as he may have become the leader meanwhile, whose request without one would end the legion. */
   onClickQuitLegion(): void {
-    this.askToLeave('associationScene.ts7');
+    this.askToLeave('associationScene.ts7', { ActionId: 2108, Id: CommonData._UserId });
   }
 
-  private askToLeave(question: 'associationScene.ts6' | 'associationScene.ts7'): void {
+  private askToLeave(question: TextKey, request: RequestRecord<2108>): void {
     AudioMng.running.playButton();
-    ask(this, phrase(question), () => this.leaving.run(() => Scut.send({ ActionId: 2108 })));
+    ask(this, phrase(question), () => this.leaving.run(() => Scut.send(request)));
   }
 
   onClickShop(): void {
