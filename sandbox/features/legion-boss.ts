@@ -55,7 +55,7 @@ const kind = 60104;
 /** His life, in best hits of the strongest player. */
 const hitsForLife = 25;
 /** A neighbour alone would need so long for all of his life. Most legions need a player too. */
-const neighbourNeeds = 330 * hour;
+const neighbourNeeds = 200 * hour;
 const hitEvery = 2 * hour;
 
 const [home = { x: 0, y: 0 }] = tilesWith('B');

@@ -46,7 +46,7 @@ const kinds: Kind[] = [
     grows: (level) => ({ SpeedAdd: 20 * (level - 1) }) },
   { id: Building.tower, name: ['试炼塔', '試煉塔', 'Trial tower'], about: ['三座高塔，三种考验。', '三座高塔，三種考驗。', 'Three towers, three trials.'] },
   { id: 17, name: ['瞭望台', '瞭望台', 'Lookout'], about: ['从这里能望见大海。', '從這裡能望見大海。', 'You can see the ocean from here.'] },
-  { id: Building.relics, unlocks: 20, name: ['圣物', '聖物', 'Sacred relics'], about: ['古老的圣物，在战斗中释放力量。', '古老的聖物，在戰鬥中釋放力量。', 'Ancient relics that unleash their power in battle.'] },
+  { id: Building.relics, unlocks: 36, name: ['圣物', '聖物', 'Sacred relics'], about: ['古老的圣物，在战斗中释放力量。', '古老的聖物，在戰鬥中釋放力量。', 'Ancient relics that unleash their power in battle.'] },
   { id: Building.timeDoor, name: ['时空之门', '時空之門', 'Time door'], about: ['掷骰子冒险，每一步都有惊喜。', '擲骰子冒險，每一步都有驚喜。', 'Roll the die for adventures with a surprise on every step.'] },
 ];
 
@@ -80,10 +80,10 @@ function buildingRow(
     diss: about[0],
     playlevel: 1,
     xzLevel: unlocks,
-    sun: rounded(100 * price),
-    CostWood: rounded(80 * price),
+    sun: rounded((85 + 2 * level) * price),
+    CostWood: rounded((70 + 2 * level) * price),
     // The first steps take sun and wood alone.
-    CostStone: level > 2 ? rounded(70 * price) : 0,
+    CostStone: level > 2 ? rounded((50 + 2.5 * level) * price) : 0,
     time: rounded(30 * wait),
     CE: Math.round(cost * 40 * level ** 1.5),
     maxitem: 0,

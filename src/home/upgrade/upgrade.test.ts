@@ -193,7 +193,7 @@ test('the player sees what is missing, and where to get it', async () => {
   await choose(12, '升级');
   const rows = player.node(`${UPGRADE}/ui_bg42/board/rows`);
   expect(player.texts(rows)).toEqual(
-    expect.arrayContaining(['主城 11级', '木材 50/1.1K', '10级伐木场升级中']),
+    expect.arrayContaining(['主城 11级', '木材 50/1.3K', '10级伐木场升级中']),
   );
   await player.tap('加速');
   await player.until('the tools', () => player.isShown(SPEED));
