@@ -245,6 +245,21 @@ test('who leads by now without knowing it cannot end his legion by leaving it', 
   expect(legions()).toContain(legion);
 });
 
+test('a new leader sees his buttons once the list of members has told him, and loses them after a refusal', async () => {
+  await belong(Role.member);
+  const own = legions()[0]!.members.at(-1)!;
+  own.role = Role.leader;
+  await openMembers();
+  await player.tap(`${MEMBERS}/bg/close`);
+  await player.wait(0.5);
+  await player.tap('兵团设置');
+  await player.wait(0.5);
+  own.role = Role.member;
+  await player.tap('确认修改');
+  await player.sees('没有权限');
+  expect(player.isShown(`${OWN}/rightBg/set`)).toBe(false);
+});
+
 test('a member who has gone meanwhile leaves the list when something is to be done with him', async () => {
   await belong(Role.leader);
   await openMembers();

@@ -69,7 +69,12 @@ export class LegionMembers extends ListBox<MemberEntry> {
   override onLoad(): void {
     super.onLoad();
     this.editBox.end.push(() => this.editingEnd());
-    Scut.events.add(2107, (reply) => this.fill(reply));
+    Scut.events.add(2107, (reply) => {
+      const before = this.userRole;
+      this.fill(reply);
+      // The page behind has other buttons for another role.
+      if (this.userRole !== before) Scut.send({ ActionId: 2106 });
+    });
     Scut.events.add(2109, (reply) => {
       if ('GPItem' in reply) this.change(reply);
     });

@@ -3,12 +3,14 @@ import { AudioMng } from '../../../core/AudioMng';
 import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { isRefusal } from '../../../core/net/Sender';
+import type { ReplyRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { payIn } from '../../../ui/boxes/pay-in';
-import { askToShow } from '../catch-up';
+import { askToShow, catchUp } from '../catch-up';
 import type { OlderSettings } from '../records';
 
 /** What another name costs, in diamonds. */
@@ -112,7 +114,7 @@ export class associationSet extends LayerCommon {
     AudioMng.running.playButton();
     const GroupNotice = Scut.Utils.encodeUtf8(this.notice.text);
     const { joinLimitType: JoinType, joinLevType: JoinLv } = this;
-    this.saving.run(() => Scut.send({ ActionId: 2115, GroupNotice, JoinType, JoinLv }));
+    this.saving.run(() => this.change(Scut.send({ ActionId: 2115, GroupNotice, JoinType, JoinLv })));
   }
 
   change_Name(): void {
@@ -128,7 +130,13 @@ export class associationSet extends LayerCommon {
   sure_changeName_Btn(): void {
     AudioMng.running.playButton();
     const GroupName = Scut.Utils.encodeUtf8(this.changeNameEditBox.text);
-    this.renaming.run(() => payIn(this, Scut.send({ ActionId: 2116, GroupName })));
+    this.renaming.run(() => this.change(payIn(this, Scut.send({ ActionId: 2116, GroupName }))));
+  }
+
+  /** Whoever is refused may lead no longer, or may be no member. */
+  private async change(request: Promise<ReplyRecord>): Promise<void> {
+    const { ErrorCode } = await request;
+    if (isRefusal(ErrorCode) && this.exists) catchUp(this);
   }
 
   click_close_btn(): void {
