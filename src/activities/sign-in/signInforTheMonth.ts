@@ -28,10 +28,6 @@ declare module '../../core/panels' {
   }
 }
 
-const DAY = 86_400;
-/** Days begin at midnight in China. */
-const DAY_START = 8 * 3600;
-
 /** The days of the month: each brings something to those who sign in. */
 export class signInforTheMonth extends Component {
   /** The number of the month. */
@@ -116,8 +112,7 @@ export class signInforTheMonth extends Component {
     const days = Item.find(({ Id }) => Id === Activity.signIn)?.CurActItem ?? [];
     const [first] = days;
     if (!first) return;
-    const now = CommonData.get_server_CurTime();
-    this.tomorrow = (Math.floor((now + DAY_START) / DAY) + 1) * DAY - DAY_START;
+    this.tomorrow = CommonData.nextDay();
     this.monthArray = days.map(({ Id, State }) => ({
       Id,
       State,

@@ -1,6 +1,5 @@
 import { Component, type DragonBones, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -27,25 +26,22 @@ export class AltarOffering extends Component {
   infoNode!: InfoNode;
   seats!: SeatRow;
 
-  /** Asks how things are, now that its time is over. */
-  whenOver = (): void => {};
   private current: { item: number; end: number } | null = null;
-  private patience = new Patience();
 
   override onLoad(): void {
     this.node.on('touchStart', this.showInfo, this);
     this.node.on('touchEnd', this.hideInfo, this);
     this.node.on('touchCancel', this.hideInfo, this);
-    this.every(1, this.count);
+    this.every(1, this.showTime);
   }
 
   get isThere(): boolean {
     return this.current !== null;
   }
 
-  /** Another altar shows. */
-  begin(): void {
-    this.patience = new Patience();
+  /** When its time is over. */
+  get end(): number {
+    return this.current?.end ?? Number.POSITIVE_INFINITY;
   }
 
   initArtifact([offering]: AltarReply['SQItem'], isOwn: boolean): void {
@@ -62,12 +58,6 @@ export class AltarOffering extends Component {
     }
     if (!offering) this.hideInfo();
     this.showTime();
-  }
-
-  private count(): void {
-    if (!this.current) return;
-    this.showTime();
-    if (this.patience.isOver(this.current.end, CommonData.get_server_CurTime())) this.whenOver();
   }
 
   private showTime(): void {

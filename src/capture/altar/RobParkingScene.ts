@@ -3,8 +3,11 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
+import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
+import { isRefusal } from '../../core/net/Sender';
 import { toast } from '../../core/toast';
 import type { chatRecordBox } from '../../social/records/chatRecordBox';
 import { phrase } from '../../texts/phrases';
@@ -19,6 +22,9 @@ import type { AltarFriendRecord, AltarMonsterRecord, AltarOwner, AltarReply, Alt
 import type { SeatRow } from './SeatRow';
 
 const HELP = 11;
+
+/** Others come and go. After so many seconds the altar is asked for again. */
+const FRESH = 600;
 
 /**
  * Players' monsters pray here. On his own altar the player puts offerings, which yield more the more monsters pray; on
@@ -49,14 +55,16 @@ export class RobParkingScene extends Component {
   private friendRows: LongList | null = null;
   private readonly visits = new Latest();
   private readonly questions = new OneAtATime();
+  /** When the altar that shows was as it shows. */
+  private time = Number.POSITIVE_INFINITY;
+  private patience = new Patience();
 
   override onLoad(): void {
     // The last visit may have ended elsewhere.
     KovData._jtFirendSitem = null;
-    // Nobody waits for this.
-    this.offering.whenOver = () => this.refresh({ isAwaited: false });
     this.seats.whenRefused = () => this.refresh();
     this.seats.showFriends = (friends) => this.initFriendData(friends, hostId());
+    this.every(1, this.lookAtClock);
     AudioMng.running.playMusic();
     this.visit(null);
   }
@@ -66,11 +74,13 @@ export class RobParkingScene extends Component {
   /** Goes to somebody's altar; null is the player's own. */
   async visit(host: Host | null): Promise<void> {
     const isWanted = this.visits.begin();
-    const altar = await askAltar(host);
+    const { code, altar } = await askAltar(host);
     if (!this.exists || !isWanted()) return;
     if (altar) this.show(altar, host);
     // Where nothing shows yet, the player can ask again.
     else if (!this.friendRows) this.myJTBtn.active = true;
+    // He may be a friend no longer.
+    else if (host && isRefusal(code)) this.refresh();
   }
 
   goToMySelfJT(): void {
@@ -78,16 +88,25 @@ export class RobParkingScene extends Component {
     this.visit(null);
   }
 
-  /** Brings the altar up to date, unless the player goes to another one meanwhile. */
+  /** Brings the altar up to date, unless the player goes to another one meanwhile. Who was shown out is at home. */
   async refresh({ isAwaited = true } = {}): Promise<void> {
     const host = KovData._jtFirendSitem ?? null;
-    const altar = await askAltar(host, { isAwaited, showErrors: false });
-    if (altar && this.exists && idOf(host) === hostId()) this.show(altar, host);
+    const { code, altar } = await askAltar(host, { isAwaited, showErrors: host !== null });
+    if (!this.exists || idOf(host) !== hostId()) return;
+    if (altar) this.show(altar, host);
+    else if (host && isRefusal(code) && code !== NO_CODE) this.visit(null);
+  }
+
+  /** Nobody waits for this. */
+  private lookAtClock(): void {
+    const moment = Math.min(this.offering.end, this.time + FRESH);
+    if (this.patience.isOver(moment, CommonData.get_server_CurTime())) this.refresh({ isAwaited: false });
   }
 
   private show(altar: AltarReply, host: Host | null): void {
+    this.time = CommonData.get_server_CurTime();
     if (idOf(host) !== hostId()) {
-      this.offering.begin();
+      this.patience = new Patience();
       this.seats.scrollView.scrollToLeft();
       // What it offers was for the other altar.
       if (this.jtSelectPetBox.node.active) this.jtSelectPetBox.close_box();
@@ -195,17 +214,17 @@ export class RobParkingScene extends Component {
   }
 }
 
-/** Null after a refusal. */
 async function askAltar(
   host: Host | null,
   options = { isAwaited: true, showErrors: true },
-): Promise<AltarReply | null> {
+): Promise<{ code: number; altar: AltarReply | null }> {
   const UserId = idOf(host);
   const isOwn = UserId === idOf(null);
   const { ErrorCode, Data } = await (isOwn
     ? Scut.ask({ ActionId: 2071 }, options)
     : Scut.ask({ ActionId: 2081, UserId }, options));
-  return ErrorCode === 0 && typeof Data === 'object' && 'AltarType' in Data ? Data : null;
+  const isAltar = ErrorCode === 0 && typeof Data === 'object' && 'AltarType' in Data;
+  return { code: ErrorCode, altar: isAltar ? Data : null };
 }
 
 /** Those with an offering come first. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ProgressBar, Sprite } from '#engine';
 import type { Prayer } from '../../../sandbox/features/altars';
-import { befriend } from '../../../sandbox/features/friendships';
+import { befriend, part } from '../../../sandbox/features/friendships';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -235,6 +235,29 @@ test('an offering whose answer got lost shows on the altar', async () => {
   await player.wait(0.5);
   expect(player.isShown(`${OFFERING}/timer`)).toBe(true);
   expect(player.texts()).not.toContain('装备');
+});
+
+test('an altar on the screen is never older than ten minutes, and whoever is shown out is at home', async () => {
+  await arrive();
+  await player.tap(`${ALTAR}/edge/news`);
+  await player.sees('没有任何信息');
+  await player.tap(`${ALTAR}/chatRecordBox/bg/close`);
+  await player.wait(0.5);
+  await visit('月牙姑娘');
+  expect(offers()).toEqual(['place', 'place', 'place', 'place', 'place']);
+  settle(MOON, [prayer(2, POTTER)]);
+  await player.wait(500);
+  expect(offers()[1]).toBe('place');
+  player.leaves(100);
+  await player.wait(1.5);
+  expect(offers()[1]).toBe('feed');
+
+  part(player.world.state, tribe, MOON);
+  await act(2);
+  await player.sees('他已经不是您的好友了');
+  await player.until('his own altar', () => host() === '小石头');
+  const friends = player.texts(player.node(`${PANEL}/friends`));
+  expect([friends.includes('老陶匠'), friends.includes('月牙姑娘')]).toEqual([true, false]);
 });
 
 test('the countdown of an altar ends with it', async () => {

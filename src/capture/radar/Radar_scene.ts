@@ -1,6 +1,7 @@
 import type { Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RivalRecord } from '../../core/records';
@@ -9,6 +10,7 @@ import type { fight } from '../../social/radar/fight';
 import { Radar } from '../../social/radar/Radar';
 import { phrase } from '../../texts/phrases';
 import { captureBattle } from '../capture.battle';
+import type { RadarReply } from '../prison/records';
 import { challenge } from '../team/challenge';
 
 const HELP = 12;
@@ -25,9 +27,13 @@ export class Radar_scene extends Radar<RivalRecord> {
   jianyuLabel!: Label;
 
   private readonly looks = new OneAtATime();
+  /** When the player gets new tries. */
+  private tomorrow = Number.POSITIVE_INFINITY;
+  private readonly patience = new Patience();
 
   override onLoad(): void {
     super.onLoad();
+    this.every(1, this.lookAtClock);
     this.lookAround();
   }
 
@@ -46,16 +52,28 @@ export class Radar_scene extends Radar<RivalRecord> {
     this.looks.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 });
       if (ErrorCode !== 0 || !this.exists) return;
-      const { CurPrison, LeftCount, MaxCount } = Data;
       const known = CommonData._ifClickRadar === 1 ? undefined : CommonData._catchArray.Items;
       const Items = known ?? Data.Items;
-      CommonData._catchArray = { CurPrison, Items, LeftCount, MaxCount };
       CommonData._ifClickRadar = 0;
-      this.countLabel.text = `${LeftCount}/${MaxCount}`;
-      this.jianyuLabel.text = `${CurPrison}/${CommonData._fengbeiLevel}`;
+      this.take(Data, Items);
       if (known) this.place(Items);
       else this.beginRadar(Items);
     });
+  }
+
+  private take({ CurPrison, LeftCount, MaxCount }: RadarReply, Items?: RivalRecord[]): void {
+    CommonData._catchArray = { CurPrison, Items, LeftCount, MaxCount };
+    this.countLabel.text = `${LeftCount}/${MaxCount}`;
+    this.jianyuLabel.text = `${CurPrison}/${CommonData._fengbeiLevel}`;
+    this.tomorrow = CommonData.nextDay();
+  }
+
+  /** Nobody waits for the new tries, and those whom the radar has found stay. */
+  private async lookAtClock(): Promise<void> {
+    if (!this.patience.isOver(this.tomorrow, CommonData.get_server_CurTime())) return;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { showErrors: false, isAwaited: false });
+    // Without tries the server's day has not begun yet.
+    if (ErrorCode === 0 && this.exists && Data.LeftCount > 0) this.take(Data, CommonData._catchArray.Items);
   }
 
   private beginRadar(found: readonly RivalRecord[]): void {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { gainMonsterExperience } from '../../../sandbox/features/monsters';
+import { nextDay } from '../../../sandbox/features/person';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { RivalRecord } from '../../core/records';
@@ -114,4 +115,23 @@ test('without tries the radar says so each time, and a scan without players ends
   await player.until('the scan', sweeps);
   await player.until('its end', () => !sweeps(), 3);
   expect([blips().length, counters()]).toEqual([0, ['0/0', '4/5']]);
+});
+
+test('new tries come at midnight, and those whom the radar has found stay', async () => {
+  await scanEnds();
+  const time = () => player.host.now() / 1000;
+  const midnight = nextDay(time());
+  tribe().hunts.fights = 5;
+  await player.opens('RadarScanning');
+  await player.until('the blips', () => blips().length > 0);
+  expect(counters()[1]).toBe('0/5');
+  const before = found();
+  while (midnight - time() > 60) player.leaves(Math.min(3000, midnight - time() - 30));
+  player.world.refuse(2024, '服务器繁忙');
+  await player.wait(33);
+  expect(counters()[1]).toBe('0/5');
+  await player.until('the new tries', () => counters()[1] === '5/5');
+  expect([found(), player.texts().includes('服务器繁忙')]).toEqual([before, false]);
+  await player.tap('再次搜索');
+  await player.until('a scan', sweeps);
 });

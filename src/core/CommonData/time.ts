@@ -23,6 +23,15 @@ export function get_server_CurTime(): number {
   return Math.round(clock.now() / 1000 + get_server_difference_Time());
 }
 
+const DAY = 86_400;
+/** Days begin at midnight in China. */
+const DAY_START = 8 * 3600;
+
+/** When the server's next day begins. */
+export function nextDay(): number {
+  return (Math.floor((get_server_CurTime() + DAY_START) / DAY) + 1) * DAY - DAY_START;
+}
+
 /** Monday 1 to Sunday 7. */
 export function getWeek(): number {
   return clock.date(get_server_CurTime() * 1000).getDay() || 7;

@@ -16,10 +16,12 @@ export function RecordBox({ title }: { title: TextKey }) {
         scrollView={at('bg/scrollView', ScrollView)}
         workItem={at('line')}
         titleLabel={at('bg/title/text', Label)}
+        nothing={at('bg/nothing')}
       />
       <Panel name="bg" width={700} height={500} title={title} close={call(ChatRecordBox, 'close_box')}>
         <Clips clips={popupClips} />
         <Scroll y={-8} width={WIDTH} height={390} />
+        <Text name="nothing" look="note" size={22} width={400} height={40} textKey="RobParkingScene.ts1" />
       </Panel>
       <Box name="line" kind="board" active={false} width={WIDTH} height={60}>
         <NoticeCell richText={at('text', RichText)} />
