@@ -164,8 +164,7 @@ export class NewShopScene extends Component {
         this.showPlayer(Data);
         this.visit();
       } else this.take(Data, shown);
-      if (!this.exists) return;
-      this.information.closeFor(goods);
+      if (this.exists) this.information.closeFor(goods);
       celebrate(this, Data.getGoods);
     });
   }

@@ -122,6 +122,24 @@ test('diamonds are spent after a question, and once, however often a player taps
   expect([tribe.person.Money, sent(2232).length]).toEqual([1000 - Price, 1]);
 });
 
+test.each([
+  { scene: 'Home_tribal_scene', seconds: 0.5 },
+  { scene: 'NewArena', seconds: 2 },
+] as const)('who is on his way to $scene, or there, sees what he has bought', async ({ scene, seconds }) => {
+  await settle();
+  await enter('general');
+  await player.tap('木材');
+  await player.wait(0.3);
+  player.world.delay = seconds;
+  await player.tap(BUY);
+  const { CommonData } = await import('../core/CommonData');
+  CommonData.onNewShowNextScene(scene);
+  await player.arrivesIn(scene);
+  await closeReward();
+  await player.wait(5);
+  expect(player.isShown(REWARD)).toBe(false);
+});
+
 test('what is bought while another shop is still to come is bought where it stands', async () => {
   await settle();
   await enter('general');

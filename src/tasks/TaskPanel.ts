@@ -33,8 +33,7 @@ export abstract class TaskPanel extends LayerCommon {
     this.claims.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2051, Id: id }, (reply) => {
         refreshBars(reply.Player);
-        if (!this.exists) return;
-        this.showTasks(reply);
+        if (this.exists) this.showTasks(reply);
         this.onPaid(id, reply);
       });
       // The list may be that of yesterday.

@@ -1,12 +1,12 @@
 import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
-import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
 import { LOST } from '../core/net/Sender';
 import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import type { TabList, WelfareClaim } from '../home/menu/records';
 import { celebrate } from '../ui/rewards/celebrate';
+import { refreshBars } from '../ui/UIControls/headBarNoBorder';
 import { type Tab, TabLayer } from './TabLayer';
 
 declare module '../core/panels' {
@@ -67,12 +67,12 @@ export class welfareLayer extends TabLayer {
   claim(Type: number, Id: number): void {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2082, Type, Id });
-      if (ErrorCode === LOST || !this.exists) return;
       if (ErrorCode === 0) {
         const { GetGoods, Player } = Data as WelfareClaim;
-        KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', 'up_playerInfomation', Player);
+        refreshBars(Player);
         celebrate(this, GetGoods);
       }
+      if (ErrorCode === LOST || !this.exists) return;
       // Also after a refusal: the gift may have been taken on another device, or the day may be over.
       await this.refresh(Type);
     });

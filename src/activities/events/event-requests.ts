@@ -27,8 +27,8 @@ export function refreshEvent(page: Component, id: EventId): Promise<unknown> {
 export async function claimEntry(owner: Component, id: EventId, entry: number): Promise<boolean> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id: entry, ActId: id });
   const isClaimed = ErrorCode === 0;
-  if (ErrorCode === LOST || !owner.exists) return isClaimed;
   if (isClaimed) celebrate(owner, Data.getGoods);
+  if (ErrorCode === LOST || !owner.exists) return isClaimed;
   // The town tells all others what the player has now.
   Scut.send({ ActionId: 2001 });
   refreshEvent(owner, id);

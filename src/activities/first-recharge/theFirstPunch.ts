@@ -72,10 +72,10 @@ export class theFirstPunch extends Component {
         if (ErrorCode === LOST) return;
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
+      if (goods.length > 0) celebrate(this, goods);
       if (!this.exists) return;
       if (goods.length > 0) {
         this.hideMenuButton();
-        celebrate(this, goods);
         // The town shows what the player has got, and which buttons have news.
         Scut.send({ ActionId: 2001 });
       }

@@ -87,8 +87,8 @@ export class signInforTheMonth extends Component {
         if (ErrorCode === LOST) return;
         if (ErrorCode === 0) goods.push(...Data.getGoods);
       }
-      if (!this.exists) return;
       if (goods.length > 0) celebrate(this, goods);
+      if (!this.exists) return;
       // The town has asked already when the panel closed, perhaps too early.
       if (!this.node.active) Scut.send({ ActionId: 2001 });
       // Also after a refusal: the day may be over.

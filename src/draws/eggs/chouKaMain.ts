@@ -216,11 +216,11 @@ export class chouKaMain extends Component {
       this.updatePlayerBatteryAmount(Player);
       if (this.node.shown) await this.aniEggBreak.initData(kind);
     }
+    celebrate(this, getGoods);
     if (!this.exists) {
       CommonData.setPlayerInfo(Player);
       return;
     }
-    celebrate(this, getGoods);
     KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
     this.askPrices();
     // What was new to the player is marked in the menu.

@@ -142,7 +142,6 @@ export class LegionMsgLayer extends LayerCommon {
       const goods = await ask(page);
       // Without an answer they may have been taken all the same.
       if (goods || this.exists) askForSums();
-      if (!this.exists) return;
       await this.refresh(page);
       if (goods?.length) celebrate(this, goods);
     });

@@ -35,7 +35,7 @@ export class giftPackage extends LayerCommon {
       if (ErrorCode !== 0) return;
       CommonData.setPlayerInfo(Data.Player);
       refreshBars(Data.Player);
-      if (this.exists) await celebrate(this, Data.Items);
+      await celebrate(this, Data.Items);
     });
   }
 

@@ -109,7 +109,7 @@ export class MainTaskMissionScene extends TaskPanel {
   protected override async onPaid(id: number, reply: TaskRewardReply): Promise<void> {
     const isWhole = id === this.chapterId;
     await celebrate(this, reply.getGoods, reply);
-    if (isWhole && this.node.active) this.clossButton();
+    if (isWhole && this.running) this.clossButton();
   }
 
   private showReward(): void {

@@ -1,3 +1,4 @@
+import { scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
@@ -10,9 +11,13 @@ interface Gain {
 
 // Both settle when the player has seen it all, or when a panel cannot be loaded: that must keep nobody from going on.
 
-/** Shows what the player has received, and then his new level if it brought one. */
+/**
+ * Shows what the player has received, and then his new level if it brought one. Whoever has gone to another scene
+ * meanwhile sees it there.
+ */
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain?: Gain): Promise<void> {
-  await KovData.panelLoadFunc(owner, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
+  const host = owner.exists ? owner : scenes.running;
+  await KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
   if (gain?.IsLvUp) await celebrateLevel(owner, gain.Player.Level);
 }
 

@@ -49,16 +49,16 @@ export class bladeExchange extends ListLayer<Milestone> {
   claim(TaksId: number): void {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
-      if (ErrorCode === 0) refreshBars(Data.Player);
-      if (!this.exists) return;
       if (isRefusal(ErrorCode)) await this.lookAgain();
       if (ErrorCode !== 0) return;
-      this.updataNode(Data);
+      refreshBars(Data.Player);
       celebrate(this, Data.GetGoods);
+      if (this.exists) this.updataNode(Data);
     });
   }
 
   private async lookAgain(): Promise<void> {
+    if (!this.exists) return;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2239 });
     if (ErrorCode === 0 && this.exists) this.updataNode(Data);
   }

@@ -127,7 +127,7 @@ export class oldMailScene extends Component {
   private receive(goods: readonly GoodsEntry[]): void {
     if (goods.length === 0) return;
     askForSums();
-    if (this.exists) celebrate(this, goods);
+    celebrate(this, goods);
   }
 
   /** Answers an invitation: 1 agrees, 0 does not. */
