@@ -17,16 +17,11 @@ export default (
       title="AutoTrans.D4014012"
       close={call(SignInForTheMonth, 'back_Btn')}
     >
-      <node name="month" x={-300} y={222}>
-        <Text
-          look="heading"
-          x={-44}
-          width={84}
-          height={40}
-          align="left"
-          textKey={['月份', '月份', 'Month']}
-        />
-        <Text name="number" look="heading" size={30} x={26} width={50} height={40} align="left" />
+      <node name="month" anchorX={0} x={-386} y={222}>
+        <Arrange as="row" fits />
+        <Text look="heading" textKey={[' ', ' ', 'Month ']} />
+        <Text name="number" look="heading" />
+        <Text look="heading" textKey={['月', '月', ' ']} />
       </node>
       <node name="days" y={6} width={778} height={386}>
         <Arrange as="grid" gapX={6} gapY={6} />

@@ -28,7 +28,7 @@ export default (
     <Picture name="bg" width={SIZE} height={SIZE} />
     <node name="item" scale={0.8} />
     <Text name="number" look="picture" size={18} x={-28} y={28} width={28} height={24} />
-    <node name="vip" x={22} y={26} width={48} height={34}>
+    <node name="vip" x={17} y={23} width={48} height={34}>
       <Sprite image="ui/veil" />
       <Text name="text" look="picture" size={13} width={48} height={32} color="#ffd75e" />
     </node>

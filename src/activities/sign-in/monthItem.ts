@@ -34,7 +34,7 @@ export class monthItem extends Component {
     this.spine.active = canSign || isDoubleDue;
     this.sp.active = day.State === EntryState.claimed || (isDoubleDue && !canSign);
     this.vipSp.active = VipLevel > 0;
-    const badge = phrase(['会员{0}\r\n双倍', '會員{0}\r\n雙倍', 'VIP {0}\r\ntwice']);
+    const badge = phrase(['会员{0}\r\n双倍', '會員{0}\r\n雙倍', 'VIP{0}\r\n×2']);
     this.VIPLabel.text = CommonData.replaceStr(badge, VipLevel);
   }
 

@@ -52,10 +52,7 @@ export class signInMonthItem extends Component {
     this.signSprite.grey = isSigned;
     this.hadGet.active = isSigned || (VipLevel > 0 && day.VIPRewardState === 1 && !isOpen);
     this.VIPLabel.node.active = VipLevel > 0;
-    this.VIPLabel.text = CommonData.replaceStr(
-      phrase(['VIP{0}双倍', 'VIP{0}雙倍', 'VIP{0}: double']),
-      VipLevel,
-    );
+    this.VIPLabel.text = CommonData.replaceStr(phrase(['VIP{0}双倍', 'VIP{0}雙倍', 'VIP{0} ×2']), VipLevel);
     this.texiao.node.active = isOpen;
     if (!isOpen) return;
     this.texiao.path = 'allBones/qiandao/qiandao';

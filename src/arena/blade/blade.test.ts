@@ -79,7 +79,7 @@ test('a newcomer beats who stands before him, moves up, and sweeps who is behind
   expect([captions(), tries()]).toEqual([['挑战', '挑战', '挑战', '扫荡'], '今日可挑战:4/5']);
   const coins = tribe.person.DFCoin;
   await choose(3);
-  await player.until('the result', () => player.isShown('Canvas/loadNode/rankWinBox'));
+  await player.sees('排名保持第', 60);
   expect([sent(2123), place()]).toEqual([[expect.objectContaining({ Id: String(rival) })], 58]);
   expect(tribe.person.DFCoin).toBeGreaterThan(coins);
   expect(tries()).toBe('今日可挑战:3/5');

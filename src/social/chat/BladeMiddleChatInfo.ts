@@ -1,4 +1,5 @@
 import { Scut } from '../../core/net/Scut';
+import { phrase } from '../../texts/phrases';
 import { chatLine, richMessage } from '../../ui/lists/ChatInfoItem';
 import { Channel } from './chat-server';
 import { MiddleChatInfo } from './MiddleChatInfo';
@@ -18,7 +19,8 @@ export class BladeMiddleChatInfo extends MiddleChatInfo {
   protected override checkOrders(): void {}
 
   override update(): void {
-    if (this.richText) this.richText.text = this.getShowMsg();
+    if (this.richText)
+      this.richText.text = this.getShowMsg() || phrase(['点这里聊天', '點這裡聊天', 'Tap here to chat']);
   }
 
   onClickLine(): void {

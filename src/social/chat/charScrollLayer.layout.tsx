@@ -1,5 +1,5 @@
 import { Arrange, at, Button, call, EditBox, type NodeAttributes, prefab, ScrollView } from '#engine';
-import { Box, Input, Scroll, TextButton } from '../../ui/look';
+import { Box, Input, Scroll, Text, TextButton } from '../../ui/look';
 import { charScrollLayer as CharScrollLayer } from './charScrollLayer';
 
 const INPUT = 52;
@@ -17,11 +17,20 @@ export function Talk({ width, height, ...place }: NodeAttributes & { width: numb
         liaotian={at('liaotian')}
         edit={at('liaotian/edit', EditBox)}
         btn={at('liaotian/send', Button)}
+        nothing={at('list/nothing')}
       />
       <Box name="list" kind="board" y={(height - listHeight) / 2} width={width} height={listHeight}>
         <Scroll width={width - 12} height={listHeight - 12}>
           <Arrange as="column" padding={4} fits />
         </Scroll>
+        <Text
+          name="nothing"
+          look="light"
+          active={false}
+          size={20}
+          width={width - 40}
+          textKey={['还没有消息，打个招呼吧', '還沒有訊息，打個招呼吧', 'No messages yet. Say hello!']}
+        />
       </Box>
       <node name="liaotian" y={inputY}>
         <Input

@@ -34,6 +34,8 @@ export class charScrollLayer extends Component {
   liaotian!: Node;
   edit!: EditBox;
   btn!: Button;
+  /** Shows while nothing was said in a private talk. */
+  nothing!: Node;
 
   private selectTag: number = History.system;
   /** Whom a private talk is with. */
@@ -73,7 +75,8 @@ export class charScrollLayer extends Component {
 
   /** Follows the talk. */
   override update(): void {
-    const { height } = this.content;
+    const { height, children } = this.content;
+    this.nothing.active = this.selectTag === History.private && children.length === 0;
     if (height === this.height) return;
     this.height = height;
     this.scrollView.scrollToBottom(0.1);

@@ -34,7 +34,10 @@ beforeAll(async () => {
 });
 
 test('the arena has a line with the newest message, which leads to all others', async () => {
+  player.world.delay = 0.5;
   await player.opens('Arena');
+  await player.sees('点这里聊天');
+  player.world.delay = 0;
   await player.wait(1);
   postSystemMessage(player.world.state, 1, 0, ['新的赛季', '新的賽季', 'A new season']);
   await player.sees('新的赛季', 6);
@@ -49,6 +52,7 @@ test('the private talks open in the arena, too', async () => {
   CharUtility.create_NewPrivateChar(CommonData._UserId!, 1);
   const talks = 'Canvas/newPrivateChat';
   await player.until('the talks', () => player.isShown(talks));
+  await player.sees('还没有消息，打个招呼吧');
   await player.tap(`${talks}/box/close`);
   await player.tap('Canvas/MiddleChatInfo/line');
   await player.wait(0.4);

@@ -14,6 +14,7 @@ export default (
         {...resultParts}
         desLabel={at('content/board/div/rise/text', RichText)}
         upLabel={at('content/board/div/rise/up', Label)}
+        upArrow={at('content/board/div/rise/arrow')}
         itemSv={at('content/board/div/scrollView', ScrollView)}
         contentHor={at('content/board/contentHor')}
         itemFac={prefab('prefabs/CharacterFactoryItem')}
@@ -27,7 +28,7 @@ export default (
       <node name="rise" y={66} height={40}>
         <Arrange as="row" gapX={10} fits />
         <Text name="text" look="light" size={26} rich />
-        <Picture image="ui/arrow_up" width={32} height={32} />
+        <Picture name="arrow" image="ui/arrow_up" width={32} height={32} />
         <Text name="up" look="picture" size={26} color={colors.gold} />
       </node>
       <Scroll width={600} height={124} y={-34}>

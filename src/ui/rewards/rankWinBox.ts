@@ -19,6 +19,12 @@ const RISE: Words = [
   'Up from rank <color=#7EFF3B>{0}</color> to <color=#7EFF3B>{1}</color>',
 ];
 
+const SAME: Words = [
+  '排名保持第<color=#7EFF3B>{0}</color>名',
+  '排名保持第<color=#7EFF3B>{0}</color>名',
+  'Still rank <color=#7EFF3B>{0}</color>',
+];
+
 /** The room of a reward. */
 const REWARD_SIZE = 95;
 
@@ -27,6 +33,7 @@ export class rankWinBox extends newCopyTipsBox<BattleResultReply> {
   desLabel!: RichText;
   /** By how many ranks the player has risen. */
   upLabel!: Label;
+  upArrow!: Node;
   itemSv!: ScrollView;
   /** What the rows of the rewards are copies of. */
   contentHor!: Node;
@@ -54,8 +61,10 @@ export class rankWinBox extends newCopyTipsBox<BattleResultReply> {
   private fill(): void {
     const { BeforeRank = 0, EndRank = 0, GetGoods = [] } = this.victory;
     this.divNode.active = true;
-    this.desLabel.text = CommonData.replaceStr(phrase(RISE), BeforeRank, EndRank);
+    const hasRisen = BeforeRank !== EndRank;
+    this.desLabel.text = CommonData.replaceStr(phrase(hasRisen ? RISE : SAME), BeforeRank, EndRank);
     this.upLabel.text = BeforeRank - EndRank;
+    for (const node of [this.upLabel.node, this.upArrow]) node.active = hasRisen;
     this.desLayout.arrange();
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     const rewards = GetGoods.map((goods) => factory.createItem(goods));
