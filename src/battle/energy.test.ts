@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fighter, skills, standInBattle } from '../../test/battle';
-import { tables } from '../core/tables/tables';
+import { allRows, tables } from '../core/tables/tables';
 import { Energy, nextCaster } from './energy';
 import type { Battle, Unit } from './interfaces';
 
@@ -17,7 +17,7 @@ beforeEach(() => {
 /** A unit whose star skill is of a kind. */
 function caster(kind: number, curhp = 1000): Unit {
   const skill = 1000 + 10 * kind;
-  const [plain] = Object.values(tables.monsterNewSkillData).slice(-1);
+  const [plain] = allRows('monsterNewSkillData').slice(-1);
   Object.assign(tables.monsterNewSkillData, {
     [skill]: { AI: kind },
     [skill + 1]: { ...plain, Id: skill + 1 },

@@ -1,7 +1,7 @@
 import { Component, log, type SoundClip, scenes, sound, store } from '#engine';
 import { CommonData } from './CommonData';
 import { KovData } from './KovData';
-import { readList, tables } from './tables/tables';
+import { allRows, readList } from './tables/tables';
 
 declare module './tables/rows' {
   interface Tables {
@@ -140,8 +140,8 @@ export class AudioMng extends Component {
   }
 
   getSeneMusicData(): SceneMusicRow | null {
-    const rows = Object.values(tables.sceneMusicData);
-    return rows.find((row) => row?.scene === scenes.running.name) ?? null;
+    const rows = allRows('sceneMusicData');
+    return rows.find((row) => row.scene === scenes.running.name) ?? null;
   }
 
   /** Music that plays already goes on. */

@@ -9,7 +9,7 @@ import { MissionCommon } from '../core/MissionCommon';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
-import { readList, tables } from '../core/tables/tables';
+import { allRows, readList, tables } from '../core/tables/tables';
 import { toast } from '../core/toast';
 import { GuideMgr } from '../newGuide/GuideMgr';
 import { phrase } from '../texts/phrases';
@@ -46,7 +46,7 @@ export class Home_scene extends Component {
   static needs(): string[] {
     const reply = CommonData._sceneNetData;
     const home = reply && 'BuildId' in reply ? reply : CommonData.getBuildingInfo();
-    const beginnings = Object.values(tables.MainCityData).map((row) => ({ Id: row?.typeid ?? 0, Level: 1 }));
+    const beginnings = allRows('MainCityData').map((row) => ({ Id: row.typeid, Level: 1 }));
     const paths = (home?.Items ?? beginnings).map(({ Id, Level }) => KovData.getFileName(Id, Level));
     return paths.filter((path) => resources.has(path));
   }

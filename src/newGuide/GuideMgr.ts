@@ -1,7 +1,7 @@
 import { Component, contains, log, Node, nodesUnder, type Prefab, scenes, type Touch } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Scut } from '../core/net/Scut';
-import { tables } from '../core/tables/tables';
+import { allRows, tables } from '../core/tables/tables';
 import { hasPopup } from '../ui/boxes/LayerCommon';
 import { GuideExpr } from './GuideExpr';
 import { GuideLayer } from './GuideLayer';
@@ -95,8 +95,8 @@ export class GuideMgr extends Component {
   /** Begins the tutorial for new players at a position, unless `need` is 0. */
   startBySection(big: number, small: number, need: number): void {
     if (need === 0) return;
-    const rows = Object.values(tables.NewUserGuidData);
-    const first = rows.find((row) => row?.big === big && row.small === small);
+    const rows = allRows('NewUserGuidData');
+    const first = rows.find((row) => row.big === big && row.small === small);
     if (!first) return;
     this.curStep = first.id;
     this.startGuide(tables.NewUserGuidData);

@@ -2,7 +2,7 @@ import { Component, type Label, type Sprite } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { KovData } from '../core/KovData';
 import { Scut } from '../core/net/Scut';
-import { tables } from '../core/tables/tables';
+import { allRows, tables } from '../core/tables/tables';
 import { phrase } from '../texts/phrases';
 
 /** Stands for a next feature that there is none of, and the row that says so. */
@@ -35,9 +35,7 @@ export class OpenFuncBtn extends Component {
   /** The row of the feature that the player's next levels open first. */
   getShowNextOpenFunc(): number | null {
     const level = CommonData.getPlayerInfo()?.Level ?? 0;
-    const toCome = Object.values(tables.MainOpenData)
-      .filter((row) => row !== undefined)
-      .filter(({ openlev, lva }) => openlev > level && lva !== 0);
+    const toCome = allRows('MainOpenData').filter(({ openlev, lva }) => openlev > level && lva !== 0);
     const [next] = toCome.sort((one, other) => one.openlev - other.openlev);
     return next?.rowid ?? null;
   }

@@ -2,7 +2,7 @@ import { Component, clock, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Patience } from '../../core/common/Patience';
 import type { PlayerRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 
 /** What ends in this year or later has no end. */
 const ENDLESS = 2050;
@@ -34,7 +34,7 @@ export abstract class actTypeBase extends Component {
    * since then they know nothing, and no time shows.
    */
   protected countRound(round: number, player: PlayerRecord | undefined, label: Label, node: Node): void {
-    const row = Object.values(tables.actZX2Data).find((one) => one?.actid === round);
+    const row = allRows('actZX2Data').find((one) => one.actid === round);
     const end = CommonData.excelTimeToUnixTime(row?.enddate ?? 0);
     const deviceTime = Math.round(clock.now() / 1000);
     const offset = player ? player.TimeStamp - deviceTime : CommonData.get_server_difference_Time();

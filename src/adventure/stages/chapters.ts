@@ -1,6 +1,6 @@
 import { CommonData } from '../../core/CommonData';
 import type { ChapterListReply } from '../../core/records';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { CaptureEntry, ChapterReply, ChestGoods, StageEntry } from './records';
 import { StageState } from './records';
@@ -31,8 +31,7 @@ export function titleOf(chapter: number, name: string): string {
 
 /** All chapters with what the server tells of them. */
 export function readChapters({ CurSecionId, Items }: ChapterListReply): CaptureEntry[] {
-  const chapters = Object.values(tables.newStageCopyData).flatMap((row): CaptureEntry[] => {
-    if (!row) return [];
+  const chapters = allRows('newStageCopyData').flatMap((row): CaptureEntry[] => {
     const item = Items.find(({ SectionId }) => SectionId === row.rowid);
     return [
       {
@@ -77,8 +76,8 @@ export function lastOpen(chapters: readonly CaptureEntry[], mode: number): numbe
 /** The stages of a chapter by their ids, with what the server tells of them. */
 export function readStages(rowid: number, { Items, ClearList }: ChapterReply): (StageEntry | undefined)[] {
   const stages: (StageEntry | undefined)[] = [];
-  for (const row of Object.values(tables.newStageCopyDetailData)) {
-    if (row?.CapId !== rowid) continue;
+  for (const row of allRows('newStageCopyDetailData')) {
+    if (row.CapId !== rowid) continue;
     const item = Items.find(({ Id }) => Id === row.Id);
     stages[row.Id] = {
       ...row,

@@ -1,4 +1,4 @@
-import { readGoods, tables } from '../../core/tables/tables';
+import { allRows, readGoods } from '../../core/tables/tables';
 import type { BladeBracketRow } from './records';
 
 const DIAMONDS = 10001;
@@ -11,9 +11,7 @@ export interface BladePay {
 }
 
 export function bladePay(rank: number): BladePay {
-  const bracket = Object.values(tables.bladeRankData).find(
-    (row) => row && row.sRank <= rank && rank <= row.eRank,
-  );
+  const bracket = allRows('bladeRankData').find((row) => row.sRank <= rank && rank <= row.eRank);
   return bracketPay(bracket);
 }
 

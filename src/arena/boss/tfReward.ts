@@ -1,6 +1,6 @@
 import { Component, Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import { type ListSettings, LongList } from '../../ui/lists/LongList';
 import type { BossRewardRow } from './records';
 import { tfRewardItem } from './tfRewardItem';
@@ -25,8 +25,8 @@ export class tfReward extends Component implements ListSettings {
 
   win_or_lose(): void {
     this.rewards = [[], []];
-    for (const row of Object.values(tables.BossRewardData)) {
-      if (row) this.rewards[row.rewardKind === 1 || row.rewardKind === 3 ? 0 : 1].push(row);
+    for (const row of allRows('BossRewardData')) {
+      this.rewards[row.rewardKind === 1 || row.rewardKind === 3 ? 0 : 1].push(row);
     }
   }
 

@@ -5,7 +5,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { FriendRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { offer } from '../../home/camp/teach-rows';
 import { dateOffer } from '../../social/older/home/old-dates';
 import type { OldDateRow } from '../../social/older/home/records';
@@ -46,7 +46,7 @@ export class teachBox extends BoxLayer {
     offer(
       this.scrollViewContent,
       this.teachContent,
-      Object.values(tables.slaves).slice(1, -1),
+      allRows('slaves').slice(1, -1),
       ({ DesId, time, level }) => ({
         name: CommonData.set_lg_func(DesId),
         seconds: 60 * time,
@@ -61,7 +61,7 @@ export class teachBox extends BoxLayer {
     offer(
       this.scrollViewContent,
       this.teachContent,
-      Object.values(tables.yuihui).slice(1, -1),
+      allRows('yuihui').slice(1, -1),
       (kind) => dateOffer(kind, Close),
       (kind) => this.askForDate(Id, kind, row),
     );

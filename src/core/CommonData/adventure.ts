@@ -1,6 +1,6 @@
 import { phrase } from '../../texts/phrases';
 import type { Table } from '../tables/rows';
-import { tables } from '../tables/tables';
+import { allRows, tables } from '../tables/tables';
 import { set_lg_func } from './language';
 import { getCurrencyName } from './lookups';
 import { state } from './state';
@@ -11,7 +11,7 @@ import { replaceStr } from './text';
 /** The tiles of a board, each at its id. */
 export function getGridDataFromMapId(mapId: number): Table<'CopyGridData'> {
   const tiles: Table<'CopyGridData'> = [];
-  for (const tile of Object.values(tables.CopyGridData)) if (tile?.mapid === mapId) tiles[tile.Id] = tile;
+  for (const tile of allRows('CopyGridData')) if (tile.mapid === mapId) tiles[tile.Id] = tile;
   return tiles;
 }
 

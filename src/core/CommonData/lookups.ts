@@ -11,7 +11,7 @@ import type {
   StarEnergy,
   TextId,
 } from '../tables/rows';
-import { readList, tables } from '../tables/tables';
+import { allRows, readList, tables } from '../tables/tables';
 import { set_lg_func } from './language';
 import { state } from './state';
 
@@ -95,8 +95,8 @@ export function getMaxMonsterNum(): number {
 /** The highest level of a skill, by its base id. */
 export function getSkillMaxLevel(skill: number): number {
   let highest = 0;
-  for (const row of Object.values(tables.monsterNewSkillData)) {
-    if (row?.skilltype !== skill || row.level <= highest) continue;
+  for (const row of allRows('monsterNewSkillData')) {
+    if (row.skilltype !== skill || row.level <= highest) continue;
     highest = row.level;
     if (row.IsLevUp === 0) break;
   }

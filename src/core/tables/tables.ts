@@ -1,5 +1,5 @@
 import { resources } from '#engine';
-import type { ConstantName, ConstantRow, GoodsText, Table, TableName } from './rows';
+import type { ConstantName, ConstantRow, GoodsText, Table, TableName, Tables } from './rows';
 
 type DataTables = {
   [Name in TableName]: Name extends 'ConstantData' ? { [Key in ConstantName]?: ConstantRow } : Table<Name>;
@@ -63,6 +63,11 @@ async function readTable(path: string): Promise<[name: string, rows: object]> {
   if (typeof content !== 'object' || content === null) throw new Error(`the data table ${path} has no rows`);
   const rows = Object.entries(content).filter(([, row]) => row !== null);
   return [path.slice(folder.length + 1), Object.assign([], Object.fromEntries(rows))];
+}
+
+/** The rows of a table, in the order of their ids. */
+export function allRows<Name extends TableName>(name: Name): Tables[Name][] {
+  return Object.values(tables[name] as Table<Name>).flatMap((row) => row ?? []);
 }
 
 /** The entries of a field that holds the JSON text of a list, or nothing. */

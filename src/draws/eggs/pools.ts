@@ -1,12 +1,12 @@
 import { CommonData } from '../../core/CommonData';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList, tables } from '../../core/tables/tables';
 import type { EggKind, PoolEntry } from './records';
 
 /** What can hatch of the eggs of a kind. The plain ones hold something else every day. */
 export function poolOf(kind: EggKind): PoolEntry[] {
   const row =
     kind === 1
-      ? Object.values(tables.newChouKaData).find((day) => day?.week === CommonData.getWeek())
+      ? allRows('newChouKaData').find((day) => day.week === CommonData.getWeek())
       : tables.ChouKaWeightData[kind];
   return readList(row?.getgoods);
 }

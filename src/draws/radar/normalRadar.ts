@@ -1,6 +1,6 @@
 import { type Clips, Component, type Label } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import type { notice } from './notice';
 
 /** Chooses the radar that runs on plain batteries, and says what its scans cost. */
@@ -25,8 +25,8 @@ export class normalRadar extends Component {
 
   getChouGuaiCost(kind: number): { OneCost: number; TenCost: number } {
     const cost = { OneCost: 0, TenCost: 0 };
-    for (const row of Object.values(tables.monsterGLData)) {
-      if (row?.kinds !== kind) continue;
+    for (const row of allRows('monsterGLData')) {
+      if (row.kinds !== kind) continue;
       const amount = row.liCost || row.heCost || row.diaCost;
       if (row.count === 1) cost.OneCost = amount;
       if (row.count === 2) cost.TenCost = amount;

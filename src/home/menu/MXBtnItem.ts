@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { RedItems } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import { RedValue, redValue } from './news';
 import type { MenuButtonRow } from './records';
 
@@ -58,5 +58,5 @@ export class MXBtnItem extends Component {
 
 /** The first row of a feature, as the menu's table goes. */
 export function menuRow(gotoId: number): MenuButtonRow | undefined {
-  return Object.values(tables.homeBtnData).find((row) => row?.gotoScene === gotoId);
+  return allRows('homeBtnData').find((row) => row.gotoScene === gotoId);
 }

@@ -16,7 +16,7 @@ import { loadNode } from '../../core/common/loadNode';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { ChatContact, PlayerRecord, RedItems } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
 import { msgLayer } from '../../social/chat/msgLayer';
@@ -104,7 +104,7 @@ const NOTCH = 50;
 export class mainUI_Scene extends Component {
   /** The pictures of its buttons, which come in when the server has told the news. */
   static needs(): string[] {
-    const paths = Object.values(tables.homeBtnData).map((row) => `ui_SeneBtn/${row?.pic}`);
+    const paths = allRows('homeBtnData').map((row) => `ui_SeneBtn/${row.pic}`);
     return paths.filter((path) => resources.has(path));
   }
 
@@ -294,8 +294,7 @@ export class mainUI_Scene extends Component {
 /** The buttons that a player of this level has in the running scene, in their order. */
 function rowsFor(level: number): MenuButtonRow[] {
   const absent = absentIn[scenes.running.name];
-  return Object.values(tables.homeBtnData)
-    .filter((row) => row !== undefined)
+  return allRows('homeBtnData')
     .filter(({ showlev, visibleState }) => level >= showlev && visibleState !== absent)
     .sort((one, other) => one.position - other.position);
 }

@@ -1,6 +1,6 @@
 import { Component, type Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import type { StatisticsEntry, StatisticsRow } from '../menu/records';
 
 const isCount = ({ numType }: StatisticsRow): boolean => numType === 1;
@@ -19,5 +19,5 @@ export class attLabel extends Component {
 }
 
 export function findStatistics(id: number): StatisticsRow | undefined {
-  return Object.values(tables.InformationData).find((row) => row?.rowid === id);
+  return allRows('InformationData').find((row) => row.rowid === id);
 }

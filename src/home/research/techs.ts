@@ -1,5 +1,5 @@
 import { CommonData } from '../../core/CommonData';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList, tables } from '../../core/tables/tables';
 import type { TechBranchReply, TechRecord, TechRow } from './records';
 
 /** A tech with all that its tree knows of it. */
@@ -39,7 +39,7 @@ let rows: TechRow[] = [];
 export function techRows(): readonly TechRow[] {
   if (source !== tables.NeiChengTecData) {
     source = tables.NeiChengTecData;
-    rows = Object.values(tables.NeiChengTecData).flatMap((row) => (row ? withNumbers(row) : []));
+    rows = allRows('NeiChengTecData').map(withNumbers);
   }
   return rows;
 }

@@ -1,12 +1,12 @@
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
 import type { BuildingInfo } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import type { BuildingRow } from './records';
 
 /** The levels of a building, from the first on. */
 export function buildingRows(type: number): BuildingRow[] {
-  return Object.values(tables.MainCityData).flatMap((row) => (row?.typeid === type ? row : []));
+  return allRows('MainCityData').filter((row) => row.typeid === type);
 }
 
 /** What a level of a building brings, and what the next one costs. */

@@ -1,12 +1,12 @@
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { Building } from './records';
 
 /** What has to happen before a building stands. */
 export function lockReason({ id, xzLevel }: BuildingEntry): string {
-  const feature = Object.values(tables.MainOpenData).find((row) => row?.guaideid === id);
+  const feature = allRows('MainOpenData').find((row) => row.guaideid === id);
   if (feature && id === Building.timeDoor) {
     const stage = tables.newStageCopyDetailData[feature.mapid];
     const text = phrase([

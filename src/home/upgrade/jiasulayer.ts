@@ -11,7 +11,7 @@ import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry } from '../../core/records';
 import { type ItemRow, ItemType } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
@@ -147,8 +147,8 @@ export class jiasulayer extends LayerCommon {
     const kinds = this._cityId === 0 ? researchTools : constructionTools;
     const isOffered = ({ type, value3 }: ItemRow) => kinds.includes(type) && value3 < this.secondsToFree;
     this.content.destroyChildren();
-    for (const tool of Object.values(tables.PropsItemsData)) {
-      if (!tool || !isOffered(tool)) continue;
+    for (const tool of allRows('PropsItemsData')) {
+      if (!isOffered(tool)) continue;
       const row = copy(this.itemPrefab);
       row.active = true;
       this.content.add(row);

@@ -1,7 +1,7 @@
 import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { TotemAttr, TotemRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { showItem } from '../../ui/cells/show-item';
@@ -47,6 +47,6 @@ export class totemContentBoxForBag extends LayerCommon {
 
 /** Offerings have no set. */
 function textOfBonus(set: number | undefined, count: number, title: string): string {
-  const bonus = Object.values(tables.TutenSkillData).find((row) => row?.type === set && row?.count === count);
+  const bonus = allRows('TutenSkillData').find((row) => row.type === set && row.count === count);
   return bonus ? title + CommonData.set_lg_func(bonus.DesId) : '';
 }

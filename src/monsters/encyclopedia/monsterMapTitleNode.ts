@@ -2,7 +2,7 @@ import { Component, type Label, type ProgressBar, type Toggle } from '#engine';
 import type { GameReplies } from '../../core/records';
 import { monsterItem } from '../../core/tables/ids';
 import { type MonsterRow, Role } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import type { CellEntry } from '../../ui/cells/Cell';
 import { inRows } from '../../ui/lists/in-rows';
 import { MOST_STARS } from '../stars/star-energy';
@@ -79,5 +79,5 @@ export class monsterMapTitleNode extends Component {
 
 /** Those that a player can raise to the last level. */
 function allMonsters(): MonsterRow[] {
-  return Object.values(tables.MonsterMAXData).flatMap((row) => tables.MonsterData[row?.Id ?? 0] ?? []);
+  return allRows('MonsterMAXData').flatMap((row) => tables.MonsterData[row.Id] ?? []);
 }

@@ -1,5 +1,5 @@
 import type { TotemRow } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import { inRows } from '../../ui/lists/in-rows';
 
 /** The totems of one set and one quality. */
@@ -23,8 +23,8 @@ const LAST_SET = 90;
 /** The sets of a quality in rows, the latest first; 0 shows all but the grey ones. */
 export function setsOf(quality: number): TotemSetGroup[][] {
   const groups = new Map<string, TotemSetGroup>();
-  for (const row of Object.values(tables.TotemData)) {
-    if (!row || row.type === BEGINNERS_SET || row.type > LAST_SET) continue;
+  for (const row of allRows('TotemData')) {
+    if (row.type === BEGINNERS_SET || row.type > LAST_SET) continue;
     if (quality === 0 ? row.start === GREY : row.start !== quality) continue;
     const key = `${row.type} ${row.start}`;
     const group = groups.get(key) ?? { Id: row.type, Star: row.start, Items: [] };

@@ -1,7 +1,7 @@
 import { copy, type Label, type Node, type RichText, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { TotemStat } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { tellAbout } from '../../ui/information/tell-about';
@@ -59,7 +59,7 @@ export class totemInfoMap extends LayerCommon {
     const set = phrase(['套装', '套裝', ' set']);
     this.titleLabel.text = CommonData.set_lg_func(row?.DesId ?? 0);
     this.titleName.text = CommonData.set_lg_func(row?.TotemNameId ?? 0) + set;
-    const bonuses = Object.values(tables.TutenSkillData).filter((bonus) => bonus?.type === group.Id);
+    const bonuses = allRows('TutenSkillData').filter((bonus) => bonus.type === group.Id);
     for (const [index, label] of this.strLabelList.entries()) {
       const bonus = bonuses[index];
       const format = `<color=#{2}>{0}${colon()}</color><color=#464958>{1}</color>`;

@@ -1,5 +1,5 @@
 import type { DnaNode } from '../../core/records';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList } from '../../core/tables/tables';
 import type { DnaCost, DnaRow, DnaValue } from '../tables';
 
 /** The nodes of a page: four small ones, and then a big one. */
@@ -8,7 +8,7 @@ export const PAGE = 5;
 export const LAST_LEVEL = 5;
 
 export function dnaRow({ EvolveId }: DnaNode): DnaRow | undefined {
-  return Object.values(tables.monsterJinHuaData).find((row) => row?.jinId2 === EvolveId);
+  return allRows('monsterJinHuaData').find((row) => row.jinId2 === EvolveId);
 }
 
 /** What a node does at its level and at the next one. */

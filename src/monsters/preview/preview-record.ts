@@ -1,7 +1,7 @@
 import { CommonData } from '../../core/CommonData';
 import { skillIdsOf } from '../../core/tables/ids';
 import type { MonsterRow } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { PreviewRecord } from '../records';
 import { MOST_STARS } from '../stars/star-energy';
@@ -47,9 +47,7 @@ function powerOf({ mattack, fattack, fdef, mdef, hp }: MonsterRow): number {
 
 /** What each level adds to a monster with so many stars, in the order of `AddValueList`. */
 export function getGrowUpValues(row: MonsterRow, stars: number): string[] {
-  const growth = Object.values(tables.MonsterGrowData).find(
-    (grow) => grow?.MonsterId === row.Id && grow.Star === stars,
-  );
+  const growth = allRows('MonsterGrowData').find((grow) => grow.MonsterId === row.Id && grow.Star === stars);
   if (!growth) return [];
   const values = [
     growth.HpStarAdd * row.hplvadd,

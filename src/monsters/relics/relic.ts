@@ -1,6 +1,6 @@
 import { CommonData } from '../../core/CommonData';
 import type { TextId } from '../../core/tables/rows';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList, tables } from '../../core/tables/tables';
 import type { RelicAttr, RelicRow, RelicSkillRow, RelicState, RelicUnitRow } from './records';
 
 export const RELICS = 12;
@@ -76,12 +76,12 @@ export class Relic {
   }
 
   private row(level = this.level): RelicRow | undefined {
-    return Object.values(tables.shengwuData).find((row) => row?.type === this.index && row.level === level);
+    return allRows('shengwuData').find((row) => row.type === this.index && row.level === level);
   }
 }
 
 function allUnits(): RelicUnitRow[] {
-  return Object.values(tables.shengwuUnitData).flatMap((unit) => unit ?? []);
+  return allRows('shengwuUnitData');
 }
 
 function textOf(id: TextId | undefined): string {

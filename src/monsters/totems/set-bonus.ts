@@ -1,5 +1,5 @@
 import { CommonData } from '../../core/CommonData';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { SetBonusRow } from '../tables';
 
@@ -10,7 +10,7 @@ export function activeBonuses(totems: readonly number[]): SetBonusRow[] {
     const set = tables.TotemData[totem]?.type;
     if (set) worn.set(set, (worn.get(set) ?? 0) + 1);
   }
-  const bonuses = Object.values(tables.TutenSkillData).flatMap((row) => row ?? []);
+  const bonuses = allRows('TutenSkillData');
   return bonuses
     .filter(({ type, count }) => count <= (worn.get(type) ?? 0))
     .sort((one, other) => one.type - other.type);

@@ -1,7 +1,7 @@
 import { CommonData } from '../../core/CommonData';
 import type { TotemAttr, TotemRecord } from '../../core/records';
 import type { ConstantName } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import type { StrengtheningRow } from '../tables';
 import { totemAttributes } from './attributes';
 
@@ -87,5 +87,5 @@ export function amountAt({ TotemId }: TotemRecord, { TypeId }: TotemAttr, level:
 
 /** By quality, then by level. */
 function levels(): StrengtheningRow[] {
-  return Object.values(tables.TotemStrengtheningData).flatMap((row) => row ?? []);
+  return allRows('TotemStrengtheningData');
 }

@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { Scut } from '../../core/net/Scut';
 import type { PetRecord, TotemRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
@@ -141,7 +141,7 @@ export class totemChoose extends TotemListBox implements BonusTeller {
     this.toTemInfoSv.active = curData !== null;
     if (curData) this.setInfo(curData);
     const set = curData && tables.TotemData[curData.TotemId]?.type;
-    const bonuses = Object.values(tables.TutenSkillData).filter((row) => row?.type === set);
+    const bonuses = allRows('TutenSkillData').filter((row) => row.type === set);
     for (const [index, icon] of this.skillList.entries()) icon.initData(this, bonuses[index]);
   }
 

@@ -2,7 +2,7 @@ import type { Label, Prefab, ProgressBar, RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { GameReplies } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { btnContainsLabel } from '../../ui/controls/btnContainsLabel';
@@ -105,7 +105,7 @@ export class VIPLayer extends LayerCommon {
 }
 
 function levels() {
-  return Object.values(tables.VIPLevelData).flatMap((row) => row ?? []);
+  return allRows('VIPLevelData');
 }
 
 function titled(words: [string, string, string], level: number): string {

@@ -1,4 +1,4 @@
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import type { AchievementRow } from '../records';
 
 /** The chains begin with this row, and end with the one that ends at the other. */
@@ -7,7 +7,7 @@ const LAST = 900009;
 
 /** The stages of all chains. Where one ends, the next row of the table begins another. */
 export function achievementChains(): AchievementRow[][] {
-  const rows = Object.values(tables.ChengjiuMissionData).filter((row) => row !== undefined);
+  const rows = allRows('ChengjiuMissionData');
   const heads = rows.filter((_row, at) => rows[at - 1]?.nextid === 0);
   const chains: AchievementRow[][] = [];
   for (const head of new Set([tables.ChengjiuMissionData[FIRST], ...heads])) {

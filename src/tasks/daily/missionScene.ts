@@ -3,7 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import type { RewardEntry } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { askForSums, refreshBars } from '../../ui/UIControls/headBarNoBorder';
@@ -45,7 +45,7 @@ export class missionScene extends TaskPanel {
       this.fill(row.need(newMissionItem), index, entry);
     });
     this.hydPostLabel.text = this.mostActivity;
-    const rows = Object.values(tables.taskHybxData).filter((row) => row !== undefined);
+    const rows = allRows('taskHybxData');
     this.chests = rows.map((row) => ({ row, marker: this.addChest(row) }));
   }
 
@@ -111,6 +111,6 @@ export class missionScene extends TaskPanel {
   }
 
   private get mostActivity(): number {
-    return Object.values(tables.taskHybxData).at(-1)?.hyd ?? 0;
+    return allRows('taskHybxData').at(-1)?.hyd ?? 0;
   }
 }

@@ -6,7 +6,7 @@ import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { tables, whenTablesAreLoaded } from '../../core/tables/tables';
+import { allRows, tables, whenTablesAreLoaded } from '../../core/tables/tables';
 import type { LookUser } from '../information/LookUser';
 import { CharacterFactoryItem } from './CharacterFactoryItem';
 import type { getgood } from './getgood';
@@ -57,7 +57,7 @@ test.each([
 });
 
 test('a monster that flies carries the sign of how it attacks', () => {
-  const fliers = Object.values(tables.MonsterData).flatMap((row) => (row?.aType === 3 ? row : []));
+  const fliers = allRows('MonsterData').filter((row) => row.aType === 3);
   const signs = fliers.map(({ Id }) => image(factory.createItem({ Id: `71${Id}` }).curNode, 'kind'));
   expect(signs).toEqual(fliers.map(({ mattack }) => (mattack > 0 ? 'ui/magic' : 'ui/physical')));
   expect(new Set(signs).size).toBe(2);

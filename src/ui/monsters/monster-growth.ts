@@ -1,6 +1,6 @@
 import { CommonData } from '../../core/CommonData';
 import type { PetRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 
 /** How far a monster has come. */
 export interface Standing {
@@ -14,8 +14,7 @@ export interface Standing {
 /** What all the experience that a monster has gathered makes of it. */
 export function standingOf(experience: number): Standing {
   let rest = experience;
-  for (const row of Object.values(tables.MonsterUpgradeData)) {
-    if (!row) continue;
+  for (const row of allRows('MonsterUpgradeData')) {
     const { level, exp } = row;
     if (isLastLevel(level)) return { level, experience: 0, need: 0, isLast: true };
     if (rest < exp) return { level, experience: rest, need: exp, isLast: false };
@@ -36,7 +35,7 @@ export function isLastLevel(level: number): boolean {
 /** The highest level that the player's monsters can reach now. */
 export function getMMaxLv(): number {
   const level = CommonData.getPlayerInfo()?.Level;
-  const row = Object.values(tables.PlayerLevData).find((row) => row?.rowid === level);
+  const row = allRows('PlayerLevData').find((row) => row.rowid === level);
   return row?.monlv ?? Number.POSITIVE_INFINITY;
 }
 
@@ -55,8 +54,8 @@ export function attributesAt(
 ): Attributes {
   const row = tables.MonsterData[MonsterId];
   if (!row) return { attack: 0, hp: 0, fdef: 0, mdef: 0 };
-  const grow = Object.values(tables.MonsterGrowData).find(
-    (growth) => growth?.MonsterId === MonsterId && growth.Star === Star,
+  const grow = allRows('MonsterGrowData').find(
+    (growth) => growth.MonsterId === MonsterId && growth.Star === Star,
   );
   const at = (base: number, growth = 0, factor: number): number =>
     Math.floor(base + ((level * growth) / 10000) * factor);

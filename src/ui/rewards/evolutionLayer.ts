@@ -1,6 +1,6 @@
 import { animate, type Label, type Spine, stopMotions, to } from '#engine';
 import { KovData } from '../../core/KovData';
-import { readList, tables } from '../../core/tables/tables';
+import { allRows, readList } from '../../core/tables/tables';
 import { LayerCommon } from '../boxes/LayerCommon';
 import { closingHint } from './closing-hint';
 
@@ -89,6 +89,6 @@ export class evolutionLayer extends LayerCommon {
 
 /** The monster that evolves into this one. */
 function formerOf(monsterId: number): number | undefined {
-  const rows = Object.values(tables.MonsterData);
-  return rows.find((row) => readList<number>(row?.EvolIds).some((id) => Number(id) === monsterId))?.Id;
+  const rows = allRows('MonsterData');
+  return rows.find((row) => readList<number>(row.EvolIds).some((id) => Number(id) === monsterId))?.Id;
 }

@@ -1,7 +1,7 @@
 import { copy, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { FeatureRow } from '../../core/tables/rows';
-import { tables } from '../../core/tables/tables';
+import { allRows, tables } from '../../core/tables/tables';
 import { funcItem } from './funcItem';
 import { LevelUpBox } from './LevelUpBox';
 
@@ -70,7 +70,7 @@ export class levelUpItem extends LevelUpBox {
 
   /** Those that the level opens; where it opens none, the next ones. */
   private showFeatures(level: number): void {
-    const features = Object.values(tables.MainOpenData).filter((row) => row !== undefined);
+    const features = allRows('MainOpenData');
     const opened = features.filter(({ openlev }) => openlev === level);
     const coming = features.filter(({ openlev }) => openlev > level && openlev < NEVER);
     coming.sort((one, other) => one.openlev - other.openlev);

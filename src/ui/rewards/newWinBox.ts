@@ -1,7 +1,7 @@
 import { Label, Node, type Prefab, ProgressBar, type ScrollView, Spine } from '#engine';
 import { KovData } from '../../core/KovData';
 import type { BattleResultReply, PlayerRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
 import type { AniLabel } from '../effects/AniLabel';
 import { AniProgress } from '../effects/AniProgress';
@@ -98,7 +98,7 @@ export class newWinBox extends newCopyTipsBox<Victory> {
   }
 
   private showExperience({ Level, Exp, NextExp }: Learner, gained: number, isLevelUp: boolean): void {
-    const isGrownUp = NextExp === 0 || Level === Object.values(tables.PlayerLevData).at(-1)?.monlv;
+    const isGrownUp = NextExp === 0 || Level === allRows('PlayerLevData').at(-1)?.monlv;
     const levels = isLevelUp && !isGrownUp ? 1 : 0;
     const end = isGrownUp ? 1 : Exp / NextExp;
     const start = isGrownUp ? 1 : startOf((Exp - gained) / NextExp, end, isLevelUp);

@@ -1,7 +1,7 @@
 import { Component, clock, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Patience } from '../../core/common/Patience';
-import { tables } from '../../core/tables/tables';
+import { allRows } from '../../core/tables/tables';
 import type { OnlineReply } from '../../home/menu/records';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import type { welfareLayer } from '../welfareLayer';
@@ -39,7 +39,7 @@ export class onlineLayer extends Component {
     this.reply = reply;
     this.isTomorrow = false;
     if (reply.NextTimeStamp === 0) this.waitForTomorrow(reply);
-    const rows = Object.values(tables.onlineTimeData).filter((row) => row !== undefined);
+    const rows = allRows('onlineTimeData');
     this.gifts = rows
       .map((cfg) => ({ cfg, isClaimed: reply.ReceiveItems.includes(cfg.rowid) }))
       .sort((one, other) => Number(one.isClaimed) - Number(other.isClaimed));

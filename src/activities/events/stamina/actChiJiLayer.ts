@@ -4,7 +4,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import type { GoodsText } from '../../../core/tables/rows';
-import { readList, tables } from '../../../core/tables/tables';
+import { allRows, readList } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
 import { ChestState, hybxItem } from '../../../tasks/daily/hybxItem';
 import { phrase } from '../../../texts/phrases';
@@ -119,7 +119,7 @@ export class actChiJiLayer extends LayerCommon {
 }
 
 function readChests(): Chest[] {
-  const rows = Object.values(tables.actKData).flatMap((row) => (row?.Type === CHESTS ? row : []));
+  const rows = allRows('actKData').filter((row) => row.Type === CHESTS);
   return rows.map(({ rowid, value2, value3 }, index) => ({
     rowid,
     hyd: value2,

@@ -12,7 +12,7 @@ import {
 } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { GoodsEntry } from '../../../core/records';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { showItem } from '../../../ui/cells/show-item';
 import { tellAbout } from '../../../ui/information/tell-about';
 import { celebrate } from '../../../ui/rewards/celebrate';
@@ -150,8 +150,8 @@ export class RouletteLayer extends Component {
   }
 
   private showPrizes(group: number): void {
-    const prizes = Object.values(tables.actKData)
-      .flatMap((row) => (row?.Type === group ? row : []))
+    const prizes = allRows('actKData')
+      .filter((row) => row.Type === group)
       .sort((one, other) => one.value1 - other.value1);
     if (prizes.length < this.item.length) return;
     for (const [index, place] of this.item.entries()) {

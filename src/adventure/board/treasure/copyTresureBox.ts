@@ -4,7 +4,7 @@ import { KovData } from '../../../core/KovData';
 import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import type { TreasureReply, TreasureTargets } from '../../../core/records';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
@@ -48,9 +48,12 @@ export class copyTresureBox extends BoxLayer {
 
   override onLoad(): void {
     super.onLoad();
-    this.rows = Object.values(tables.copyTresureData).flatMap((row) =>
-      row ? [{ Id: row.itemid, CNYtype: row.currencytype, Price: row.price, LeftCount: 0 }] : [],
-    );
+    this.rows = allRows('copyTresureData').map((row) => ({
+      Id: row.itemid,
+      CNYtype: row.currencytype,
+      Price: row.price,
+      LeftCount: 0,
+    }));
     this.tresureItemSv.setItemUpdateFunc((node, _index, row) => {
       const item = node.need(copyTresureItem);
       item.initData(row);

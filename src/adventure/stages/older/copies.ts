@@ -1,7 +1,7 @@
 import { CommonData } from '../../../core/CommonData';
 import type { CopyMapReply } from '../../../core/records';
 import type { CopyRow } from '../../../core/tables/rows';
-import { tables } from '../../../core/tables/tables';
+import { allRows, tables } from '../../../core/tables/tables';
 import { Mode, titleOf } from '../chapters';
 import { type CopyStageRecord, StageState } from '../records';
 
@@ -46,9 +46,8 @@ export function furthest({ Items, ClearList }: CopyMapReply): { chapters: number
 /** The titles of the chapters of a side, by their numbers. */
 export function copyTitles(mode: number): string[] {
   const titles: string[] = [];
-  for (const row of Object.values(tables.CopyDetailsData)) {
-    if (row && row.secIdx > 0 && modeOf(row) === mode)
-      titles[row.secIdx] = titleOf(row.secIdx, chapterOf(row));
+  for (const row of allRows('CopyDetailsData')) {
+    if (row.secIdx > 0 && modeOf(row) === mode) titles[row.secIdx] = titleOf(row.secIdx, chapterOf(row));
   }
   return titles;
 }

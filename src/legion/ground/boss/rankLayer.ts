@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import type { BossBracketRow } from '../records';
@@ -15,6 +15,6 @@ export class rankLayer extends ListLayer<BossBracketRow> {
       RankId === -1
         ? phrase('AutoTrans.3dd43f8')
         : phrase(['您的排名: ', '您的排名: ', 'Your rank: ']) + RankId;
-    this.setAllMonster(Object.values(tables.StationBossRewardData).flatMap((row) => row ?? []));
+    this.setAllMonster(allRows('StationBossRewardData'));
   }
 }

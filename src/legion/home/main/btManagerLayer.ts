@@ -1,6 +1,6 @@
 import { copy, type Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { type GroupBasicData, Right } from '../../records';
 import { btManagerBtn, openToAll } from './btManagerBtn';
@@ -40,9 +40,7 @@ export class btManagerLayer extends LayerCommon {
   }
 
   private getRoleCfg(role: number): number[] {
-    const rights = Object.values(tables.GroupPowerData).flatMap((row) =>
-      row?.button === 1 ? row.rowid : [],
-    );
+    const rights = allRows('GroupPowerData').flatMap((row) => (row.button === 1 ? row.rowid : []));
     const own = rights.filter((right) => CommonData.checkLegionIsCanDo(right, role));
     return [...own.toSorted((a, b) => a - b), openToAll.rights, openToAll.contributions];
   }

@@ -4,7 +4,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import { readGoods, tables } from '../../../core/tables/tables';
+import { allRows, readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import type { ActivityBox, ActivityReply, GroupBasicData } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
@@ -68,7 +68,7 @@ export class taskScene extends joinLayer<LegionTask> {
   }
 
   private initBox({ CurActive, ActiveMax, BoxItems }: ActivityReply): void {
-    const rows = Object.values(tables.GroupActiveBoxData).filter((row) => row !== undefined);
+    const rows = allRows('GroupActiveBoxData');
     if (this.boxList.children.length === 0) for (const row of rows) this.addChest(row.active / ActiveMax);
     for (const [index, row] of rows.entries()) {
       const isOpen = CurActive >= row.active;

@@ -3,7 +3,7 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import type { LegionTech, LegionTechReply } from '../../records';
@@ -93,8 +93,7 @@ export class techContriLayer extends LayerCommon {
   }
 
   private addRows(): void {
-    for (const donation of Object.values(tables.GroupDonateData)) {
-      if (!donation) continue;
+    for (const donation of allRows('GroupDonateData')) {
       const node = copy(this.prefabItem);
       node.active = true;
       this.itemList.add(node);

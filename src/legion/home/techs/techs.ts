@@ -1,6 +1,6 @@
 import { CommonData } from '../../../core/CommonData';
 import type { TextId } from '../../../core/tables/rows';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import type { LegionTech } from '../../records';
 import type { showTechItemDetail } from './showTechItemDetail';
 
@@ -67,7 +67,7 @@ export interface TechGroup {
 }
 
 function rows(): LegionTechRow[] {
-  return Object.values(tables.GroupTecData).flatMap((row) => row ?? []);
+  return allRows('GroupTecData');
 }
 
 export function techRow(tech: number, level: number): LegionTechRow | undefined {

@@ -1,7 +1,7 @@
 import type { Label, Node, Toggle } from '#engine';
 import { Scut } from '../../../core/net/Scut';
 import type { PetRecord, TotemRecord } from '../../../core/records';
-import { tables } from '../../../core/tables/tables';
+import { allRows, tables } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import type { SetBonusRow } from '../../tables';
@@ -117,7 +117,7 @@ export class totemChooseLayer extends TotemLayer implements BonusTeller {
     this.curEquipNode.active = totem === worn;
     const gains = mainFirst(gain(totem, worn));
     for (const [index, line] of this.totemCmpList.entries()) line.initData(gains[index]);
-    const bonuses = Object.values(tables.TutenSkillData).filter((row) => row?.type === setOf(totem));
+    const bonuses = allRows('TutenSkillData').filter((row) => row.type === setOf(totem));
     for (const [index, icon] of this.skillList.entries()) icon.initData(this, bonuses[index]);
     this.equipLabel.text = phrase(
       totem === worn ? 'PetScene.xxia' : worn ? 'RobParkingScene.ts14' : 'PetScene.cdai',

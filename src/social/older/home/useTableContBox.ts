@@ -1,7 +1,7 @@
 import type { Label, Node, Prefab } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import type { FriendRecord } from '../../../core/records';
-import { tables } from '../../../core/tables/tables';
+import { allRows } from '../../../core/tables/tables';
 import { offer } from '../../../home/camp/teach-rows';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { dateOffer } from './old-dates';
@@ -27,7 +27,7 @@ export class useTableContBox extends LayerCommon {
       this.scrollViewContent,
       this.teachContent,
       // The last one is never offered.
-      Object.values(tables.yuihui).slice(0, -1),
+      allRows('yuihui').slice(0, -1),
       (kind) => dateOffer(kind, Close),
       (kind) => this.touchendTeach(kind),
     );
