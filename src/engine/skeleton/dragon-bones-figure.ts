@@ -25,7 +25,8 @@ export class DragonBonesData implements SkeletonData<DragonBonesFigure> {
       this.factory.parseDragonBonesData(JSON.parse(skeleton), page.path)?.armatureNames ?? [];
     if (!armature) throw new Error(`${page.path} belongs to a skeleton without an armature`);
     this.armature = armature;
-    const { textures } = this.factory.parseTextureAtlasData(JSON.parse(atlas), Texture.EMPTY, page.path);
+    // `Texture.EMPTY` would keep all parts that were ever cut out of it.
+    const { textures } = this.factory.parseTextureAtlasData(JSON.parse(atlas), new Texture(), page.path);
     this.parts = Object.values(textures).flatMap((part) => {
       return part instanceof PixiTextureData && part.renderTexture ? [part.renderTexture] : [];
     });

@@ -164,6 +164,13 @@ test('nobody waits for a skeleton that cannot be loaded, and it shows when it ca
   expect(skeleton.bone('hand')?.x).toBeCloseTo(60);
 });
 
+test('nothing keeps the parts of a skeleton that nobody shows any more', async () => {
+  const { Texture } = await import('pixi.js');
+  const kept = Texture.EMPTY.source.listenerCount('resize');
+  await loadSkeleton('dragon');
+  expect(Texture.EMPTY.source.listenerCount('resize')).toBe(kept);
+});
+
 test('a new figure takes over the skeleton of one that is gone, as it was drawn', async () => {
   await loadSkeleton('spine');
   const enter = () => {
