@@ -4,7 +4,7 @@ import { Scut } from '../core/net/Scut';
 import { isRefusal } from '../core/net/Sender';
 import type { ReplyRecord } from '../core/records';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { refreshBars } from '../ui/UIControls/headBarNoBorder';
+import { askForSums, refreshBars } from '../ui/UIControls/headBarNoBorder';
 import type { ShownTask, TaskListReply, TaskRewardReply } from './records';
 import type { TaskItem } from './TaskItem';
 import { goToTask } from './tasks';
@@ -36,8 +36,10 @@ export abstract class TaskPanel extends LayerCommon {
         if (this.exists) this.showTasks(reply);
         this.onPaid(id, reply);
       });
-      // The list may be that of yesterday.
-      if (isRefusal(ErrorCode) && this.exists) await this.ask();
+      if (!isRefusal(ErrorCode) || !this.exists) return;
+      // The list may be that of yesterday, and what got no answer may have been paid.
+      askForSums();
+      await this.ask();
     });
   }
 

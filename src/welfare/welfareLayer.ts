@@ -6,7 +6,7 @@ import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import type { TabList, WelfareClaim } from '../home/menu/records';
 import { celebrate } from '../ui/rewards/celebrate';
-import { refreshBars } from '../ui/UIControls/headBarNoBorder';
+import { askForSums, refreshBars } from '../ui/UIControls/headBarNoBorder';
 import { type Tab, TabLayer } from './TabLayer';
 
 declare module '../core/panels' {
@@ -73,7 +73,8 @@ export class welfareLayer extends TabLayer {
         celebrate(this, GetGoods);
       }
       if (ErrorCode === LOST || !this.exists) return;
-      // Also after a refusal: the gift may have been taken on another device, or the day may be over.
+      if (ErrorCode !== 0) askForSums();
+      // Also after a refusal: the gift may have been taken after all, or on another device, or the day may be over.
       await this.refresh(Type);
     });
   }

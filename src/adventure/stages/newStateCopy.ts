@@ -6,7 +6,7 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
+import { isRefusal, LOST } from '../../core/net/Sender';
 import type { ChapterListReply, FormationData, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
@@ -230,7 +230,7 @@ export class newStateCopy extends ChapterMap {
 
   private async openChest(chapter: CaptureEntry): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
-    if (ErrorCode === 0) askForSums();
+    if (ErrorCode !== LOST) askForSums();
     if (!this.exists) return;
     if (isRefusal(ErrorCode)) await this.lookAgain();
     if (ErrorCode !== 0) return;
