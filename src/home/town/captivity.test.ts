@@ -67,7 +67,13 @@ test('when the time is up, or he was let go, the head over his main city goes', 
   subdue(player.world.state, tribe, 5, now() - 8 * 3600 + 400);
   await sleeps(300);
   expect(player.isShown(HOST)).toBe(true);
-  await player.until('the end', () => !player.isShown(HOST), 110);
+  // Whoever does nothing hears nothing of a dead line.
+  await player.wait(2);
+  player.world.offline = true;
+  await player.wait(110);
+  expect(player.texts()).not.toContain('重试');
+  player.world.offline = false;
+  await player.until('the end', () => !player.isShown(HOST), 30);
 
   subdue(player.world.state, tribe, 5, now());
   await sleeps(300);

@@ -11,6 +11,7 @@ import type { RivalRecord } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { hostToolBox } from '../../ui/information/hostToolBox';
+import { lookAtTown } from './bring-up-to-date';
 import type { cityItem } from './cityItem';
 import type { ConquerorRecord } from './records';
 
@@ -18,8 +19,8 @@ import type { ConquerorRecord } from './records';
 let end = 0;
 const patience = new Patience();
 
-function askAtEnd(): void {
-  if (patience.isOver(end, CommonData.get_server_CurTime())) askHome();
+function askAtEnd(this: Component): void {
+  if (patience.isOver(end, CommonData.get_server_CurTime())) lookAtTown(this);
 }
 
 /** Shows over the main city who holds the player captive, until he is free. */
