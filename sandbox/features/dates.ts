@@ -4,7 +4,7 @@ import { Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { friendHome, speedUpFriend } from './friend-homes';
-import { demandFriend, type Friendship, growCloser } from './friendships';
+import { bothSidesOf, demandFriend, type Friendship, growCloser } from './friendships';
 import { give, pay } from './goods';
 import { adventurerOf } from './neighbours';
 import { findPerson } from './people';
@@ -41,7 +41,7 @@ export const game: GameHandlers = {
     pay(player, { FriendlyValue: kind.CostFV });
     dates.count += 1;
     dates.current = { friend: friend.id, kind: kind.Id, end: time + 60 * kind.tim };
-    friend.dates += 1;
+    for (const friendship of bothSidesOf(state, player, friend.id)) friendship.dates += 1;
     growCloser(state, player, friend.id, JSON.parse(kind.cfg)[2]);
     return { ...datesReply(call), ...dateWith(player, friend.id, time) };
   },

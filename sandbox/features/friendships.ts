@@ -22,7 +22,7 @@ export interface Friendship {
   id: number;
   /** Intimacy. Both players have the same. */
   close: number;
-  /** Dates with him so far. */
+  /** Dates so far. Both have the same. */
   dates: number;
   /** Flowers that he has been given by the player. */
   flowers: number;
@@ -60,9 +60,13 @@ export function part(state: State, player: Player, id: number): void {
 }
 
 export function growCloser(state: State, player: Player, id: number, intimacy: number): void {
+  for (const friendship of bothSidesOf(state, player, id)) friendship.close += intimacy;
+}
+
+/** What the player has noted of a friend, and that one of him. */
+export function bothSidesOf(state: State, player: Player, id: number): Friendship[] {
   const other = state.players.find((one) => one.id === id);
-  for (const friend of [findFriend(player, id), other && findFriend(other, player.id)])
-    if (friend) friend.close += intimacy;
+  return [findFriend(player, id) ?? [], (other && findFriend(other, player.id)) ?? []].flat();
 }
 
 function add({ friends }: Player, id: number): void {

@@ -107,6 +107,14 @@ test('who strays from the choice of captives finds everything as it was', async 
   await player.tap(`${PICKER}/box/ok`);
   await player.sees('请选择空闲的俘虏');
 
+  // Whoever has served his time leaves his work.
+  tribe.captives[0]!.building = Building.sunflower;
+  tribe.captives[0]!.end = Math.floor(player.host.now() / 1000) + 20;
+  await player.tap(`${WINDOW}/panel/tabs/0`);
+  await player.tap(`${WINDOW}/panel/tabs/1`);
+  await player.sees('劳改人数:1/10');
+  await player.until('his freedom', () => player.texts().includes('劳改人数:0/10'), 25);
+
   // On a slow line the choice comes too late for a player who has gone on to the captives.
   player.world.delay = 0.5;
   await player.tap(rows()[1]!.at('2'));

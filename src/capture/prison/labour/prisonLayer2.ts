@@ -1,6 +1,8 @@
 import { Component, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
 import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
@@ -31,6 +33,11 @@ export class prisonLayer2 extends Component {
   private _curSelCityId = 0;
   private list: LongList | null = null;
   private readonly orders = new OneAtATime();
+  private readonly patience = new Patience();
+
+  override onLoad(): void {
+    this.every(1, this.lookAtClock);
+  }
 
   override onDisable(): void {
     this.fengpeiLayer.node.active = false;
@@ -49,6 +56,15 @@ export class prisonLayer2 extends Component {
       row.need(prisonLayer2Item).initData(this.buildings[index]!, this);
     });
     this.list.show(CityItems.length);
+  }
+
+  /** Whoever has served his time works no more. Nobody waits for the answer, and orders tell more. */
+  private async lookAtClock(): Promise<void> {
+    const { prison } = this;
+    const ends = prison.SlaveItems.map(({ LeftTime }) => LeftTime);
+    if (!this.patience.isOver(Math.min(...ends), CommonData.get_server_CurTime())) return;
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { showErrors: false, isAwaited: false });
+    if (ErrorCode === 0 && this.exists && this.prison === prison) this.initData(Data);
   }
 
   /** Leaves it to the server who works where. */
