@@ -7,6 +7,9 @@ type Chain = [asks: keyof typeof taskKinds, pays: number, amount: number, target
 const first = 300101;
 const last = 900001;
 
+/** So often nobody does anything: a chain that ends with it always shows the way to where it is done. */
+const never = 9999;
+
 /** Each stage of a chain pays more than the one before: so many times that amount, and some diamonds. */
 const chains: readonly Chain[] = [
   ['mainCity', 10014, 1000, [2, 4, 6, 8, 10, 13, 16, 20, 25, 30]],
@@ -24,6 +27,9 @@ const chains: readonly Chain[] = [
   ['victories', 10003, 100, [10, 30, 100, 200, 400, 700, 1000]],
   ['rolls', 10004, 1500, [20, 100, 300, 600, 1000]],
   ['harvests', 10014, 800, [10, 50, 200, 500, 1000]],
+  ['hunts', 10004, 1500, [5, 20, 50, 100, 200, 500, never]],
+  ['prayers', 511101, 1, [5, 20, 60, 150, 300, 600, never]],
+  ['bossFights', 20102, 1, [3, 10, 30, 60, 120, 300, never]],
   ['visits', 10006, 1, [2, 3, 5, 7, 14, 30, 60, 100, 200]],
 ];
 

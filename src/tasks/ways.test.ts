@@ -30,7 +30,7 @@ test('tasks lead to scenes and buildings that stand', async () => {
   }
 });
 
-test('a player hears why he cannot go to radar and altar yet, and later finds them by the goods and missions', async () => {
+test('a player hears why he cannot go to radar and altar yet, and later finds them by goods, missions and achievements', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../core/KovData');
   const { town, person, tasks } = player.world.state.players[0]!;
@@ -81,6 +81,19 @@ test('a player hears why he cannot go to radar and altar yet, and later finds th
     await player.tap('任务');
     await player.sees(name);
     await player.tap('前往');
+    await player.arrivesIn(scene);
+  }
+
+  // Achievements lead there for good, even when all others are done.
+  const done = numberedRows('ChengjiuMissionData').filter(([, { tot }]) => tot < 9999);
+  tasks.claimed = done.map(([id]) => id);
+  for (const [row, scene] of ['RadarScanning', 'RobParkingScene', 'BossBattle'].entries()) {
+    await player.opens(HOME);
+    await player.wait(1);
+    await player.tap('成就');
+    await player.sees('[0/9999]');
+    const list = player.node('Canvas/loadNode/achieveScene/panel/scrollView/view/content');
+    await player.tap(list.children[row]!.at('buttonType/type2/gotoBtn'));
     await player.arrivesIn(scene);
   }
 });
