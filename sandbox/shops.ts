@@ -14,7 +14,7 @@ export interface Offer {
   isWeekly: boolean;
 }
 
-interface Assortment {
+export interface Assortment {
   /** Always there. */
   staples: readonly Offer[];
   /** Of these as many as there are places. The day decides which, and what is cheaper. */

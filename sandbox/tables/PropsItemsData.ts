@@ -1,34 +1,81 @@
 import { monsterItem } from '../../src/core/tables/ids';
 import { type ItemRow, ItemType, type ItemWay } from '../../src/core/tables/rows';
+import { Shop } from '../../src/shops/records';
 import { type Item, items, pictureOf } from '../items';
 import { type Monster, monsters } from '../monsters';
+import { type Assortment, shops } from '../shops';
+import { hatches } from './egg-pools';
 import { isOwnable, rarityOf } from './MonsterData';
 import { jump, jumpToStage } from './SkipData';
 import { chapters } from './stage-chapters';
+import { prizeOf } from './TestTowerDetailData';
 import { type Totem, totems } from './TotemData';
+import { floors } from './tower-floors';
 import { keyed, type Rows, range, type Words, type WriteText } from './write';
 
-/** Where to get an item, by its id. What is not listed here is sold in the shops or found in packs. */
+/** Where else than in shops players get an item, by its id. */
 const ways: Record<number, readonly number[]> = {
-  10001: [jump.missions, jump.ticketShop],
-  10002: [jump.missions, jump.signIn],
+  10001: [jump.missions, jump.signIn, jump.arena],
   10003: [jump.stages, jump.missions],
   10004: [jump.sunflower, jump.stages, jump.altar],
-  10006: [jump.missions, jump.diamondShop],
-  10007: [jump.signIn, jump.diamondShop],
+  10005: [jump.worldBoss],
+  10006: [jump.missions, jump.signIn],
+  10007: [jump.activities],
   10008: [jump.friends],
   10014: [jump.lumberYard, jump.radar],
   10015: [jump.quarry, jump.radar],
-  10016: [jump.missions],
   10018: [jump.legion, jump.warMap],
   10020: [jump.arena],
   10023: [jump.tower, jump.adventure],
-  10024: [jump.ticketShop],
-  10025: [jump.activities, jump.diamondShop],
-  20101: [jump.stages, jump.goodsShop],
+  10024: [jump.ticketShop, jump.signIn],
+  10025: [jump.signIn, jump.activities],
+  20101: [jump.stages, jump.missions],
   20102: [jump.stages, jump.adventure],
-  20103: [jump.worldBoss, jump.bladeShop],
+  20103: [jump.worldBoss],
+  20401: [jump.missions],
+  20402: [jump.activities],
+  20403: [jump.activities],
+  20411: [jump.missions],
+  20413: [jump.activities],
+  20502: [jump.activities],
+  20503: [jump.activities],
+  20504: [jump.activities],
+  20505: [jump.activities],
+  21001: [jump.tower],
+  21002: [jump.tower],
+  21003: [jump.tower],
+  21004: [jump.tower],
+  21005: [jump.tower],
+  21006: [jump.tower],
+  21010: [jump.tower],
+  99611: [jump.missions],
+  99731: [jump.missions],
+  511101: [jump.missions],
+  900001: [jump.adventure],
+  900002: [jump.adventure],
+  900003: [jump.adventure],
+  900004: [jump.adventure],
+  900005: [jump.adventure],
 };
+
+const towerPrizes = new Set(floors.map((floor) => prizeOf(floor).Item));
+
+/** By the shops' numbers. The stranger waits on adventures. */
+const shopWays: Record<number, number> = {
+  [Shop.mall]: jump.diamondShop,
+  2: jump.goodsShop,
+  3: jump.friendShop,
+  [Shop.alliance]: jump.legionShop,
+  5: jump.bladeShop,
+  [Shop.mystery]: jump.adventure,
+};
+
+/** The shops that can have an item on their shelves. */
+function shopsWith(item: number): number[] {
+  const sells = (shop: Assortment | undefined) =>
+    [...(shop?.staples ?? []), ...(shop?.others ?? [])].some(({ Id }) => Id === item);
+  return Object.entries(shopWays).flatMap(([shop, way]) => (sells(shops[Number(shop)]) ? way : []));
+}
 
 export function PropsItemsData(text: WriteText): Rows<'PropsItemsData'> {
   const owned = [...monsters.values()].filter(isOwnable);
@@ -42,9 +89,8 @@ export function PropsItemsData(text: WriteText): Rows<'PropsItemsData'> {
 
 export function itemRow(text: WriteText, item: Item): ItemRow {
   const [value1 = 0, value2 = 0, value3 = 0] = item.values ?? [];
-  const where = ways[item.id] ?? (item.type === ItemType.currency ? [] : [jump.goodsShop, jump.activities]);
   return {
-    ...plain(text, item.id, item.type, where),
+    ...plain(text, item.id, item.type, ways[item.id]),
     NameId: text(...item.name),
     DesId: text(...aboutOf(item)),
     SId: item.corner ? text(...item.corner) : text(''),
@@ -77,7 +123,7 @@ function totemRow(text: WriteText, { id, set, quality, name }: Totem): ItemRow {
         )
       : text('强化图腾的优质材料。', '強化圖騰的優質材料。', 'Fine food for strengthening a totem.');
   return {
-    ...plain(text, id, ItemType.totem, [jump.tower, jump.legionShop]),
+    ...plain(text, id, ItemType.totem, towerPrizes.has(id) ? [jump.tower] : ways[id]),
     NameId: text(...name),
     DesId: about,
     pic: `wztotem/tut${id}`,
@@ -85,12 +131,18 @@ function totemRow(text: WriteText, { id, set, quality, name }: Totem): ItemRow {
   };
 }
 
-function fragmentRow(text: WriteText, { id, name }: Monster): ItemRow {
+function fragmentRow(text: WriteText, monster: Monster): ItemRow {
+  const { id, name } = monster;
   const stages = chapters.flatMap(({ bosses }, chapter) =>
     bosses.flatMap((boss, at) => (boss === id ? [jumpToStage(chapter + 1, 3 * at + 3)] : [])),
   );
   return {
-    ...plain(text, 800000 + id, ItemType.fragment, [...stages, jump.draw, jump.friendShop]),
+    // The card of the monster shows these ways, too.
+    ...plain(text, 800000 + id, ItemType.fragment, [
+      ...stages,
+      ...eggsOf(monster),
+      ...shopsWith(monsterItem(id, 0)),
+    ]),
     NameId: text(`${name[0]}碎片`, `${name[1]}碎片`, `${name[2]} fragment`),
     DesId: text(
       `集齐碎片，就能合成${name[0]}。`,
@@ -104,9 +156,10 @@ function fragmentRow(text: WriteText, { id, name }: Monster): ItemRow {
 }
 
 /** A monster as a reward. */
-function monsterRow(text: WriteText, { id, name }: Monster, stars: number): ItemRow {
+function monsterRow(text: WriteText, monster: Monster, stars: number): ItemRow {
+  const { id, name } = monster;
   return {
-    ...plain(text, monsterItem(id, stars), ItemType.monster, [jump.draw]),
+    ...plain(text, monsterItem(id, stars), ItemType.monster, eggsOf(monster)),
     NameId: text(...name),
     DesId: text(
       '一只愿意加入部落的怪兽。',
@@ -118,8 +171,13 @@ function monsterRow(text: WriteText, { id, name }: Monster, stars: number): Item
   };
 }
 
-/** An item without words and values. */
-function plain(text: WriteText, Id: number, type: number, where: readonly number[]): ItemRow {
+function eggsOf(monster: Monster): number[] {
+  return hatches(monster) ? [jump.draw] : [];
+}
+
+/** An item without words and values, which players get in these ways and in the shops that sell it. */
+function plain(text: WriteText, Id: number, type: number, others: readonly number[] = []): ItemRow {
+  const where = [...new Set([...others, ...shopsWith(Id)])];
   const way = JSON.stringify(where.map((getway): ItemWay => ({ getway })));
   return {
     Id,

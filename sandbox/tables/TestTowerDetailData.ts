@@ -17,7 +17,7 @@ export function TestTowerDetailData(): Rows<'TestTowerDetailData'> {
 }
 
 /** Whoever beats a guard for the first time finds a totem, a finer one the higher he stands. */
-function prizeOf({ tower, number, isGuarded }: Floor): FloorPrize {
+export function prizeOf({ tower, number, isGuarded }: Floor): FloorPrize {
   if (!isGuarded) return { Item: 0, Count: 0 };
   const { sets, floors: count } = towers[tower - 1]!;
   const turn = number / 5 - 1;

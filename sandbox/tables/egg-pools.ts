@@ -1,7 +1,7 @@
 import { monsterItem } from '../../src/core/tables/ids';
 import { Rarity } from '../../src/core/tables/rows';
 import type { PoolEntry } from '../../src/draws/eggs/records';
-import { monsters } from '../monsters';
+import { type Monster, monsters } from '../monsters';
 import { firstForm } from './bestiary';
 import { isOwnable, rarityOf } from './MonsterData';
 
@@ -17,13 +17,15 @@ export const fineBook = 20102;
 
 const firstSlime = 30000;
 
-/** The monsters of a rarity in the first form of their line, as items. */
+/** Only the first form of a line comes out of an egg. */
+export function hatches(monster: Monster): boolean {
+  return monster.id < firstSlime && isOwnable(monster) && firstForm(monster.id) === monster.id;
+}
+
+/** The monsters of a rarity that hatch, as items. */
 export function hatchlings(rarity: keyof typeof Rarity, stars: number): number[] {
   return [...monsters.values()]
-    .filter(
-      (monster) => monster.id < firstSlime && isOwnable(monster) && firstForm(monster.id) === monster.id,
-    )
-    .filter(({ id }) => rarityOf(id) === Rarity[rarity])
+    .filter((monster) => hatches(monster) && rarityOf(monster.id) === Rarity[rarity])
     .map(({ id }) => monsterItem(id, stars));
 }
 

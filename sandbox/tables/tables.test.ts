@@ -1,19 +1,27 @@
 import { expect, test } from 'vitest';
+import { Activity } from '../../src/activities/records';
 import type { ChestGoods } from '../../src/adventure/stages/records';
 import type { FloorPrize } from '../../src/adventure/tower/records';
-import type {
-  BuffConfig,
-  ChallengeTask,
-  CopyEnemy,
-  GoodsText,
-  ItemWay,
-  TableName,
-  TileRow,
+import {
+  type BuffConfig,
+  type ChallengeTask,
+  type CopyEnemy,
+  type GoodsText,
+  ItemType,
+  type ItemWay,
+  type TableName,
+  type Tables,
+  type TileRow,
 } from '../../src/core/tables/rows';
+import { Shop } from '../../src/shops/records';
 import type { HelpSection } from '../../src/ui/information/helpItem';
+import { bargains, smallPacks } from '../packs';
 import { pictures } from '../resources/pictures';
+import { shops } from '../shops';
+import { activityOf } from './activities';
 import { boards, portals } from './CopyGridData';
 import { rowsOf, tables } from './index';
+import { jump } from './SkipData';
 
 const items = rowsOf('PropsItemsData');
 const monsters = { ...rowsOf('MonsterData'), ...rowsOf('MonsterDataForCopy') };
@@ -110,6 +118,45 @@ test('rows name only items, monsters, skills and jumps that exist', () => {
   for (const { DesId } of Object.values(rowsOf('helpInfoData'))) {
     for (const { Content } of read<HelpSection[]>(texts[DesId]!.english)) expect(Content).not.toHaveLength(0);
   }
+});
+
+test('each way to an item leads to where players get it', () => {
+  const all = <Name extends TableName>(name: Name, field: keyof Tables[Name]) =>
+    Object.values(rowsOf(name)).map((row) => row[field]);
+  const entries = (activity: number) =>
+    Object.entries(rowsOf('actKData')).flatMap(([id, { value3 }]) =>
+      activityOf(Number(id)) === activity ? value3 : [],
+    );
+  /** What is paid or sold there, as far as tables tell it. */
+  const places: Partial<Record<number, unknown>> = {
+    [jump.missions]: [all('MeiRiMissionData', 'jl'), all('taskHybxData', 'items')],
+    [jump.signIn]: entries(Activity.signIn),
+    [jump.activities]: [entries(Activity.dailyRecharge), smallPacks, bargains],
+    [jump.stages]: all('newStageCopyDetailData', 'wp'),
+    [jump.tower]: [
+      all('TestTowerData', 'wp'),
+      all('TestTowerDetailData', 'wp'),
+      all('TestTowerDetailData', 'wp2'),
+    ],
+    [jump.adventure]: [all('CopyDetailsData', 'chgTask'), rowsOf('copyTresureData'), shops[Shop.mystery]],
+    [jump.arena]: all('bladeRankData', 'content'),
+    [jump.warMap]: all('StationBossRewardData', 'reward'),
+    [jump.draw]: [all('newChouKaData', 'getgoods'), all('ChouKaWeightData', 'getgoods')],
+    [jump.diamondShop]: shops[1],
+    [jump.goodsShop]: shops[2],
+    [jump.friendShop]: shops[3],
+    [jump.legionShop]: shops[4],
+    [jump.bladeShop]: shops[5],
+  };
+  const texts = new Map(Object.entries(places).map(([way, goods]) => [Number(way), JSON.stringify(goods)]));
+  const untrue = Object.values(items).flatMap(({ Id, type, way }) => {
+    // The fragments of a monster, and itself with any stars, end with its number.
+    const isMonster = type === ItemType.monster || type === ItemType.fragment;
+    const name = String(isMonster ? Id % 100_000 : Id);
+    const wrong = read<ItemWay[]>(way).filter(({ getway }) => texts.get(getway)?.includes(name) === false);
+    return wrong.map(({ getway }) => `${Id}: ${getway}`);
+  });
+  expect(untrue).toEqual([]);
 });
 
 test('no skill keeps the effects of another one out', () => {

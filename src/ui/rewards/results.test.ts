@@ -122,7 +122,7 @@ test('what a reward is good for is told above the box', async () => {
   await open(10001);
   await player.during(box().get_Info_func({ Id: 10001 }));
   await player.wait(0.3);
-  await player.tap(INFORMATION);
+  await player.tap(`${INFORMATION}/newMonsterInfoBox/content/head`);
   expect(player.isShown(INFORMATION)).toBe(true);
   await player.tapAt(20, 320);
   await player.wait(0.3);
