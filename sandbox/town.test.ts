@@ -321,14 +321,14 @@ test('a developer moves the town on', async () => {
 });
 
 test('a feature that has opened has a gift, once', async () => {
-  const shop = 5;
-  const list = async () => (await game.ask<FeatureList>(2077)).Items.find(({ Id }) => Id === shop);
+  const friends = 15;
+  const list = async () => (await game.ask<FeatureList>(2077)).Items.find(({ Id }) => Id === friends);
   expect(await list()).toMatchObject({ State: 0 });
-  expect(await game.refusal(2078, { Id: shop })).toEqual([1, '还不能领取']);
-  Object.assign(player.person, { Level: 3 });
+  expect(await game.refusal(2078, { Id: friends })).toEqual([1, '还不能领取']);
+  Object.assign(player.person, { Level: 6 });
   expect(await list()).toMatchObject({ State: 1, CurTaskItems: { State: 1 } });
   const before = player.person.Money;
-  expect(await game.ask(2078, { Id: shop })).toEqual([{ Id: 10001, Count: player.person.Money - before }]);
+  expect(await game.ask(2078, { Id: friends })).toEqual([{ Id: 10001, Count: player.person.Money - before }]);
   expect(await list()).toMatchObject({ State: 2 });
-  expect(await game.refusal(2078, { Id: shop })).toEqual([1, '还不能领取']);
+  expect(await game.refusal(2078, { Id: friends })).toEqual([1, '还不能领取']);
 });

@@ -53,9 +53,9 @@ const nothingLeft = 39;
 export const features: readonly Feature[] = [
   { id: 1, level: 0, icon: 'home', way: jump.mainCity, building: 1, name: ['主城', '主城', 'Main city'], about: ['部落的心脏，等级越高，其他建筑才能升得越高。', '部落的心臟，等級越高，其他建築才能升得越高。', 'The heart of the tribe. The other buildings can grow only as high as it does.'] },
   { id: 2, level: 1, icon: 'stages', way: jump.stages, name: ['主线关卡', '主線關卡', 'Stages'], about: ['一路挑战，收集怪兽碎片和技能书。', '一路挑戰，收集怪獸碎片和技能書。', 'Fight your way across the map for fragments and skill books.'], yields: ['怪兽碎片、技能书、阳光', '怪獸碎片、技能書、陽光', 'Fragments, skill books, sunshine'] },
-  { id: 3, level: 2, icon: 'draw', way: jump.draw, building: 11, name: ['怪兽孵化', '怪獸孵化', 'Hatchery'], about: ['用电池孵化新的怪兽伙伴。', '用電池孵化新的怪獸夥伴。', 'Batteries hatch new monster friends.'], yields: ['怪兽', '怪獸', 'Monsters'] },
+  { id: 3, level: 1, icon: 'draw', way: jump.draw, building: 11, name: ['怪兽孵化', '怪獸孵化', 'Hatchery'], about: ['用电池孵化新的怪兽伙伴。', '用電池孵化新的怪獸夥伴。', 'Batteries hatch new monster friends.'], yields: ['怪兽', '怪獸', 'Monsters'] },
   { id: 4, level: 0, icon: 'camp', way: jump.campBuilding, building: 4, name: ['训练营', '訓練營', 'Training camp'], about: ['怪兽在这里训练，离线也能获得经验。', '怪獸在這裡訓練，離線也能獲得經驗。', 'Monsters train here, even while you are away.'], yields: ['怪兽经验', '怪獸經驗', 'Monster experience'] },
-  { id: 5, level: 3, icon: 'shop', way: jump.goodsShop, building: 8, name: ['商店', '商店', 'Shop'], about: ['每天都有新的商品上架。', '每天都有新的商品上架。', 'New goods arrive every day.'] },
+  { id: 5, level: 1, icon: 'shop', way: jump.goodsShop, building: 8, name: ['商店', '商店', 'Shop'], about: ['每天都有新的商品上架。', '每天都有新的商品上架。', 'New goods arrive every day.'] },
   { id: 6, level: 0, icon: 'sun', way: jump.sunflower, building: 12, name: ['向日葵', '向日葵', 'Sunflower'], about: ['收集阳光，培养怪兽的基础。', '收集陽光，培養怪獸的基礎。', 'Gathers the sunshine that monsters grow with.'], yields: ['阳光', '陽光', 'Sunshine'] },
   { id: 7, level: 0, icon: 'lumber', way: jump.lumberYard, building: 13, name: ['伐木场', '伐木場', 'Lumber yard'], about: ['产出建造需要的木材。', '產出建造需要的木材。', 'Yields the wood that buildings need.'], yields: ['木材', '木材', 'Wood'] },
   { id: 8, level: 0, icon: 'quarry', way: jump.quarry, building: 14, name: ['采石场', '採石場', 'Quarry'], about: ['产出建造需要的石材。', '產出建造需要的石材。', 'Yields the stone that buildings need.'], yields: ['石材', '石材', 'Stone'] },

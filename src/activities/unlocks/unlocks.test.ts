@@ -25,12 +25,12 @@ const requests = (player: Player, action: number) =>
 test('the gift for a feature is taken once, and a player who has left meanwhile is not brought back', async () => {
   const player = await openFeatures(6);
   const { person } = player.world.state.players[0]!;
-  const hatchery = () => player.node(STRIP).children.find((item) => player.texts(item).includes('怪兽孵化'))!;
-  expect(hatchery().at('red').active).toBe(true);
-  await player.tap(hatchery());
-  expect(requests(player, 2079).at(-1)).toMatchObject({ fields: { Id: '3' } });
-  expect(hatchery().at('red').active).toBe(false);
-  expect(player.texts(player.node(`${INFO}/tasks`)).join()).toContain('冒险者达到2级');
+  const friends = () => player.node(STRIP).children.find((item) => player.texts(item).includes('好友'))!;
+  expect(friends().at('red').active).toBe(true);
+  await player.tap(friends());
+  expect(requests(player, 2079).at(-1)).toMatchObject({ fields: { Id: '15' } });
+  expect(friends().at('red').active).toBe(false);
+  expect(player.texts(player.node(`${INFO}/tasks`)).join()).toContain('冒险者达到6级');
 
   const diamonds = person.Money;
   player.world.delay = 1;
@@ -51,14 +51,14 @@ test('the gift for a feature is taken once, and a player who has left meanwhile 
   player.world.delay = 0;
   await player.tap(BUTTON);
   await player.wait(1);
-  expect(hatchery().at('done').active).toBe(true);
+  expect(friends().at('done').active).toBe(true);
   expect(player.isShown(`${INFO}/claim`)).toBe(false);
 });
 
 test('a gift that was taken on another phone is not offered for good', async () => {
   const player = await openFeatures(6);
-  await player.tap(player.node(STRIP).children.find((item) => player.texts(item).includes('怪兽孵化'))!);
-  player.world.state.players[0]!.celebrated = [3];
+  await player.tap(player.node(STRIP).children.find((item) => player.texts(item).includes('好友'))!);
+  player.world.state.players[0]!.celebrated = [15];
   await player.tap(`${INFO}/claim`);
   await player.sees('还不能领取');
   await player.wait(0.5);

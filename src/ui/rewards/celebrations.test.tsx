@@ -39,7 +39,8 @@ beforeAll(async () => {
 beforeEach(() => player.opens('Home'));
 
 test.each([
-  { level: 1, shows: ['Lv.1', 'Lv.2', '25', '45', '50', '55', '3', '怪兽孵化'], hides: ['级解锁'] },
+  { level: 1, shows: ['Lv.1', 'Lv.2', '25', '45', '50', '55', '3', '自动战斗', '5级解锁'], hides: ['孵化'] },
+  { level: 5, shows: ['Lv.4', 'Lv.5', '自动战斗'], hides: ['级解锁'] },
   { level: 14, shows: ['Lv.14', '25', '80', '85', '5', '祈愿祭坛', '18级解锁'], hides: ['Lv.15'] },
   { level: 71, shows: ['Lv.71', '25', '45', '225', '功能已全部解锁'], hides: ['级解锁'] },
 ])('level $level shows what it brings', async ({ level, shows, hides }) => {
