@@ -213,7 +213,10 @@ export const refusals = {
   没有这面旗帜: ['沒有這面旗幟', 'There is no such flag'],
   申请已经失效: ['申請已經失效', 'This application is no longer open'],
   他已经不在兵团里了: ['他已經不在兵團裡了', 'This player is no longer in the legion'],
-  先转让团长或请出所有成员: ['先轉讓團長或請出所有成員', 'Hand over the lead or send all members away first'],
+  先转让团长或请出所有成员: [
+    '先轉讓團長或請出所有成員',
+    'Hand over the leadership or remove all members first',
+  ],
   您已经是团长了: ['您已經是團長了', 'You are already the leader'],
   那里太远了: ['那裡太遠了', 'That is too far away'],
   您已经在营地里了: ['您已經在營地裡了', 'You are already in this camp'],

@@ -135,7 +135,7 @@ const appointment: LegionLetter = {
   text: ['从现在起，您带领“{0}”。', '從現在起，您帶領「{0}」。', 'From now on you lead “{0}”.'],
 };
 const replacement: LegionLetter = {
-  title: ['您不再是团长了', '您不再是團長了', 'You lead no longer'],
+  title: ['您不再是团长了', '您不再是團長了', 'You are no longer the leader'],
   text: [
     '您七天没有来，所以现在由别的伙伴带领“{0}”。',
     '您七天沒有來，所以現在由別的夥伴帶領「{0}」。',
