@@ -18,7 +18,7 @@ interface Gain {
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain?: Gain): Promise<void> {
   const host = owner.exists ? owner : scenes.running;
   await KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
-  if (gain?.IsLvUp) await celebrateLevel(owner, gain.Player.Level);
+  if (gain?.IsLvUp) await celebrateLevel(host, gain.Player.Level);
 }
 
 export async function celebrateLevel(owner: Owner, level: number): Promise<void> {
