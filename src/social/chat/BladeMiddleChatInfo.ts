@@ -24,7 +24,7 @@ export class BladeMiddleChatInfo extends MiddleChatInfo {
   }
 
   onClickLine(): void {
-    this.openChat();
+    this.openChat(this.ticker.at(-1));
   }
 
   /** What was said before is forgotten. */

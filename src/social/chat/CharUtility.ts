@@ -87,7 +87,7 @@ class ChatHistory {
 
   addCharType(type: number, message: StoredMessage, user: number): void {
     if (type === History.private) {
-      const ToUserId = message.ToUserId || (message.ToUserID ?? 0);
+      const ToUserId = addresseeOf(message);
       this.addPrivate({ ...message, ToUserId }, user, ToUserId === user ? message.UserId : ToUserId);
     } else {
       const key = `${KEYS[type]}_${user}`;
@@ -140,8 +140,8 @@ class ChatHistory {
   }
 
   /** The same with whoever has written a message, or to whom the player has written it. */
-  answer(user: number, { UserId, ToUserId }: Pick<ChatMessage, 'UserId' | 'ToUserId'>): void {
-    const partner = UserId === user ? ToUserId : UserId;
+  answer(user: number, message: Pick<ChatMessage, 'UserId' | 'ToUserId' | 'ToUserID'>): void {
+    const partner = message.UserId === user ? addresseeOf(message) : message.UserId;
     if (partner) this.create_NewPrivateChar(user, partner);
   }
 
@@ -171,6 +171,11 @@ export const CharUtility = new ChatHistory();
 
 function talkKey(user: number, partner: number): string {
   return `${user}_siliao_${partner}`;
+}
+
+/** Servers spell the field in two ways. */
+function addresseeOf({ ToUserId, ToUserID = 0 }: Pick<ChatMessage, 'ToUserId' | 'ToUserID'>): number {
+  return ToUserId || ToUserID;
 }
 
 function isMessage(entry: StoredMessage | StartMark): entry is StoredMessage {

@@ -59,6 +59,14 @@ test('the private talks open in the arena, too', async () => {
   await player.tap('私聊');
   await player.until('the talks', () => player.isShown(talks));
   expect(player.scene).toBe('Arena');
+
+  await player.tap(`${talks}/box/close`);
+  await player.tap('Canvas/MiddleChatInfo/newCharLayer/side/bg/close');
+  const { id: to, letters } = player.world.state.players[0]!;
+  letters.push({ Id: 1e6, time: 0, ChannelId: 6, room: '', from: 1, to, words: '有人在吗？' });
+  await player.sees('【私聊】有人在吗？', 6);
+  await player.tap('Canvas/MiddleChatInfo/line');
+  await player.until('the talk', () => player.isShown(talks));
 });
 
 test('the older chat sorts its lines, and sends to the room that shows', async () => {
