@@ -140,7 +140,8 @@ export class bladeNode extends Component {
   add_Count(): void {
     AudioMng.running.playButton();
     this.NewArena.tries.offer(this, () => {
-      if (!this.data) return;
+      // The page has been refused until now.
+      if (!this.data) return this.NewArena.refresh();
       const purchase = this.data.BuyCount + 1;
       askInLayout(this, BUY_TRY, [priceOfTry(purchase), 1], () => this.NewArena.buyTry(purchase));
     });
