@@ -40,7 +40,8 @@ export class Radar_scene extends Radar<RivalRecord> {
   /** Looks for others. */
   openRadar(): void {
     CommonData._ifClickRadar = 1;
-    if (CommonData._catchArray.LeftCount === 0) {
+    // A new day brings new tries, also while the radar waits for their number.
+    if (CommonData._catchArray.LeftCount === 0 && CommonData.get_server_CurTime() < this.tomorrow) {
       toast(this, phrase('RadarScanning.ts1'));
       return;
     }
