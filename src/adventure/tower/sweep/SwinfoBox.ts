@@ -33,23 +33,24 @@ export class SwinfoBox extends Component implements ListSettings {
   private _dataitems: SweepLogEntry[] = [];
   /** How many lines show. */
   private _showindex = 0;
-  /** When the team is back, by the server's clock. */
+  /** When the team has set out, and when it is back, by the server's clock. */
+  private begin = 0;
   private end = 0;
   private list: LongList | null = null;
 
   /** Shows how far the log has come, and lets it go on from there. */
   initContent(reply: SweepStateReply): void {
     const { StartTimeStamp, EndTimeStamp, TimeStamp } = reply;
+    const ahead = CommonData.get_server_CurTime() - TimeStamp;
     this.stopTimers();
-    this.end = EndTimeStamp - TimeStamp + CommonData.get_server_CurTime();
+    this.begin = StartTimeStamp + ahead;
+    this.end = EndTimeStamp + ahead;
     this.checkSceneState(reply);
     const isOut = TimeStamp < EndTimeStamp;
     if (isOut && TimeStamp < StartTimeStamp) return;
-    const lines = this.linesOf(reply.RecordItem);
-    this._dataitems = lines;
-    this._showindex = isOut ? getShowIndex(lines, TimeStamp - StartTimeStamp) : lines.length;
-    this.showLines();
-    if (isOut) this.goOn();
+    this._dataitems = this.linesOf(reply.RecordItem);
+    this.showLines(this.countLines());
+    if (isOut) this.every(1, this.goOn);
   }
 
   clearData(): void {
@@ -82,25 +83,31 @@ export class SwinfoBox extends Component implements ListSettings {
 
   // The log goes on
 
-  /** A log that has come to its end before the team is back waits for it, also while the app is away. */
+  /** Each line comes when it is due, also where the app was away meanwhile. */
   private goOn(): void {
-    const next = this._dataitems[this._showindex];
-    if (next) this.after(next.time, this.showNext);
-    else if (CommonData.secondsUntil(this.end) > 0) this.after(1, this.goOn);
-    else this.showGain();
+    const count = this.countLines();
+    if (count !== this._showindex) this.showLines(count);
+    if (CommonData.secondsUntil(this.end) > 0) return;
+    this.stopTimers();
+    this.showGain();
   }
 
-  /** Whoever was away until the team was back finds the whole log. */
-  private showNext(): void {
-    const isBack = CommonData.secondsUntil(this.end) === 0;
-    this._showindex = isBack ? this._dataitems.length : this._showindex + 1;
-    this.showLines();
-    this.goOn();
+  /** How many lines there are by now: all of them when the team is back. */
+  private countLines(): number {
+    const { _dataitems: lines, begin, end } = this;
+    if (CommonData.secondsUntil(end) === 0) return lines.length;
+    let due = begin;
+    const next = lines.findIndex(({ time }) => {
+      due += time;
+      return CommonData.secondsUntil(due) > 0;
+    });
+    return next < 0 ? lines.length : next;
   }
 
-  private showLines(): void {
+  private showLines(count: number): void {
+    this._showindex = count;
     this.reloadData();
-    this.showState(this._dataitems[this._showindex - 1]);
+    this.showState(this._dataitems[count - 1]);
   }
 
   private reloadData(): void {
@@ -145,14 +152,4 @@ export class SwinfoBox extends Component implements ListSettings {
     this.ingNode.node.active = false;
     this.getButton.setState(true);
   }
-}
-
-/** How many lines show after so many seconds: all of them where the log is shorter than that. */
-function getShowIndex(lines: readonly SweepLogEntry[], seconds: number): number {
-  let time = 0;
-  const next = lines.findIndex((line) => {
-    time += line.time;
-    return time > seconds;
-  });
-  return next < 0 ? lines.length : next;
 }

@@ -58,17 +58,16 @@ const lines = () => player.texts(player.node(`${PANEL}/log`));
 const isReady = () => player.isShown(`${PANEL}/gain/ready`);
 const leader = () => player.component<DragonBones>(`${PANEL}/team/0/figure`, 'DragonBones').animation;
 
-test('the log of a team begins where the team is, and each further line takes its whole time', async () => {
+test('the log of a team begins where the team is, and goes on with its time', async () => {
   await open({ TimeStamp: START + 5 });
   expect(lines()).toEqual(['Sweep started......', 'Round 1, you throw 4 and move on']);
   expect([leader(), player.texts(player.node(`${PANEL}/places`))]).toEqual([
     'walk',
     expect.arrayContaining(['90']),
   ]);
-  // Its time is up before its log has come so far.
-  await player.wait(15.5);
-  expect([player.isShown(`${PANEL}/way/chest`), lines().length]).toEqual([true, 2]);
-  await player.wait(3);
+  await player.wait(14);
+  expect([isReady(), lines().length]).toEqual([false, 2]);
+  await player.wait(2);
   expect(lines().slice(2)).toEqual(['Found 50 Experience in the grass!', 'Sweep finished......']);
   expect([isReady(), player.isShown(`${PANEL}/way`)]).toEqual([true, false]);
 });
@@ -77,7 +76,7 @@ test('whoever was away until the team was back finds the whole log', async () =>
   const find = { Id: 1, Grid: 4 };
   await open({ RecordItem: [find, find, find], EndTimeStamp: START + 60 });
   player.leaves(60);
-  await player.wait(2.5);
+  await player.wait(1);
   expect(lines()).toContain('Sweep finished......');
   expect(isReady()).toBe(true);
 });
