@@ -120,9 +120,12 @@ test('a monster that eats others grows, with all that it shows', async () => {
   await open('石拳熊');
   await player.tap(`${PORTRAIT}/btnContainsLabel`);
   await player.wait(0.5);
+  const feed = `${SCENE}/levup/rightBorad/info/foot/buttons/feed`;
+  await player.tap(feed);
+  await player.sees('请选择要吞噬的怪兽');
   await player.tap('一键添加');
   await player.wait(0.5);
-  await player.tap(`${SCENE}/levup/rightBorad/info/foot/buttons/feed`);
+  await player.tap(feed);
   await player.wait(1);
   expect(owner.monsters.items).toHaveLength(1);
   expect(owner.monsters.items[0]!.Level).toBeGreaterThan(pet.Level - 1);
