@@ -1,4 +1,4 @@
-import type { Font, Host, HttpAnswer, KeyValueStore, Overlay, PlayingSound } from '../src/engine/host';
+import type { Font, Host, KeyValueStore, Overlay, PlayingSound } from '../src/engine/host';
 import type { PhoneShell } from '../src/engine/platform/shell';
 
 /** A sound that the game has started, as a test sees it. */
@@ -11,7 +11,7 @@ export interface HeardSound extends PlayingSound {
 export interface NodeHostOptions {
   now(): number;
   random(): number;
-  request(method: 'GET' | 'POST', url: string, body?: string): Promise<HttpAnswer>;
+  request: Host['request'];
   /** What an earlier run left on the device. */
   stored?: Record<string, string>;
   shell?: PhoneShell | null;

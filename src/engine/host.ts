@@ -3,6 +3,13 @@ import type { TextAlign } from './text/block';
 import type { Rect } from './tree/geometry';
 import type { Node } from './tree/node';
 
+export interface RequestOptions {
+  /** The media type of the body. */
+  type?: string;
+  /** Calls the request off, wherever it is. */
+  signal?: AbortSignal;
+}
+
 /**
  * What the layer needs of the place it runs in. The browser (and the phone shells around it) give one,
  * tests give another; nothing else touches the world outside.
@@ -12,8 +19,8 @@ export interface Host {
   now(): number;
   /** From 0 up to, not including, 1. */
   random(): number;
-  /** Settles with any answer, whatever its status; rejects where there was none. `type` is the body's media type. */
-  request(method: 'GET' | 'POST', url: string, body?: string, type?: string): Promise<HttpAnswer>;
+  /** Settles with any answer, whatever its status; rejects where there was none. */
+  request(method: 'GET' | 'POST', url: string, body?: string, options?: RequestOptions): Promise<HttpAnswer>;
   /** Where the files of the resource index lie, with "/" at its end. */
   resources: string;
   /** Reads a picture's pixels; without a screen there is nothing to read. */

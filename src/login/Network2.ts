@@ -18,7 +18,7 @@ export const Network2 = {
   postErrorConnect(url: string, callback: WithText, userId: number, content: string): void {
     const body = `UserId=${userId}&Content=${content}`;
     log.info(body);
-    handOver(http.post(url, body, 'application/x-www-form-urlencoded'), callback);
+    handOver(http.post(url, body, { type: 'application/x-www-form-urlencoded' }), callback);
   },
 
   /** Nobody reads the reports yet. */

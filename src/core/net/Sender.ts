@@ -58,6 +58,8 @@ interface Try {
 interface Request {
   readonly action: number;
   readonly body: string;
+  /** Calls off all its tries. */
+  readonly way: AbortController;
   /** Whether it has to arrive. Others are sent once. */
   readonly isAwaited: boolean;
   /** The latest try: null once that has failed, undefined until there is one. */
@@ -105,6 +107,7 @@ export class Sender {
       const request: Request = {
         action,
         body,
+        way: new AbortController(),
         isAwaited,
         isLeft: false,
         crashes: 0,
@@ -178,7 +181,7 @@ export class Sender {
         if (reply) this.answer(request, reply);
         else this.fail(request, latest, status);
       };
-      this.exchange(request.body).then(hear).finally(end);
+      this.exchange(request).then(hear).finally(end);
     });
   }
 
@@ -201,6 +204,7 @@ export class Sender {
     this.open.delete(request);
     if (request === this.last) for (const other of this.open) other.isLeft = other.isAwaited;
     request.latest?.end();
+    request.way.abort();
     this.line.indicator?.onReply();
     request.take(reply);
   }
@@ -240,10 +244,10 @@ export class Sender {
     this.close(request, { ErrorCode: NO_CODE, ErrorInfo, ActionId: request.action, Data: null });
   }
 
-  private async exchange(body: string): Promise<Answer> {
+  private async exchange({ body, way }: Request): Promise<Answer> {
     let status = 0;
     try {
-      const answer = await http.post(this.line._url, body);
+      const answer = await http.post(this.line._url, body, { signal: way.signal });
       status = answer.status;
       const text = status >= 200 && status < 400 ? await answer.text() : '';
       if (text) return { reply: readReply(text), status };

@@ -35,9 +35,10 @@ class Panel extends Component {}
 const host = new NodeHost({
   now: () => Date.UTC(2027, 0, 1) + clock.time * 1000,
   random: () => 0.5,
-  async request(method, url, body = '') {
+  async request(method, url, body = '', { signal } = {}) {
     if (body) posted.push(decodeURIComponent(body));
     if (onItsWay) await onItsWay(decodeURIComponent(body));
+    signal?.throwIfAborted();
     const reply = await world.answer({ method, path: new URL(url, ORIGIN).pathname, body, origin: ORIGIN });
     const text = async (): Promise<string> => String(reply.body);
     return { status: reply.status, text, bytes: async () => new TextEncoder().encode(await text()) };
@@ -329,9 +330,7 @@ describe('a request that gets no reply', () => {
   test('does not happen any more once the player has long gone on without it', async () => {
     await enterGame();
     onItsWay = async (body) => {
-      if (!body.includes('ActionId=2053')) return;
-      await clock.wait(120);
-      throw new TypeError('Failed to fetch');
+      if (body.includes('ActionId=2053')) await clock.wait(120);
     };
     const purchase = Scut.ask({ ActionId: 2053 });
     await wait(3);

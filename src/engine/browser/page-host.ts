@@ -1,4 +1,4 @@
-import type { Font, Host, HttpAnswer, KeyValueStore } from '../host';
+import type { Font, Host, HttpAnswer, KeyValueStore, RequestOptions } from '../host';
 import type { PhoneShell } from '../platform/shell';
 import { capture, fadeOut, photograph } from '../render/renderer';
 import { cssFont } from '../text/font';
@@ -47,11 +47,11 @@ async function request(
   method: 'GET' | 'POST',
   url: string,
   body?: string,
-  type?: string,
+  { type, signal }: RequestOptions = {},
 ): Promise<HttpAnswer> {
   const headers = new Headers({ 'accept-language': document.documentElement.lang });
   if (type) headers.set('content-type', type);
-  const answer = await fetch(url, { method, body, headers });
+  const answer = await fetch(url, { method, body, headers, signal });
   return {
     status: answer.status,
     text: () => answer.text(),
