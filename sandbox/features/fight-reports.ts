@@ -8,6 +8,8 @@ export interface Fighter {
   power: number;
   /** How much of his team is left at the end, from 0 to 1. */
   left: number;
+  /** The health that each of his monsters had before, where they are not those that guard his home. */
+  team?: readonly number[];
 }
 
 type Told = Omit<PvpReport, keyof Message>;
@@ -56,8 +58,8 @@ export function winnersLeft(power: number, other: number): number {
   return 1 - Math.min(power / other, other / power) / 2;
 }
 
-function survivors(viewer: Viewer, { id, left }: Fighter): { count: number; health: number } {
-  const team = defendersOf(viewer, id);
-  const health = team.reduce((sum, { Hp }) => sum + Hp, 0);
-  return { count: Math.ceil(left * team.length), health: Math.round(left * health) };
+function survivors(viewer: Viewer, { id, left, team }: Fighter): { count: number; health: number } {
+  const before = team ?? defendersOf(viewer, id).map(({ Hp }) => Hp);
+  const health = before.reduce((sum, one) => sum + one, 0);
+  return { count: Math.ceil(left * before.length), health: Math.round(left * health) };
 }

@@ -1,3 +1,4 @@
+import { isSameTile } from '../../src/engine/tiles/hexes';
 import type { Gatherer, MinesItems } from '../../src/legion/ground/records';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
@@ -9,7 +10,6 @@ import { contentOf, dig, findMine, type Mine } from './ground-mines';
 import type { Tile } from './ground-sites';
 import { isAway } from './ground-walkers';
 import { legionWith } from './memberships';
-import { levelOf } from './neighbours';
 import { defensivePower, personRecord, playersAround } from './people';
 import { bonusOf } from './techs';
 
@@ -104,22 +104,52 @@ export function companyBonus(others: readonly unknown[]): number {
   return others.length > 0 ? Number(constant('caijixiaolvdizeng')) : 0;
 }
 
-/** Players and neighbours who work in a mine. */
-export function gatherersAt(call: PlayerCall, mine: Mine, ground: number): Gatherer[] {
-  const { player, time } = call;
-  const players = tripsTo([player, ...playersAround(call)], ground, mine).map(({ owner, trip }) =>
-    gatherer(call, owner.id, trip.power, gatheredBy(trip, time), trip.amount),
-  );
-  const others = neighboursAt(call, mine, ground).map((neighbour) => neighbourAtWork(call, neighbour));
-  return [...players, ...others].slice(0, roomInMine);
+/** Somebody who works in a mine. Players have a team there. */
+interface Worker {
+  id: number;
+  trip?: Trip;
 }
 
-function tripsTo(owners: readonly Player[], ground: number, { x, y }: Mine): { owner: Player; trip: Trip }[] {
+export function workersAt(call: PlayerCall, mine: Tile, ground: number): Worker[] {
+  const teams = tripsTo([call.player, ...playersAround(call)], ground, mine);
+  const players = teams.map(({ owner, trip }) => ({ id: owner.id, trip }));
+  return [...players, ...neighboursAt(call, mine, ground)].slice(0, roomInMine);
+}
+
+/** A neighbour takes half of his monsters to a mine. */
+export function powerAtWork(call: PlayerCall, { id, trip }: Worker): number {
+  return trip ? trip.power : Math.round(defensivePower(call, id) / 2);
+}
+
+/** Who works in a mine, as it tells. */
+export function gatherersAt(call: PlayerCall, mine: Tile, ground: number): Gatherer[] {
+  return workersAt(call, mine, ground).map((worker) => {
+    const { Name, Level, AbbName, HeadId, HeadPic } = personRecord(call, worker.id);
+    const CE = powerAtWork(call, worker);
+    const ProductLimit = worker.trip?.amount ?? 500 + 50 * Level;
+    const CurProduct = worker.trip
+      ? gatheredBy(worker.trip, call.time)
+      : Math.floor((ProductLimit * (call.time % shift)) / shift);
+    return { Name, Level, CE, AbbName, CurProduct, ProductLimit, HeadId, HeadPic };
+  });
+}
+
+/** A team that is out, and whose it is. */
+interface Outing {
+  owner: Player;
+  team: Team;
+  trip: Trip;
+}
+
+export function outingsOf(owners: readonly Player[]): Outing[] {
   return owners.flatMap((owner) =>
-    owner.gatherTeams.flatMap(({ trip }) =>
-      trip && trip.ground === ground && trip.x === x && trip.y === y ? [{ owner, trip }] : [],
-    ),
+    owner.gatherTeams.flatMap((team) => (team.trip ? [{ owner, team, trip: team.trip }] : [])),
   );
+}
+
+/** Those to the mine on a tile. */
+export function tripsTo(owners: readonly Player[], ground: number, mine: Tile): Outing[] {
+  return outingsOf(owners).filter(({ trip }) => trip.ground === ground && isSameTile(trip, mine));
 }
 
 /** So long a neighbour stays in a mine, and how likely one of the legion is to be there. */
@@ -133,7 +163,7 @@ const greed = 0.25;
 const safeLevel = 3;
 
 /** The neighbours who work in a mine, unless they were driven away: all of the ground's legion, or all strangers. */
-export function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): Neighbour[] {
+function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): Neighbour[] {
   const turn = Math.floor(call.time / shift);
   const isSafe = (findMine(ground, { x, y })?.level ?? 0) <= safeLevel;
   const isRaided = !isSafe && fate('raid', ground, x, y, turn) < greed;
@@ -146,26 +176,4 @@ export function neighboursAt(call: PlayerCall, { x, y }: Tile, ground: number): 
     .filter(({ id }) => fate('gatherer', ground, x, y, turn, id) < zeal)
     .slice(0, mostNeighbours)
     .filter(({ id }) => !isAway(call, ground, id));
-}
-
-/** A neighbour takes half of his monsters to a mine. */
-export function powerAtWork(call: PlayerCall, id: number): number {
-  return Math.round(defensivePower(call, id) / 2);
-}
-
-function neighbourAtWork(call: PlayerCall, neighbour: Neighbour): Gatherer {
-  const limit = 500 + 50 * levelOf(neighbour, call.player);
-  const amount = Math.floor((limit * (call.time % shift)) / shift);
-  return gatherer(call, neighbour.id, powerAtWork(call, neighbour.id), amount, limit);
-}
-
-function gatherer(
-  call: PlayerCall,
-  id: number,
-  CE: number,
-  CurProduct: number,
-  ProductLimit: number,
-): Gatherer {
-  const { Name, Level, AbbName, HeadId, HeadPic } = personRecord(call, id);
-  return { Name, Level, CE, AbbName, CurProduct, ProductLimit, HeadId, HeadPic };
 }

@@ -11,14 +11,17 @@ import {
   gatheredBy,
   gatherersAt,
   mineRecord,
+  outingsOf,
   roomInMine,
   speedOf,
   type Team,
+  tripsTo,
   unclaimedIn,
 } from './gather-trips';
 import { give } from './goods';
 import { groundOf } from './ground-land';
 import { findMine, type Mine, weights } from './ground-mines';
+import type { Tile } from './ground-sites';
 import { fileReport } from './mail';
 import { legionOf } from './memberships';
 import { ownedMonster } from './monsters';
@@ -147,17 +150,21 @@ export const deeds: DeedCounters = {
   2184: () => ({ gatherings: 1 }),
 };
 
-/** Opens teams, and lets those come home that are done. */
+/** Opens teams, and lets those come home that are done. All players' teams dig in the same mines. */
 export function letTimePass(player: Player, time: number, state: State): void {
   const { gatherTeams } = player;
   while (gatherTeams.length < openTeams(player)) {
     gatherTeams.push({ id: gatherTeams.length + 1, name: '', pets: [], trip: null });
   }
-  for (const team of gatherTeams) {
-    if (!team.trip) continue;
-    if (team.trip.end <= time) comeHome(state, player, team, time);
-    else digOn(state, team.trip, time);
+  for (const { owner, team, trip } of outingsOf(state.players)) {
+    if (trip.end <= time) comeHome(state, owner, team, time);
+    else digOn(state, trip, time);
   }
+}
+
+/** All players' teams leave a mine, with what they have so far. */
+export function clearMine({ state, time }: PlayerCall, ground: number, mine: Tile): void {
+  for (const { owner, team } of tripsTo(state.players, ground, mine)) comeHome(state, owner, team, time);
 }
 
 /** The first is there at once; a level, a research and a VIP level bring one each. */

@@ -1,8 +1,11 @@
 import type { CopyMonsterEntry, PetRecord } from '../../src/core/records';
+import type { GarrisonMember } from '../../src/legion/ground/records';
 import { Refusal } from '../protocol';
 import { allRows } from '../rows';
-import type { Player } from '../state';
+import type { Player, State } from '../state';
 import { winnersLeft } from './fight-reports';
+import { campOf } from './ground-company';
+import { dayOf } from './person';
 import { statsOf } from './stats';
 import { savedTeam, WAR } from './teams';
 import { bonusOf } from './techs';
@@ -35,12 +38,19 @@ const tooWeak = 0.1;
 const recovery = 1800;
 const careInCamp = 3;
 
-export function letTimePass({ campaign, journey, person }: Player, time: number): void {
-  const care = journey.camp === null ? 1 : careInCamp;
-  const healed = (care * (time - campaign.time)) / recovery;
-  for (const id of Object.keys(campaign.wounds).map(Number)) heal(campaign, id, healed);
+/** For those who are away, too: others meet them on the map. */
+export function letTimePass(_player: Player, time: number, state: State): void {
+  for (const player of state.players) recover(state, player, time);
+}
+
+function recover(state: State, player: Player, time: number): void {
+  const { campaign, person } = player;
+  const hurt = Object.keys(campaign.wounds).map(Number);
+  const care = hurt.length > 0 && campOf({ state, time }, player) !== null ? careInCamp : 1;
+  for (const id of hurt) heal(campaign, id, (care * (time - campaign.time)) / recovery);
   campaign.time = time;
-  if (campaign.day !== person.day) Object.assign(campaign, { day: person.day, powers: [] });
+  const day = dayOf(time + person.ahead);
+  if (campaign.day !== day) Object.assign(campaign, { day, powers: [] });
 }
 
 function heal({ wounds }: Player['campaign'], id: number, share: number): void {
@@ -70,18 +80,36 @@ export function isFit(player: Player): boolean {
   return teamHealth(player) >= tooWeak;
 }
 
-/** What decides fights here. Research helps whoever attacks by `siege`, and whoever is attacked by `garrison`. */
-function warPower(player: Player, research: 'siege' | 'garrison'): number {
-  const power = warTeam(player).reduce(
-    (sum, pet) => sum + petRecord(player, pet).CE * healthOf(player, pet),
-    0,
-  );
+/** The monsters that fight here, as others see them. */
+export function warMonsters(player: Player): GarrisonMember['MonsterItems'] {
+  return warTeam(player).map((pet) => {
+    const { MonsterId, Star, Level } = pet;
+    const { Hp } = statsOf(player, pet);
+    return { MonsterId, Star, Level, CurHp: Math.round(healthOf(player, pet) * Hp), Hp };
+  });
+}
+
+/** Research helps whoever attacks by `siege`, and whoever is attacked by `garrison`. */
+type Research = 'siege' | 'garrison';
+
+/** How strong his team is where he is attacked, when it is well. */
+export function fullPower(player: Player): number {
+  return powerWith(player, 'garrison', () => 1);
+}
+
+/** What decides fights here. */
+export function warPower(player: Player, research: Research): number {
+  return powerWith(player, research, (pet) => healthOf(player, pet));
+}
+
+function powerWith(player: Player, research: Research, health: (pet: PetRecord) => number): number {
+  const power = warTeam(player).reduce((sum, pet) => sum + petRecord(player, pet).CE * health(pet), 0);
   const bonus = powersOf(player).reduce((sum, { value }) => sum + value / 1000, 0);
   return Math.round(power * (1 + bonus / kindsOfPower + bonusOf(player, research)));
 }
 
 /** The team loses such a share of its health. The weakest fall first. */
-function wound(player: Player, share: number): void {
+export function wound(player: Player, share: number): void {
   const team = warTeam(player).toSorted((one, other) => one.CE - other.CE);
   let left = share * team.reduce((sum, pet) => sum + healthOf(player, pet), 0);
   for (const pet of team) {
@@ -96,7 +124,7 @@ function wound(player: Player, share: number): void {
 export function fight(
   player: Player,
   enemy: number,
-  research: 'siege' | 'garrison',
+  research: Research,
 ): { isWon: boolean; power: number; left: number } {
   if (!isFit(player)) throw new Refusal('怪兽们需要休息，回城可以立即恢复');
   const power = warPower(player, research);

@@ -1,4 +1,5 @@
 import { isSameTile } from '../../src/engine/tiles/hexes';
+import { Thing } from '../../src/legion/ground/records';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
 import type { Player, State } from '../state';
@@ -36,10 +37,19 @@ export function groundIn(state: State, ground: number): Ground {
   return state.grounds[ground];
 }
 
+/** The players on a tile of a legion's ground. */
+export function playersOn({ players }: State, ground: number, tile: Tile): Player[] {
+  return players.filter((player) => groundOf(player) === ground && isSameTile(player.journey, tile));
+}
+
 /** The places of the player's ground at which something stands now. */
 export function presentSites({ state, player, time }: PlayerCall): Site[] {
-  const { back } = groundIn(state, groundOf(player));
-  return sitesOf(groundOf(player)).filter((site) => (back[nameOf(site)] ?? 0) <= time);
+  const ground = groundOf(player);
+  const { back } = groundIn(state, ground);
+  // Only a mine comes back where somebody stands, and a camp stays around its guests.
+  const hasRoom = (site: Site) =>
+    site.type === Thing.mine || playersOn(state, ground, site).every(({ journey }) => journey.camp === 0);
+  return sitesOf(ground).filter((site) => (back[nameOf(site)] ?? 0) <= time && hasRoom(site));
 }
 
 /** What stands at a place of the player's ground now. */

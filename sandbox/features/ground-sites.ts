@@ -29,6 +29,9 @@ type Names = ReadonlySet<string>;
 /** Where newcomers stand. */
 export const [startTile = { x: 0, y: 0 }] = tilesWith('S');
 
+/** Where a member of a legion begins: on its own ground. See `journey`. */
+export const journeyStart = { ground: 0, ...startTile, camp: null };
+
 export const nameOf = ({ x, y }: Tile): string => `${x},${y}`;
 
 const [city = { x: 0, y: 0 }] = tilesWith('C');

@@ -7,14 +7,16 @@ import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
 import { features } from '.';
 import { findFriend } from './friendships';
-import { drainOf, neighboursAt } from './gather-trips';
+import { drainOf, workersAt } from './gather-trips';
 import { campAt } from './ground-camps';
+import { campOf } from './ground-company';
 import { leaderAt } from './ground-groups';
 import { healAll, teamHealth } from './ground-health';
-import { groundOf, presentSites } from './ground-land';
+import { findSite, groundOf, playersOn, presentSites } from './ground-land';
 import { contentOf, mineOf } from './ground-mines';
 import {
   isSolid,
+  journeyStart,
   nameOf,
   roomNear,
   type Site,
@@ -26,7 +28,7 @@ import {
 import { walkersOn } from './ground-walkers';
 import { legionName, legionOf, legionWith } from './memberships';
 import { adventurerOf, findNeighbour, levelOf } from './neighbours';
-import { nameOf as nameOfPerson, playersAround } from './people';
+import { nameOf as nameOfPerson } from './people';
 import { playerRecord } from './person';
 
 /*
@@ -41,7 +43,7 @@ declare module '../state' {
       ground: number;
       x: number;
       y: number;
-      /** The camp that he has joined there: the neighbour's whose it is, or 0 for a legion's. Else null. */
+      /** The camp that he has joined there: the id of its host, or 0 for a legion's. Else null. See `campOf`. */
       camp: number | null;
     };
   }
@@ -50,7 +52,7 @@ declare module '../state' {
 const bossTiles = tilesWith('Bb');
 
 export const newPlayer = (): Pick<Player, 'journey'> => ({
-  journey: { ground: 0, ...startTile, camp: null },
+  journey: { ...journeyStart },
 });
 
 export const game: GameHandlers = {
@@ -68,8 +70,7 @@ export const game: GameHandlers = {
   /** Goes back to the city, where all get well. */
   2208: (call) => {
     legionOf(call);
-    call.player.journey.ground = 0;
-    moveTo(call.player, startTile);
+    goHome(call);
     healAll(call.player);
     return mapState(call);
   },
@@ -95,11 +96,23 @@ export function moveTo({ journey }: Player, { x, y }: Tile): void {
   Object.assign(journey, { x, y, camp: null });
 }
 
-/** Who has come to another ground stands beside what is there. */
-export function makeRoom(call: PlayerCall): void {
-  const things = thingsAround(call);
-  const isTaken = (tile: Tile) => things.some(({ X, Y }) => X === tile.x && Y === tile.y);
-  moveTo(call.player, roomNear(call.player.journey, isTaken));
+/** Puts the player at his own city. Where an enemy holds its gate he stands beside it. */
+export function goHome(call: PlayerCall): void {
+  const { state, player } = call;
+  Object.assign(player.journey, journeyStart);
+  const isHeld = playersOn(state, groundOf(player), startTile).some(
+    ({ id }) => sideOf(call, id) === Side.enemy,
+  );
+  if (isHeld) makeRoom(call);
+}
+
+/** Who has come to a ground stands beside what is there. */
+export function makeRoom({ state, player }: PlayerCall): void {
+  const ground = groundOf(player);
+  const sites = new Set(sitesOf(ground).map(nameOf));
+  const isTaken = (tile: Tile) =>
+    sites.has(nameOf(tile)) || playersOn(state, ground, tile).some((other) => other !== player);
+  moveTo(player, roomNear(player.journey, isTaken));
 }
 
 /** What stands on the tile that a request names, if it is of one of these types and next to the player. */
@@ -163,8 +176,9 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
     });
   }
   if (site.type === Thing.camp) {
-    const { legion } = campAt(call, site);
-    const State = legion.id === player.person.GroupId ? Side.own : Side.enemy;
+    const { legion, garrison } = campAt(call, site);
+    const guests = playersOn(state, groundOf(player), site).map(({ id }) => id);
+    const State = legion.id === player.person.GroupId ? Side.own : sideOfAll(call, [...guests, ...garrison]);
     return newThing(site, site.type, { AbbName: wordsIn(call.language, legion.short), State });
   }
   if (site.type === Thing.monster) {
@@ -175,48 +189,58 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
 }
 
 /** It belongs to those who work there. */
-function sideOfMine(call: PlayerCall, { x, y }: Tile): number {
+function sideOfMine(call: PlayerCall, mine: Tile): number {
   const { player } = call;
-  const ground = groundOf(player);
-  const isOwn = player.gatherTeams.some(
-    ({ trip }) => trip?.ground === ground && trip.x === x && trip.y === y,
-  );
-  if (isOwn) return Side.own;
-  const [holder] = neighboursAt(call, { x, y }, ground);
-  if (!holder) return Side.neutral;
-  return legionWith(call, holder.id)?.id === player.person.GroupId ? Side.allied : Side.enemy;
+  const workers = workersAt(call, mine, groundOf(player)).map(({ id }) => id);
+  if (workers.length === 0) return Side.neutral;
+  if (workers.includes(player.id)) return Side.own;
+  return sideOfAll(call, workers) === Side.enemy ? Side.enemy : Side.allied;
 }
 
 /** Who is in the way stays so many steps behind, or is out of sight. */
 const longestDetour = 5;
 
-/** Other players and neighbours. Nobody is shown where he would close a way. */
+/** Seconds after which a player who asks for nothing is away. */
+const absence = 300;
+
+/**
+ * Other players and neighbours, and the camps that they share. No neighbour is shown where he would close a way, and no
+ * player who is away.
+ */
 function people(call: PlayerCall): WarMapItem[] {
-  const { player } = call;
-  const taken = new Set(sitesOf(groundOf(player)).map(nameOf));
+  const { state, player, time } = call;
+  const ground = groundOf(player);
+  const taken = new Set(sitesOf(ground).map(nameOf));
   const items: WarMapItem[] = [];
-  const place = (id: number, trail: readonly Tile[]) => {
-    const tile = trail.slice(0, longestDetour).find((one) => {
-      const isTaken = taken.has(nameOf(one)) || isSameTile(one, player.journey);
-      return !isTaken && staysOpen(new Set([...taken, nameOf(one)]));
-    });
-    if (!tile) return;
-    taken.add(nameOf(tile));
-    items.push(personOn(call, tile, id));
+  const add = (item: WarMapItem) => {
+    taken.add(nameOf({ x: item.X, y: item.Y }));
+    items.push(item);
   };
-  const others = [player, ...playersAround(call)].filter((other) => groundOf(other) === groundOf(player));
-  const hosts = others.flatMap(({ journey }) => (journey.camp ? [{ ...journey, id: journey.camp }] : []));
-  for (const host of hosts) {
-    taken.add(nameOf(host));
-    items.push({ ...personOn(call, host, host.id), Type: Thing.camp });
-  }
-  for (const other of others) {
-    if (other !== player && other.journey.camp === null) place(other.id, [other.journey]);
+  const closesWay = (tile: Tile) => !staysOpen(new Set([...taken, nameOf(tile)]));
+  for (const one of state.players) {
+    const tile = one.journey;
+    const company = playersOn(state, ground, tile);
+    // Those in a mine or in a legion's camp are out of sight.
+    if (company[0] !== one || findSite(call, tile)) continue;
+    const host = campOf(call, one);
+    const isHere = company.some(({ lastAccess }) => time - lastAccess < absence);
+    if (host) add(campOn(call, tile, host, company));
+    else if (isSameTile(tile, player.journey) || (!isHere && closesWay(tile))) continue;
+    else if (company.length > 1) add(campOn(call, tile, one.id, company));
+    else add(personOn(call, tile, one.id));
   }
   for (const { id, trail } of walkersOn(call)) {
-    if (!hosts.some((host) => host.id === id)) place(id, trail);
+    const isFree = (tile: Tile) => !taken.has(nameOf(tile)) && !isSameTile(tile, player.journey);
+    const tile = trail.slice(0, longestDetour).find((one) => isFree(one) && !closesWay(one));
+    if (tile && !items.some(({ TypeId }) => TypeId === id)) add(personOn(call, tile, id));
   }
   return items;
+}
+
+/** Whoever stands together has a camp, with the name of its host. */
+function campOn(call: PlayerCall, tile: Tile, host: number, company: readonly Player[]): WarMapItem {
+  const State = sideOfAll(call, [host, ...company.map(({ id }) => id)]);
+  return { ...personOn(call, tile, host), Type: Thing.camp, State };
 }
 
 function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
@@ -230,6 +254,7 @@ function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
     AdvenId: other?.person.AdvenId ?? adventurerOf(id),
     Level: other?.person.Level ?? (neighbour ? levelOf(neighbour, call.player) : 0),
     State: sideOf(call, id),
+    HpPercent: other ? Math.round(100 * teamHealth(other)) : 100,
   });
 }
 
@@ -237,4 +262,10 @@ function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
 export function sideOf(call: PlayerCall, id: number): number {
   if (legionWith(call, id)?.id === call.player.person.GroupId) return Side.own;
   return findFriend(call.player, id) ? Side.allied : Side.enemy;
+}
+
+/** Where a friend is, nobody is an enemy. */
+function sideOfAll(call: PlayerCall, people: readonly number[]): number {
+  const sides = people.map((id) => sideOf(call, id));
+  return [Side.own, Side.allied].find((side) => sides.includes(side)) ?? Side.enemy;
 }

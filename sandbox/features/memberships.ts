@@ -3,6 +3,7 @@ import type { Words } from '../../src/texts/section';
 import { firstLegions } from '../neighbours';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
+import { journeyStart } from './ground-sites';
 import { gameServers } from './servers';
 
 declare module '../state' {
@@ -143,6 +144,7 @@ export function join(state: State, legion: Legion, id: number, role: number = Ro
   if (!player) return;
   player.person.GroupId = legion.id;
   player.membership.isNew = true;
+  Object.assign(player.journey, journeyStart);
 }
 
 /** Somebody does not apply any longer. */
@@ -156,6 +158,7 @@ export function leave(state: State, legion: Legion, id: number): void {
   if (!player) return;
   player.person.GroupId = 0;
   player.membership.refusalDay = player.person.day;
+  Object.assign(player.journey, journeyStart);
 }
 
 export function countContribution(member: Member, amount: number): void {

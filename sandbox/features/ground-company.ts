@@ -1,0 +1,25 @@
+import type { Player, State } from '../state';
+import { groundOf, playersOn } from './ground-land';
+import { isAway } from './ground-walkers';
+import { findNeighbour } from './neighbours';
+
+/* Who stands together on the war map. */
+
+/** The players who stand where this one does, himself included. */
+export function companyOf(state: State, player: Player): Player[] {
+  return playersOn(state, groundOf(player), player.journey);
+}
+
+/**
+ * Whose camp it is in which a player rests: a neighbour's or a player's, 0 for a legion's, null for none. It lasts only
+ * while its host is there.
+ */
+export function campOf({ state, time }: { state: State; time: number }, player: Player): number | null {
+  const company = companyOf(state, player);
+  const isThere = (host: number): boolean =>
+    host === 0 ||
+    company.some(({ id }) => id === host) ||
+    (findNeighbour(host) !== undefined && !isAway({ state, time }, groundOf(player), host));
+  const camps = company.map(({ journey }) => journey.camp);
+  return camps.find((camp) => camp !== null && isThere(camp)) ?? null;
+}
