@@ -14,6 +14,8 @@ import { answerMenu } from '../../home/menu/replies';
 import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
 import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Tab } from '../../social/mail/tabs';
+import { phrase } from '../../texts/phrases';
+import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
 import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
@@ -56,8 +58,10 @@ export class LegionGround extends Component {
 
   /** The mine to which the player wants to send a team, and the tap that has led to it. */
   private minedata: (MinesItems & { tilePos: Tile; tap: Tile | null }) | null = null;
-  /** The player was taken elsewhere: the next state of the map begins anew. */
-  private isElsewhere = false;
+  /** Where the player has gone since the map was shown last. */
+  private journey: 'portal' | 'city' | null = null;
+  /** The popup about a tile, and what it has found there. */
+  private visit: { popup: LayerCommon; tile: Tile; type: number; isRefused?: boolean } | null = null;
   /** The server has told what the teams do, and the news for the menu. */
   private knowsTeams = false;
   private readonly patience = new Patience();
@@ -78,6 +82,7 @@ export class LegionGround extends Component {
     AudioMng.running.playMusic();
     this.legionMap.refresh = () => this.look();
     this.btUIScene.openMessages = () => this.openMessages();
+    this.btUIScene.chosenMine = () => this.tappedMine;
     this.btUIScene.openTeam = (TeamId) => {
       this.set_Minedata_NUll();
       this.askForTeams({ TeamId });
@@ -100,15 +105,15 @@ export class LegionGround extends Component {
   private hearMap(): void {
     const { legionMap } = this;
     Scut.events.add(2208, (state) => {
-      legionMap.countDeed();
-      this.isElsewhere = true;
+      legionMap.leave();
+      this.journey = 'city';
       // It may lie on the ground that the player has left: here the same tile has something else.
       this.set_Minedata_NUll();
       if (!legionMap.things.isFighting) this.showMap(state);
     });
     Scut.events.add(2207, () => {
-      legionMap.countDeed();
-      this.isElsewhere = true;
+      legionMap.leave();
+      this.journey = 'portal';
       this.portalLayer.node.active = false;
       this.set_Minedata_NUll();
       this.askForMap();
@@ -125,10 +130,16 @@ export class LegionGround extends Component {
 
   private showMap(state: WarMapState): void {
     const { legionMap } = this;
+    const isDriven = !this.journey && legionMap.isDrivenHome(state);
+    const isElsewhere = this.journey === 'portal' || legionMap.isOtherLand(state);
+    if (isElsewhere) this.set_Minedata_NUll();
     if (!legionMap._data) legionMap.initData(state);
-    else if (this.isElsewhere) legionMap.changeGround(state);
-    else legionMap.upDataMap(state);
-    this.isElsewhere = false;
+    else if (isElsewhere) legionMap.changeGround(state);
+    else legionMap.upDataMap(state, this.journey === 'city' || isDriven);
+    this.journey = null;
+    if (isDriven)
+      toast(this, phrase(['您被赶回了主城', '您被趕回了主城', 'You were driven back to the city']));
+    this.endVisit();
     this.showPlayer(state.Player);
     if (!this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime())) this.askForStates();
   }
@@ -168,6 +179,7 @@ export class LegionGround extends Component {
     const { requests, things } = legionMap;
     requests.hear(2186, (monsters, tile) => {
       this.fightLayer.node.active = true;
+      this.visit = { popup: this.fightLayer, tile, type: Thing.monster };
       this.fightLayer.initData(monsters, legionMap, tile);
     });
     requests.hear(2187, (fight, tile) => {
@@ -199,6 +211,7 @@ export class LegionGround extends Component {
     requests.hear(2191, (garrison, tile, item) => {
       const popup = item?.Type === Thing.player ? this.personalInfoLayer : this.campInfoLayer;
       popup.node.active = true;
+      this.visit = { popup, tile, type: item?.Type ?? Thing.camp };
       popup.initData(garrison, legionMap, tile, item);
     });
     requests.hear(2192, (_data, tile) => {
@@ -215,6 +228,13 @@ export class LegionGround extends Component {
       this.mineInfoLayer.node.active = true;
       this.mineInfoLayer.initData(mine, item);
     });
+  }
+
+  /** After a refusal what was found there may be gone. */
+  private endVisit(): void {
+    if (!this.visit?.isRefused) return;
+    const { popup, tile, type } = this.visit;
+    if (this.legionMap.things.itemOn(tile)?.Type !== type) popup.node.active = false;
   }
 
   private closeGarrisons(): void {
@@ -237,10 +257,10 @@ export class LegionGround extends Component {
     Scut.events.add(2183, ({ TeamId }) => {
       caiTeamLayer.follow(this.refillTeams({ TeamId, ...this.mineTile }));
     });
-    Scut.events.add(2185, () => this.refillTeams({}));
+    Scut.events.add(2185, () => this.refillTeams(this.tappedMine));
     Scut.events.add(2184, ({ TeamId }) => {
       this.legionMap.countDeed();
-      caiTeamLayer.follow(Promise.all([this.askForMap(), this.showMove({ TeamId })]));
+      caiTeamLayer.follow(Promise.all([this.askForMap(), this.showMove({ TeamId, ...this.tappedMine })]));
     });
     Scut.events.add(2209, ({ TeamId }) => {
       this.set_Minedata_NUll();
@@ -261,6 +281,11 @@ export class LegionGround extends Component {
   private get mineTile(): TeamsOf {
     const { x, y } = this.minedata?.tilePos ?? {};
     return x === undefined ? {} : { x, y };
+  }
+
+  /** The same while nothing else was tapped since. How much teams can carry depends on what it holds. */
+  private get tappedMine(): TeamsOf {
+    return this.minedata?.tap === this.legionMap.things._curWorkTile ? this.mineTile : {};
   }
 
   /** Until an answer comes, each state of the map reminds of it. */
@@ -382,6 +407,7 @@ export class LegionGround extends Component {
     Scut.events.addErrorShow((code, why, _data, action) => {
       toast(this, why);
       if (action === 2190) this.chooseBuffLayer.node.active = false;
+      if (this.visit && [2187, 2192, 2213].includes(action)) this.visit.isRefused = true;
       // A reply that could not be read is no refusal: the next one may be better.
       if (code === NO_CODE) return;
       if (action === 2179) this.after(READING, this.onClickBack);

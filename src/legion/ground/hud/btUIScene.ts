@@ -30,6 +30,8 @@ export class btUIScene extends Component {
   things!: MapThings;
 
   openMessages = (): void => {};
+  /** The mine to which teams could go. */
+  chosenMine = (): { x?: number; y?: number } => ({});
   openTeam = (_team: number): void => {};
 
   /** 1 while the row is folded. */
@@ -47,7 +49,7 @@ export class btUIScene extends Component {
     const back = this.addBottom(bottomLayout1, BACK_TO_CITY, () => this.goToCity());
     back.setNodeSize(110, 110);
     this.addBottom(bottomLayout2, 1001);
-    this.addBottom(bottomLayout2, 1002, () => this.ask({ ActionId: 2181 }));
+    this.addBottom(bottomLayout2, 1002, () => this.ask({ ActionId: 2181, ...this.chosenMine() }));
     this.showHongDianBtn = [this.addBottom(bottomLayout2, MAIL, () => this.openMessages())];
     this.addBottom(bottomLayout2, 1004, () => this.ask({ ActionId: 2022, Type: 1 }));
     for (const layout of [bottomLayout1, bottomLayout2]) layout.need(Arrange).arrange();
@@ -78,10 +80,10 @@ export class btUIScene extends Component {
   }
 
   private goToCity(): void {
-    if (!this.things.isFighting) this.ask({ ActionId: 2208 });
+    if (!this.things.isFighting) this.things.map.requests.goHome();
   }
 
-  private ask(request: RequestRecord<2022 | 2181 | 2208 | 2210>): void {
+  private ask(request: RequestRecord<2022 | 2181 | 2210>): void {
     this.requests.run(() => Scut.send(request));
   }
 

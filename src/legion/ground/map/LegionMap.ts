@@ -9,7 +9,7 @@ import {
   type TileMap,
   type Touch,
 } from '#engine';
-import { Thing, type WarMapState } from '../records';
+import { Thing, type WarMapItem, type WarMapState } from '../records';
 import type { MapThings } from '../things/MapThings';
 import type { arrowToPlayer } from './arrowToPlayer';
 import type { fogLayer } from './fogLayer';
@@ -133,15 +133,41 @@ export class LegionMap extends Component {
     this.updataPlayerPos(tile, centres);
   }
 
-  /** Begins anew: the player is on another ground. */
+  /** Begins anew: the player is on another land. */
   changeGround(state: WarMapState): void {
     this.things.clear();
+    this.fogLayer.forget();
     this.upDataMap(state, true);
+  }
+
+  /** Whether a state tells of another land. Mines stay where they are. */
+  isOtherLand({ Items }: WarMapState): boolean {
+    const isMine = ({ Type }: WarMapItem): boolean => Type === Thing.mine;
+    const isThere = ({ X, Y, TypeId }: WarMapItem): boolean =>
+      Items.some((item) => isMine(item) && item.X === X && item.Y === Y && item.TypeId === TypeId);
+    const known = this._data?.Items.filter(isMine) ?? [];
+    return Items.some(isMine) && 2 * known.filter(isThere).length < known.length;
+  }
+
+  /** Whether a state puts the figure back to the city, which has not gone there itself. */
+  isDrivenHome({ X, Y }: WarMapState): boolean {
+    const tile = { x: X, y: Y };
+    const gate = this.getObjectTilePos(START);
+    if (!this._data || !gate || isSameTile(tile, this._playerPos) || this.requests.mayLeadTo(tile))
+      return false;
+    // Somebody else may stand before it by now.
+    return [gate, ...neighboursOf(gate)].some((one) => isSameTile(one, tile));
   }
 
   /** To be called when the server has answered what changes the map. */
   countDeed(): void {
     this.deeds += 1;
+  }
+
+  /** To be called when the player has gone elsewhere. What he has asked about tiles does not concern him any more. */
+  leave(): void {
+    this.countDeed();
+    this.requests.forget();
   }
 
   /** Tells whether a map that is asked for now is still true when it comes. */

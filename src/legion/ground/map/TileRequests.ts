@@ -1,4 +1,5 @@
-import type { Tile } from '#engine';
+import { isSameTile, type Tile } from '#engine';
+import { Latest } from '../../../core/common/Latest';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
@@ -24,6 +25,10 @@ const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
 export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
   private readonly requests = new OneAtATime();
+  private readonly replies = new Latest();
+  /** The tile that a request on its way is about. */
+  private target: Tile | null = null;
+  private readonly returns = new OneAtATime();
 
   constructor(private readonly map: LegionMap) {}
 
@@ -32,19 +37,38 @@ export class TileRequests {
     this.uses.set(action, use as Use<TileAction>);
   }
 
+  /** Leads the player back to the city. */
+  goHome(): Promise<void> {
+    return this.returns.run(() => Scut.send({ ActionId: 2208 }));
+  }
+
+  /** Replies that are still to come find nobody. */
+  forget(): void {
+    this.replies.forget();
+  }
+
+  /** Whether the figure may be on a tile already because of what the player has asked for. */
+  mayLeadTo(tile: Tile): boolean {
+    return this.returns.isBusy || (this.target !== null && isSameTile(this.target, tile));
+  }
+
   ask<Action extends TileAction>(
     action: Action,
     tile: Tile,
     more: Partial<RequestRecord<Action>> = {},
   ): Promise<void> {
+    if (this.returns.isBusy) return Promise.resolve();
     const request = { ...more, ActionId: action, X: tile.x, Y: tile.y } as RequestRecord<Action>;
     return this.requests.run(async () => {
+      this.target = tile;
+      const isNewest = this.replies.begin();
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
-        if (!this.map.exists) return;
+        if (!this.map.exists || !isNewest()) return;
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });
+      this.target = null;
       // The tile is not as the player sees it: somebody has walked on, or the figure is elsewhere by now.
       if (ErrorCode !== 0 && this.map.exists) this.map.refresh();
     });

@@ -7,10 +7,10 @@ const PAUSE = 0.5;
 const EXPLORED = 100;
 
 /** Clouds lie where the player has never been, and a thin mist where he sees nothing now. The land shines through. */
-const SKY = 'rgb(166, 195, 214)';
-const CLOUD = 'rgb(224, 237, 244)';
+const SKY = 'rgb(74, 104, 133)';
+const CLOUD = 'rgb(104, 136, 164)';
 const SHINE = 'rgba(0, 0, 0, .16)';
-const MIST = 'rgba(150, 185, 215, .34)';
+const MIST = 'rgba(38, 66, 96, .42)';
 
 /** From one cloud to the next. */
 const CLOUDS = 150;
@@ -28,7 +28,7 @@ export class fogLayer extends Component {
   private updateTimer = 0;
   /** Where the player can see since the last look around, and where he has been. */
   private sight: Point[] = [];
-  private readonly explored: Point[] = [];
+  private explored: Point[] = [];
 
   override onLoad(): void {
     this.node.need(Sketch).paint = (brush) => this.paint(brush);
@@ -41,6 +41,13 @@ export class fogLayer extends Component {
   /** Shows what is around a node, too. */
   addTarget(node: Node): void {
     this.targetList.push(node);
+  }
+
+  /** The player is on another land. He looks around at once. */
+  forget(): void {
+    this.explored = [];
+    this.sight = [];
+    this.updateTimer = PAUSE;
   }
 
   /** Whether the player sees what he has tapped. */

@@ -110,7 +110,8 @@ export class caiTeamLeft extends Component {
   private showGathered(): void {
     if (!this.data) return;
     const { CurProduct, ProductLimit, MinesItems } = this.data;
-    const gathered = CurProduct + (secondsAtWork(this.data) / 3600) * (MinesItems?.Speed ?? 0);
+    const speed = MinesItems ? MinesItems.Speed + MinesItems.SpeedAdd : 0;
+    const gathered = CurProduct + (secondsAtWork(this.data) / 3600) * speed;
     this.richtext3.text = CommonData.replaceStr(
       '{0}<color=#ec6513>  {1}</c>{2}',
       phrase(['采集数量:', '採集數量:', 'Gathered:']),

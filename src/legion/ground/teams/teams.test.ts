@@ -5,7 +5,7 @@ import { arriveOnGround } from '../../../../test/arrive-on-ground';
 import type { Player } from '../../../../test/play';
 import type { GameReplies } from '../../../core/records';
 import type { LegionMap } from '../map/LegionMap';
-import type { GatherCandidate, GatherTeam, MinesItems } from '../records';
+import { type GatherCandidate, type GatherTeam, type MinesItems, Thing } from '../records';
 
 const WINDOW = 'Canvas/caiTeamLayer';
 const LEFT = `${WINDOW}/box/caiTeamLeft`;
@@ -103,6 +103,7 @@ test('the player puts a team together, sends it to the mine and calls it back', 
   await player.tap(`${RIGHT}/mineInfo/action`);
   await player.wait(0.6);
   expect(sent(player, 2184)).toEqual([{ Id: '1', X: '7', Y: '8' }]);
+  expect(sent(player, 2181).at(-1)).toEqual({ TeamId: '1', x: '7', y: '8' });
   expect(sent(player, 2209)).toEqual([]);
   expect(player.isShown(`${LEFT}/btnSelecrLayer`)).toBe(false);
   await player.tap(slot(0));
@@ -132,7 +133,7 @@ test('two quick taps take out one monster, not a second one or the first again',
 test('what gathers is told by the clock, and its end asked for with patience', async () => {
   const player = await arriveOnGround();
   const now = Math.round(player.host.now() / 1000);
-  const far = { ...mine, Speed: 100, LeftTimeStamp: now + 60 };
+  const far = { ...mine, Speed: 60, SpeedAdd: 40, LeftTimeStamp: now + 60 };
   const out = team(2, { State: 1, MinesItems: far, MonsterItems: [candidate(1)] });
   answers(player, 2181, { TeamId: 2, Items: [team(1), out], MinesItems: [] });
   await player.tap('队伍');
@@ -222,4 +223,32 @@ test('a mine on a ground that the player has left is no target any more', async 
   await player.wait(1);
   await player.tap('队伍');
   await player.sees('还没有采集目标');
+});
+
+test('what teams can carry goes by the mine that was tapped last', async () => {
+  const player = await arriveOnGround();
+  const { things } = player.component<LegionMap>('Canvas/map', 'LegionMap');
+  const mines = things.map._data!.Items.filter(({ Type }) => Type === Thing.mine);
+  const [mine, other] = mines.map(({ X, Y }) => ({ x: X, y: Y }));
+  const asksFor = async () => {
+    await player.tap('队伍');
+    await player.until('the window', () => player.isShown(WINDOW));
+    await player.wait(0.5);
+    await player.tap(`${WINDOW}/headBarTemplate1/back_BT`);
+    await player.wait(0.5);
+    return sent(player, 2181).at(-1);
+  };
+  things.tellAbout(mine!);
+  await player.wait(0.5);
+  await player.tap('采集');
+  await player.until('the window', () => player.isShown(WINDOW));
+  await player.wait(0.5);
+  await player.tap(`${WINDOW}/headBarTemplate1/back_BT`);
+  await player.wait(0.5);
+  expect(await asksFor()).toEqual({ x: `${mine!.x}`, y: `${mine!.y}` });
+  things.tellAbout(other!);
+  await player.wait(0.5);
+  things.infoLayer.onClose();
+  await player.wait(0.5);
+  expect(await asksFor()).toEqual({});
 });

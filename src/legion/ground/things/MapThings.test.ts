@@ -79,6 +79,7 @@ test('things get a new look when they are others than before, and keep it while 
     await look([{ ...rival, ...change }, thing(11, 10, Thing.box)]);
     expect(nodeOn(rival) === node, JSON.stringify(change)).toBe(stays);
     expect(node!.exists).toBe(stays);
+    if (change.HpPercent) expect(textsOn(rival)).toContain(`${change.HpPercent}%`);
     await look([]);
     expect(nodeOn(rival)).toBeNull();
   }
@@ -144,6 +145,9 @@ test('a tap next to the figure works on a thing, one from afar only tells about 
         .slice(before)
         .map(({ ActionId }) => ActionId);
       expect(sent, JSON.stringify([item, y])).toEqual(action ? [action] : []);
+      const isTooFar = player.texts().includes('走到旁边再点它');
+      expect(isTooFar, JSON.stringify([item, y])).toBe(y > 0 && near !== null && far === null);
+      if (isTooFar) await player.wait(1.5);
     }
   }
 });

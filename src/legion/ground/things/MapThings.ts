@@ -55,8 +55,11 @@ export class MapThings extends Component {
     }
     for (const [name, item] of items) {
       const known = this.things.get(name);
-      if (known) known.item = item;
-      else this.build(name, item, own);
+      if (!known) this.build(name, item, own);
+      else {
+        known.item = item;
+        if (item.Type === Thing.player) this.signs.updateHealth(known.node, item);
+      }
     }
     this.update();
     const isHidden = this.hidesFigure(own);
@@ -126,14 +129,16 @@ export class MapThings extends Component {
     return deed !== undefined;
   }
 
-  /** Tells about what stands further away. */
+  /** Tells about what stands further away, or that one has to come nearer. */
   tellAbout(tile: Tile): void {
     const item = this.itemOn(tile);
     if (!item) return;
     this._curWorkTile = tile;
     const isWithFigure = item.Type === Thing.player && isSameTile(tile, this.map._playerPos);
-    const deed = kinds[item.Type]?.far;
-    if (deed && !isWithFigure) this.do(deed, tile, item);
+    const { near, far } = kinds[item.Type] ?? {};
+    if (far && !isWithFigure) this.do(far, tile, item);
+    else if (!far && near?.(item))
+      toast(this, phrase(['走到旁边再点它', '走到旁邊再點它', 'Walk up to it first']));
   }
 
   private do(deed: Deed, tile: Tile, item: WarMapItem): void {

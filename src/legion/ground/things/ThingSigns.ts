@@ -46,6 +46,12 @@ export class ThingSigns extends Component {
     fill(this.put(thing, this.hpProgressNode, 40), HpPercent, `${HpPercent}%`);
   }
 
+  /** Wounds show while somebody stands there, too. */
+  updateHealth(thing: Node, { HpPercent }: WarMapItem): void {
+    const sign = thing.find(this.hpProgressNode.name);
+    if (sign) fill(sign, HpPercent, `${HpPercent}%`);
+  }
+
   addPlayerhpProgress2(thing: Node, { HpPercent }: WarMapItem): void {
     const isCounted = HpPercent >= BADLY_HURT;
     const text = isCounted ? `${HpPercent}%` : phrase(['重伤', '重傷', 'Badly hurt']);
