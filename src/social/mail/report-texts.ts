@@ -91,7 +91,7 @@ export function playerRow(report: PvpReport): Row {
     return { ...row, text: `${paint(PLAIN, you)} ${paint(DEED, attacked)} ${paint(PLAIN, `Lv.${target}`)}` };
   }
   const yours = isSite ? phrase(['您的', '您的', 'Your']) : phrase('AutoTrans.3db9a70').trim();
-  const defended = paint(GOOD, phrase(['防御了', '防禦了', 'held off']));
+  const defended = paint(GOOD, phrase(['防御了', '防禦了', 'faced']));
   const what = isSite ? ` ${paint(DEED, site)}` : '';
   return {
     ...row,
