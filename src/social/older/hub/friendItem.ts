@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
@@ -17,6 +18,7 @@ export class friendItem extends Countdown {
   dateLabel!: Label;
 
   private friend!: FriendRecord;
+  private readonly deletions = new OneAtATime();
 
   initData(friend: FriendRecord, isDeleting = false): void {
     this.friend = friend;
@@ -47,8 +49,10 @@ export class friendItem extends Countdown {
   }
 
   /** The hub shows who is left, whatever the server says. */
-  async onClickDelete(): Promise<void> {
-    const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id: this.friend.Id });
-    if (ErrorCode !== LOST && this.exists) Scut.send({ ActionId: 2039 });
+  onClickDelete(): void {
+    this.deletions.run(async () => {
+      const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id: this.friend.Id });
+      if (ErrorCode !== LOST && this.exists) await Scut.send({ ActionId: 2039 });
+    });
   }
 }

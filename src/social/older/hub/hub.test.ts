@@ -71,7 +71,10 @@ test('a friend gets what he wishes for, and the player wishes once a day', async
 test('friends are deleted one by one', async () => {
   await player.tap('删除');
   const [row] = player.node(`${HUB}/panel/scrollView/view/content`).children;
+  player.world.delay = 0.1;
+  await player.tap(row!.at('delete'));
   await player.tap(row!.at('delete'));
   await player.sees('1/50');
   expect(tribe().friends.all).toHaveLength(1);
+  expect(player.texts()).not.toContain('他已经不是您的好友了');
 });
