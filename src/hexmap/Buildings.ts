@@ -21,6 +21,8 @@ export class Buildings {
   private readonly buildings = new Map<number, Building & { cell: Cell }>();
   /** By each cell that is covered: that on which the building stands. */
   private readonly covered = new Map<number, Cell>();
+  /** Whether no file holds them as they stand. */
+  hasChanged = false;
 
   constructor(
     /** The children are what buildings are copies of, by their kinds. */
@@ -53,6 +55,7 @@ export class Buildings {
     this.ground.add(node);
     this.buildings.set(key(cell), { type, node, area, cell });
     for (const one of cells) this.covered.set(key(one), cell);
+    this.hasChanged = true;
   }
 
   /** Removes the building that covers a cell. */
@@ -63,6 +66,7 @@ export class Buildings {
     building.node.destroy();
     this.buildings.delete(key(own));
     for (const one of calHexArea(own, building.area)) this.covered.delete(key(one));
+    this.hasChanged = true;
   }
 
   clear(): void {

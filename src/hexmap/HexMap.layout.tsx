@@ -39,8 +39,8 @@ export function worldScene(editMode: boolean) {
         <Zoom />
         <Readout />
         <EditorPanel />
-        <SmallMap />
         <WayOut />
+        <SmallMap />
       </Canvas>
       <Game />
     </node>
@@ -149,7 +149,6 @@ function Zoom() {
   );
 }
 
-/** The cell in the middle of the screen. */
 /** Beside the readout: in the other corner lies the editor's panel. */
 function WayOut() {
   return (
@@ -159,6 +158,7 @@ function WayOut() {
   );
 }
 
+/** The cell in the middle of the screen. */
 function Readout() {
   return (
     <node name="posRender" width={170} height={44}>

@@ -78,8 +78,54 @@ test('buildings are placed and removed with the mouse, and the file brings them 
     expect(await loads(other)).toEqual(['2: 5,0']);
   await player.sees('这不是地图文件');
   for (let time = 0; time < 2; time += 1) expect(await loads(saved)).toEqual(['0: 0,0', '2: 5,0']);
-  // A short file, with signs that stand for nothing.
-  expect(await loads(`${saved.slice(0, 600 * 1200 + 600)}\n Z3`)).toEqual(['3: 0,3']);
+  // A short file, with broken lines and signs that stand for nothing.
+  expect(await loads(`${saved.slice(0, 600 * 1200 + 600)}\r\n Z\n3`)).toEqual(['3: 0,2']);
+});
+
+test('the cursor shows what has changed below it, and hides with the panel', async () => {
+  await opens('HexEditor');
+  const colours = () => {
+    const items = map.rod.node.children.filter(({ active }) => active);
+    return new Set(items.map((item) => item.at('posLabel').color));
+  };
+  const [free, taken, stopped] = ['#ffffff', '#00ff00', '#ff0000'];
+  mouseMove(...placeOf({ x: 0, y: 0 }));
+  expect(colours()).toEqual(new Set([free]));
+  await player.tap(player.node(`${PANEL}/content/buildings`).children[2]!);
+  expect(colours()).toEqual(new Set([taken]));
+  await clicks({ x: 0, y: 0 });
+  expect(colours()).toEqual(new Set([stopped]));
+  await player.tap(`${PANEL}/content/hide`);
+  expect(map.rod.node.shown).toBe(false);
+});
+
+test('nobody loses a map that he has not saved', async () => {
+  const { CommonData } = await import('../core/CommonData');
+  CommonData.initBackGroundFunction();
+  await opens('HexEditor');
+  await player.tap(player.node(`${PANEL}/content/buildings`).children[3]!);
+  await clicks({ x: 0, y: 0 });
+  // Below the small map nothing leads away.
+  await player.tap('Canvas/posRender');
+  await player.wait(0.5);
+  await player.tapAt(...centre('Canvas/back'));
+  await player.wait(0.5);
+  expect([player.isShown('Canvas/miniMap'), player.isShown('Canvas/loadNodeT/PromptBox')]).toEqual([
+    false,
+    false,
+  ]);
+  player.leaves(7200);
+  await player.wait(1);
+  await player.tap('Canvas/back');
+  await player.sees('改动还没有保存');
+  await player.tap('取消');
+  await player.wait(0.5);
+  expect([player.scene, standing()]).toEqual(['HexEditor', ['3: 0,0']]);
+
+  await player.tap(`${PANEL}/content/save`);
+  await player.tap('Canvas/back');
+  expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
+  await player.sees('敬请期待');
 });
 
 test('a finger that moves drags the map, and does not build', async () => {
@@ -90,6 +136,12 @@ test('a finger that moves drags the map, and does not build', async () => {
   const { x: before } = map.getCameraWatchPos();
   await player.drag(MAP, 1, 0);
   expect(map.getCameraWatchPos().x).toBeCloseTo(before - 1);
+  // Also up and down, where the land is foreshortened.
+  const [left, low] = centre(MAP);
+  const grabbed = map.scrPosToMapWorldPos(left, low);
+  await player.drag(MAP, 0, 90);
+  expect(map.scrPosToMapWorldPos(left, low + 90)!.y).toBeCloseTo(grabbed!.y);
+  map.CameraSetToPos({ x: 0, y: 0 });
   expect(standing()).toEqual([]);
   await clicks({ x: 2, y: 2 });
   expect(standing()).toEqual(['3: 2,2']);

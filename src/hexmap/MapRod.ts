@@ -12,15 +12,15 @@ export class MapRod extends Component {
   /** What each cell is a copy of; it has a label "posLabel". */
   rodItem!: Node;
 
-  /** The cell under the mouse. */
-  cell: Cell = { x: 0, y: 0 };
+  /** The cell under the mouse, once it has been over the map. */
+  cell: Cell | null = null;
 
   private readonly items: Node[] = [];
 
   /** `covered` are the cells that a building would take. */
   show(map: mapMgr, cell: Cell, covered: readonly Cell[]): void {
     this.cell = cell;
-    const middle = Object.assign(this.node, map.gridPosToWorldPos(cell));
+    const middle = Object.assign(this.node, map.gridPosToWorldPos(cell), { active: true });
     for (const item of this.items) item.active = false;
     const cells = covered.length > 0 ? covered : calHexArea(cell, AROUND);
     for (const [index, one] of cells.entries()) {
@@ -32,6 +32,11 @@ export class MapRod extends Component {
       const isTaken = covered.some((other) => isSameTile(other, one));
       label.node.color = map.checkGridStop(one) ? STOPPED : isTaken ? TAKEN : FREE;
     }
+  }
+
+  hide(): void {
+    this.cell = null;
+    this.node.active = false;
   }
 
   private itemAt(index: number): Node {

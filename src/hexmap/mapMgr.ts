@@ -2,7 +2,6 @@ import {
   Component,
   desk,
   insidePolygon,
-  isSameTile,
   type Node,
   nodesUnder,
   type Point,
@@ -11,7 +10,9 @@ import {
   type Tilt,
   type Touch,
 } from '#engine';
+import { ask } from '../core/ask';
 import { CommonData } from '../core/CommonData';
+import { phrase } from '../texts/phrases';
 import { Buildings, FIRST_LETTER } from './Buildings';
 import { type Cell, calHexArea } from './cells';
 import type { MapRod } from './MapRod';
@@ -75,7 +76,14 @@ export class mapMgr extends Component {
   }
 
   leave(): void {
-    CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+    const goBack = () => CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+    const question = phrase([
+      '改动还没有保存，要离开吗？',
+      '改動還沒有儲存，要離開嗎？',
+      'Leave without saving your changes?',
+    ]);
+    if (this.buildings.hasChanged) ask(this, question, goBack);
+    else goBack();
   }
 
   // Cells
@@ -141,9 +149,7 @@ export class mapMgr extends Component {
 
   /** Moves the cursor, which shows the cells that a building would take, or those around. */
   drawMapRod(cell: Cell, radius?: number): void {
-    if (isSameTile(cell, this.rod.cell)) return;
-    const covered = radius ? calHexArea(cell, radius) : [];
-    this.rod.show(this, cell, covered);
+    this.rod.show(this, cell, radius ? calHexArea(cell, radius) : []);
   }
 
   // Fog
@@ -180,11 +186,12 @@ export class mapMgr extends Component {
     return this.watched;
   }
 
-  private drag({ dx, dy }: Touch): void {
+  /** The land stays under the finger. */
+  private drag({ x, y, dx, dy }: Touch): void {
     if (dx === 0 && dy === 0) return;
     this.isMovingCam = true;
-    const { scaleX } = this.board;
-    const next = { x: this.watched.x - dx / scaleX, y: this.watched.y - dy / scaleX };
+    const [from, to] = [this.board.fromScreen(x - dx, y - dy), this.board.fromScreen(x, y)];
+    const next = { x: this.watched.x + from.x - to.x, y: this.watched.y + from.y - to.y };
     if (this.isInside(next)) this.CameraSetToPos(next);
   }
 

@@ -23,6 +23,9 @@ type OtherName = keyof typeof otherNames;
 const HOME_IS_STALE = 300_000;
 const SESSION_IS_STALE = 3_600_000;
 
+/** Needs no session, and what was drawn there exists nowhere else. */
+const EDITOR = 'HexEditor';
+
 /** Leaves for another scene and keeps the way back as it is. */
 export function onShowNextScene(scene: SceneName | OtherName): void {
   leaveFor(sceneOf(scene), null);
@@ -145,8 +148,9 @@ function comeBack(): void {
   const away = clock.now() - state._tmpTime;
   // Below 0 the player has set the clock back meanwhile, and all times at home are wrong.
   const isHomeStale = away < 0 || away >= HOME_IS_STALE;
-  if (away >= SESSION_IS_STALE) openLogin();
-  else if (isHomeStale && scenes.running.name === HOME) Scut.send({ ActionId: 2001 });
+  const { name } = scenes.running;
+  if (away >= SESSION_IS_STALE && name !== EDITOR) openLogin();
+  else if (isHomeStale && name === HOME) Scut.send({ ActionId: 2001 });
 }
 
 // ---------------------------------------------------------------------------------------------------------

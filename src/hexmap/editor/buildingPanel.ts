@@ -3,6 +3,7 @@ import {
   type Button,
   Component,
   copy,
+  isSameTile,
   type Label,
   type Node,
   type Point,
@@ -44,8 +45,6 @@ export class buildingPanel extends Component {
   contentNode!: Node;
 
   private curOperation: Operation | null = null;
-  /** Without a mouse over the map there is no cell to do something with. */
-  private hasAim = false;
 
   override onLoad(): void {
     this.node.active = this.mapMgr.editMode;
@@ -74,6 +73,7 @@ export class buildingPanel extends Component {
     this.slide(0, ASIDE);
     this.aimItem.active = false;
     this.buildingPreView.active = false;
+    this.mapMgr.rod.hide();
     this.mapMgr.mouseMoves.delete(this.onMouseMove);
     this.mapMgr.taps.delete(this.onClickMap);
   }
@@ -87,35 +87,49 @@ export class buildingPanel extends Component {
     this.buildingPreView.destroyChildren();
     const template = op === 'build' && this.mapMgr.buildingTemplate.children[Number(param)];
     if (template) this.buildingPreView.add(Object.assign(copy(template), { x: 0, y: 0 }));
+    this.drawCursor();
   }
 
   genMapFile(): void {
     platform.saveFile(FILE, writeMap(this.mapMgr));
+    this.mapMgr.buildings.hasChanged = false;
   }
 
   async inportRaw(): Promise<void> {
     const text = await platform.chooseFile().catch(() => '');
     if (text === null || !this.exists) return;
-    if (isMap(text)) readMap(this.mapMgr, text);
-    else toast(this, phrase(['这不是地图文件', '這不是地圖檔案', 'This is no map file']));
+    if (!isMap(text)) {
+      toast(this, phrase(['这不是地图文件', '這不是地圖檔案', 'This is no map file']));
+      return;
+    }
+    readMap(this.mapMgr, text);
+    this.mapMgr.buildings.hasChanged = false;
+    this.drawCursor();
   }
 
   private readonly onMouseMove = (point: Point): void => {
-    this.hasAim = true;
     Object.assign(this.aimItem, point, { active: true });
     const cell = this.mapMgr.worldPosToGridPos(point);
+    const last = this.mapMgr.rod.cell;
+    if (!last || !isSameTile(cell, last)) this.drawCursor(cell);
+  };
+
+  /** Also anew on the same cell, when something has changed there. */
+  private drawCursor(cell = this.mapMgr.rod.cell): void {
+    if (!cell) return;
     const { op, param } = this.curOperation ?? {};
     this.mapMgr.drawMapRod(cell, op === 'build' ? radiusOf(Number(param)) : undefined);
     Object.assign(this.buildingPreView, this.mapMgr.gridPosToWorldPos(cell), { active: op === 'build' });
-  };
+  }
 
   /** Does what was chosen with the cell that the mouse was over last. */
   private readonly onClickMap = (): void => {
-    if (!this.curOperation || !this.hasAim) return;
-    const { op, param } = this.curOperation;
     const { cell } = this.mapMgr.rod;
+    if (!this.curOperation || !cell) return;
+    const { op, param } = this.curOperation;
     if (op === 'build' && param) this.mapMgr.buildFunc(cell, param);
     if (op === 'remove') this.mapMgr.removeFunc(cell);
+    this.drawCursor();
   };
 
   private slide(from: number, x: number): void {

@@ -24,9 +24,11 @@ export function isMap(text: string): boolean {
 /** Puts the buildings of a file on an empty map. Those that do not fit any more are left out. */
 export function readMap(map: mapMgr, text: string): void {
   map.removeAllBuilding();
+  // Text editors like to break long lines.
+  const characters = text.replace(/[\r\n]/g, '');
   let at = 0;
   for (const cell of cellsOf(map)) {
-    const character = text[at];
+    const character = characters[at];
     at += 1;
     if (character === undefined) return;
     if (character !== FREE && character !== STOPPED) map.buildFunc(cell, character);
