@@ -204,7 +204,7 @@ export const refusals = {
   您已经加入兵团了: ['您已經加入兵團了', 'You are already in a legion'],
   条件不足: ['條件不足', 'You do not meet the requirements'],
   兵团人数已满: ['兵團人數已滿', 'This legion is full'],
-  兵团已经解散了: ['兵團已經解散了', 'This legion is no more'],
+  兵团已经解散了: ['兵團已經解散了', 'This legion has been disbanded'],
   '申请已达上限，请先取消一个申请': [
     '申請已達上限，請先取消一個申請',
     'Too many applications. Withdraw one first',
@@ -224,7 +224,7 @@ export const refusals = {
   他已经走开了: ['他已經走開了', 'Nobody is there any more'],
   '怪兽们需要休息，回城可以立即恢复': [
     '怪獸們需要休息，回城可以立即恢復',
-    'Your monsters need a rest. The city heals them at once',
+    'Your monsters need a rest. Go back home to heal them at once',
   ],
   那里是敌人的地盘: ['那裡是敵人的地盤', 'That belongs to an enemy'],
   那里过不去: ['那裡過不去', 'There is no way through'],

@@ -21,11 +21,7 @@ const strangersShown = 8;
 const playersShown = 2;
 const mostFound = 20;
 
-const theirListIsFull: Words = [
-  '对方好友数量已达上限',
-  '對方好友數量已達上限',
-  'They cannot have more friends',
-];
+const theirListIsFull: Words = ['对方好友数量已达上限', '對方好友數量已達上限', 'Their friend list is full'];
 
 export const game: GameHandlers = {
   /** Answers the requests `Ids`, or the mail `Id`: `Type` 1 accepts them, 0 does not. */

@@ -26,8 +26,8 @@ function checkText(text: string, widest: number, [zh, zhTw, en]: Words): void {
   if (/\p{C}/u.test(text))
     throw new Refusal([
       `${zh}含有不能使用的字符`,
-      `${zhTw}含有不能使用的字符`,
-      `Some characters cannot stand in ${en}`,
+      `${zhTw}含有不能使用的字元`,
+      `Some characters are not allowed in ${en}`,
     ]);
   if (widthOf(text) > widest) throw new Refusal([`${zh}太长`, `${zhTw}太長`, `Too long for ${en}`]);
 }

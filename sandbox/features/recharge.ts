@@ -29,10 +29,10 @@ export function letTimePass(player: Player, time: number, state: State): void {
 
 function sendGifts(state: State, player: Player, time: number, gifts: readonly Entry[]): void {
   sendMail(state, player, time, {
-    title: ['每日充值的礼包', '每日充值的禮包', 'Your top-up gifts'],
+    title: ['每日充值的礼包', '每日儲值的禮包', 'Your top-up gifts'],
     text: [
       '新的一周开始了。这是您上周没有领取的每日充值礼包。',
-      '新的一週開始了。這是您上週沒有領取的每日充值禮包。',
+      '新的一週開始了。這是您上週沒有領取的每日儲值禮包。',
       'A new week has begun. These are the daily top-up gifts that you had not taken yet.',
     ],
     goods: together(gifts.flatMap(({ Id }) => goodsOf(Id))),

@@ -180,7 +180,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         enemies: [10049, 10024],
       },
       {
-        name: ['星象台', '星象台', 'Star gallery'],
+        name: ['星象台', '星象臺', 'Star gallery'],
         about: [
           '这里的星星排成了怪兽的样子。',
           '這裡的星星排成了怪獸的樣子。',

@@ -45,7 +45,7 @@ const kinds: Kind[] = [
   { id: Building.researchCentre, cost: 0.8, name: ['科研中心', '科研中心', 'Research centre'], about: ['研究科技，让部落全面变强。', '研究科技，讓部落全面變強。', 'Research makes the whole tribe stronger.'],
     grows: (level) => ({ SpeedAdd: 20 * (level - 1) }) },
   { id: Building.tower, name: ['试炼塔', '試煉塔', 'Trial tower'], about: ['三座高塔，三种考验。', '三座高塔，三種考驗。', 'Three towers, three trials.'] },
-  { id: 17, name: ['瞭望台', '瞭望台', 'Lookout'], about: ['从这里能望见大海。', '從這裡能望見大海。', 'You can see the ocean from here.'] },
+  { id: 17, name: ['瞭望台', '瞭望臺', 'Lookout'], about: ['从这里能望见大海。', '從這裡能望見大海。', 'You can see the ocean from here.'] },
   { id: Building.relics, unlocks: 36, name: ['圣物', '聖物', 'Sacred relics'], about: ['古老的圣物，在战斗中释放力量。', '古老的聖物，在戰鬥中釋放力量。', 'Ancient relics that unleash their power in battle.'] },
   { id: Building.timeDoor, name: ['时空之门', '時空之門', 'Time door'], about: ['掷骰子冒险，每一步都有惊喜。', '擲骰子冒險，每一步都有驚喜。', 'Roll the die for adventures with a surprise on every step.'] },
 ];

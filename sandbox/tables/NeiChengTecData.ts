@@ -24,8 +24,8 @@ export const effects = {
 
   attack: { kind: 11, adds: 10, picture: 'attack', name: ['物理攻击', '物理攻擊', 'Physical attack'] },
   magic: { kind: 12, adds: 10, picture: 'magic', name: ['魔法攻击', '魔法攻擊', 'Magic attack'] },
-  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical Defence'] },
-  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic Defence'] },
+  defence: { kind: 13, adds: 10, picture: 'defence', name: ['物理防御', '物理防禦', 'Physical defence'] },
+  magicDefence: { kind: 14, adds: 10, picture: 'magicDefence', name: ['魔法防御', '魔法防禦', 'Magic defence'] },
   health: { kind: 15, adds: 12, picture: 'health', name: ['生命值', '生命值', 'Health'] },
   critical: { kind: 16, adds: 5, picture: 'critical', name: ['暴击率', '暴擊率', 'Critical chance'] },
   /** The kind that is a plain number: energy points regained in a second. */
@@ -91,7 +91,7 @@ const trees: Record<number, Tech[]> = {
     { layer: 3, effect: 'gathering', after: [900305], name: ['山间小路', '山間小路', 'Mountain paths'] },
     { layer: 3, effect: 'load', after: [900305], name: ['双轮推车', '雙輪推車', 'Two-wheeled carts'] },
     { layer: 3, effect: 'gathering', after: [900305], name: ['丰收号子', '豐收號子', 'Harvest songs'] },
-    { layer: 3, effect: 'garrison', after: [900305], name: ['烽火台', '烽火台', 'Beacons'] },
+    { layer: 3, effect: 'garrison', after: [900305], name: ['烽火台', '烽火臺', 'Beacons'] },
     { layer: 4, effect: 'siege', after: [900705], name: ['攻城槌', '攻城槌', 'Battering rams'] },
     { layer: 5, effect: 'gathering', after: [901001], name: ['急行军', '急行軍', 'Forced march'] },
     { layer: 5, effect: 'siege', after: [901001], name: ['投石机', '投石機', 'Catapults'] },

@@ -9,10 +9,10 @@ const nodes: readonly { name: Words; raises: Words; percent: number }[] = [
   { name: ['生命基因', '生命基因', 'Gene of life'], raises: ['生命', '生命', 'Health'], percent: 2 },
   {
     name: ['坚甲基因', '堅甲基因', 'Gene of armour'],
-    raises: ['物防', '物防', 'Physical Defence'],
+    raises: ['物防', '物防', 'Physical defence'],
     percent: 3,
   },
-  { name: ['灵盾基因', '靈盾基因', 'Gene of wards'], raises: ['魔防', '魔防', 'Magic Defence'], percent: 3 },
+  { name: ['灵盾基因', '靈盾基因', 'Gene of wards'], raises: ['魔防', '魔防', 'Magic defence'], percent: 3 },
   {
     name: ['始祖基因', '始祖基因', 'Ancestral gene'],
     raises: ['全属性', '全屬性', 'All stats'],

@@ -20,7 +20,7 @@ const lines: Words[] = [
   ['部落等着我们的好消息！', '部落等著我們的好消息！', 'The tribe waits for good news!'],
   // The monsters of his team.
   ['我闻到了晚饭的味道。', '我聞到了晚飯的味道。', 'I smell dinner.'],
-  ['台阶怎么这么多？', '台階怎麼這麼多？', 'Why are there so many steps?'],
+  ['台阶怎么这么多？', '臺階怎麼這麼多？', 'Why are there so many steps?'],
   ['守卫在哪里？我不怕！', '守衛在哪裡？我不怕！', 'Where are the guards? I am not afraid!'],
   ['能不能背我一会儿？', '能不能背我一會兒？', 'Can you carry me for a bit?'],
   ['这块石头可以吃吗？', '這塊石頭可以吃嗎？', 'Can I eat this stone?'],

@@ -4,8 +4,8 @@ import type { Rows, Words, WriteText } from './write';
 export const relicAttributes = {
   attack: { id: 1, name: ['攻击', '攻擊', 'Attack'] },
   health: { id: 2, name: ['生命', '生命', 'Health'] },
-  defence: { id: 3, name: ['物防', '物防', 'Physical Defence'] },
-  magicDefence: { id: 4, name: ['魔防', '魔防', 'Magic Defence'] },
+  defence: { id: 3, name: ['物防', '物防', 'Physical defence'] },
+  magicDefence: { id: 4, name: ['魔防', '魔防', 'Magic defence'] },
   attackShare: { id: 5, name: ['攻击加成', '攻擊加成', 'Attack bonus'] },
   healthShare: { id: 6, name: ['生命加成', '生命加成', 'Health bonus'] },
 } satisfies Record<string, { id: number; name: Words }>;

@@ -41,7 +41,7 @@ export const others: Record<number, Kind> = {
     about: [
       '火山不是它的家，火山就是它。',
       '火山不是牠的家，火山就是牠。',
-      'The volcano is not its home. The volcano is it.',
+      'The volcano is not its home. It is the volcano.',
     ],
     normal: blow(
       ['熔岩巨掌', '熔岩巨掌', 'Molten palm'],

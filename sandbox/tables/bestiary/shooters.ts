@@ -86,7 +86,7 @@ export const shooters: Record<number, Kind> = {
       about: [
         '向敌人射出七颗墨弹，打中就会眩晕。',
         '向敵人射出七顆墨彈，打中就會眩暈。',
-        'Fires seven balls of ink that stun whom they hit.',
+        'Fires seven balls of ink that stun every enemy they hit.',
       ],
       line: damage,
       amounts: [50, 6],
@@ -409,7 +409,7 @@ export const shooters: Record<number, Kind> = {
     ],
     normal: {
       name: ['毒骨弹', '毒骨彈', 'Venom bone'],
-      about: ['打中的敌人会中毒。', '打中的敵人會中毒。', 'Poisons whom it hits.'],
+      about: ['打中的敌人会中毒。', '打中的敵人會中毒。', 'Poisons every enemy it hits.'],
       line: ['每秒伤害{0}%', '每秒傷害{0}%', '{0}% damage a second'],
       amounts: [8, 2],
       fight: (percent) => ({ value: 88, debuffs: [buff('poison', 4, percent, 1)] }),

@@ -71,7 +71,7 @@ export const supporters: Record<number, Kind> = {
       about: [
         '攻击有机会诅咒敌人，让它伤到自己。',
         '攻擊有機會詛咒敵人，讓牠傷到自己。',
-        'Its hits may curse: the next blow of the enemy hurts itself.',
+        'Its hits may curse enemies, who then hurt themselves.',
       ],
       line: chance,
       amounts: [12, 3],
@@ -177,7 +177,7 @@ export const supporters: Record<number, Kind> = {
     ],
     normal: {
       name: ['冰晶音符', '冰晶音符', 'Icy note'],
-      about: ['打中的敌人更难命中。', '打中的敵人更難命中。', 'Whom it hits aims worse.'],
+      about: ['打中的敌人更难命中。', '打中的敵人更難命中。', 'Enemies that it hits aim worse.'],
       line: damage,
       amounts: [115, 11],
       fight: (value) => ({ value, debuffs: [stacking(3, buff('aimDown', 5, 1200))] }),

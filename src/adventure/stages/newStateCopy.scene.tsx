@@ -126,7 +126,7 @@ function ChestPreview() {
           y={-86}
           width={470}
           height={32}
-          textKey={['宝箱已领取', '寶箱已領取', 'You have opened it already']}
+          textKey={['宝箱已领取', '寶箱已領取', 'You have already opened it']}
         />
       </Panel>
     </Popup>

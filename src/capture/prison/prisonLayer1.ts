@@ -147,5 +147,5 @@ export class prisonLayer1 extends Component {
 const NOBODY = [
   '当前没有俘虏,在驻地中击败其它玩家有概率捕获对方',
   '當前沒有俘虜,在駐地中擊敗其它玩家有機率捕獲對方',
-  'You have no captives. Whoever beats other players may catch them',
+  'You have no captives. Beat other players to catch some',
 ] as const;

@@ -49,7 +49,7 @@ const FAILED: Words = ['支付失败', '支付失敗', 'The payment has failed']
 const UNCONFIRMED: Words = [
   '订单不存在或者订单异常，请稍后在邮件中查看',
   '訂單不存在或者訂單異常，請稍後在郵件中查看',
-  'There is a problem with your order. Please look into your mail later.',
+  'There is a problem with your order. Please check your mail later.',
 ];
 
 const ELSEWHERE: Words = ['请在手机应用中购买', '請在手機應用中購買', 'You can buy this in the phone app'];

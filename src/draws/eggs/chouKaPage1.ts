@@ -37,7 +37,7 @@ export class chouKaPage1 extends Component {
     const text = phrase([
       '再累计孵化<color=#00ff00>{0}</c>次必获得<color=#b848ea>SR</color>怪兽      再累计孵化<color=#00ff00>{1}</c>次必获得<color=#ffa52b>SSR</color>怪兽',
       '再累計孵化<color=#00ff00>{0}</c>次必獲得<color=#b848ea>SR</color>怪獸      再累計孵化<color=#00ff00>{1}</c>次必獲得<color=#ffa52b>SSR</color>怪獸',
-      '<color=#b848ea>SR</color> certain within <color=#00ff00>{0}</c> eggs      <color=#ffa52b>SSR</color> certain within <color=#00ff00>{1}</c> eggs',
+      '<color=#b848ea>SR</color> guaranteed within <color=#00ff00>{0}</c> eggs      <color=#ffa52b>SSR</color> guaranteed within <color=#00ff00>{1}</c> eggs',
     ]);
     this.richTextLabel.text = CommonData.replaceStr(text, left.SRLeftCount, left.SSRLeftCount);
   }

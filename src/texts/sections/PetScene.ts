@@ -150,7 +150,7 @@ export const PetScene = [
   ['fxgd', '飞行高度', '飛行高度', 'Flight Height'],
   ['xg', '效果', '效果', 'Effect'],
   ['ssxin', '四星', '四星', '4 stars'],
-  ['gwtt', '怪物图腾', '怪物圖騰', 'Monster Totems'],
+  ['gwtt', '怪兽图腾', '怪獸圖騰', 'Monster Totems'],
   ['sl4', '出售数量：', '出售數量：', 'To sell:'],
   ['sl5', '碎片数量：', '碎片數量：', 'Fragments:'],
   ['sl1', '怪兽数量：', '怪獸數量：', 'Monsters:'],

@@ -39,7 +39,7 @@ export const arena = [
   ['ph', '排行', '排行', 'Ranking'],
   ['tzjl', '挑战记录', '挑戰記錄', 'Challenge Records'],
   ['ljbz', '龙晶不足', '龍晶不足', 'Not enough dragon crystals'],
-  ['phb', '排行榜', '排行榜', 'Leaderboard'],
+  ['phb', '排行榜', '排行榜', 'Rankings'],
   [
     'tt1',
     '达到晋级积分可升入上一段位，低于降级积分将降入下一段位；各段位的排名奖励每晚21:00发放',

@@ -97,7 +97,7 @@ export const prefab = [
   ['ts12', '请选择上阵怪兽', '請選擇上陣怪獸', 'Choose monsters for the line-up'],
   ['ts36', '今日剩余次数', '今日剩餘次數', 'Attempts Left Today'],
   ['ts34', '确认赠送？', '確認贈送？', 'Send this gift?'],
-  ['ts35', '赠送后可增加亲密度', '贈送後可增加親密度', 'Gifts raise your intimacy'],
+  ['ts35', '赠送后可增加亲密度', '贈送後可增加親密度', 'Gifts strengthen your bond'],
   ['lzu', '龙族', '龍族', 'Dragons'],
   ['ts33', '保存阵容', '儲存陣容', 'Save Line-up'],
   ['ts30', '空闲', '空閒', 'Free'],

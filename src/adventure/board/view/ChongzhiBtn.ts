@@ -13,7 +13,7 @@ export class ChongzhiBtn extends Component {
     const host = scenes.running.at('Canvas/loadNode').need<loadNode>('loadNode');
     const prompt = host._set_load_node_func('PromptBox')!.need<PromptBox>('PromptBox');
     prompt.AccordingContent(1);
-    prompt.textType(4, phrase(['是否重置副本', '是否重置副本', 'Begin this adventure anew?']));
+    prompt.textType(4, phrase(['是否重置副本', '是否重置副本', 'Reset this adventure?']));
     prompt.set_call_func(() => board.beginAnew());
     prompt.set_cancel_func(null);
   }

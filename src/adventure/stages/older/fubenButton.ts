@@ -178,5 +178,5 @@ export class fubenButton extends Component {
 const QUESTION = [
   '进入副本后将重置前一个副本的进度,是否继续',
   '進入副本後將重置前一個副本的進度,是否繼續',
-  'This begins the adventure in progress anew. Go on?',
+  'This resets the adventure in progress. Go on?',
 ] as const;

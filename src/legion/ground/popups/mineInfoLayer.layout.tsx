@@ -15,7 +15,7 @@ export function MineBox() {
         title="AutoTrans.3dd4878"
         close={call(MineInfoLayer, 'onClose')}
         list="AutoTrans.3deae90"
-        nobody={['还没有人在这里采集', '還沒有人在這裡採集', 'Nobody gathers here yet']}
+        nobody={['还没有人在这里采集', '還沒有人在這裡採集', 'Nobody is gathering here yet']}
         caption={['预计完成: ', '預計完成: ', 'Done in: ']}
       >
         <Picture name="picture" x={-256} width={122} height={110} />

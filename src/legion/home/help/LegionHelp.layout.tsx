@@ -51,7 +51,7 @@ export function HelpWindow() {
           x={-240}
           width={LEFT}
           title={['我的建筑', '我的建築', 'My buildings']}
-          empty={['没有等待帮助的建筑', '沒有等待幫助的建築', 'None of your buildings waits for help']}
+          empty={['没有等待帮助的建筑', '沒有等待幫助的建築', 'None of your buildings needs help']}
         >
           <LegionHelpLeft {...parts} />
           <Row width={LEFT - 20}>
