@@ -25,7 +25,7 @@ export const standings = {
     about: ['战斗和建造都会带来经验。', '戰鬥和建造都會帶來經驗。', 'Battles and buildings bring experience.'] },
   monsterLevel: { id: 4, goesTo: jump.monsters,
     name: ['一只怪兽升到{0}级', '一隻怪獸升到{0}級', 'A monster at level {0}'],
-    about: ['吃得好，长得快。', '吃得好，長得快。', 'Well fed monsters grow fast.'] },
+    about: ['吃得好，长得快。', '吃得好，長得快。', 'Well-fed monsters grow fast.'] },
   monsterStars: { id: 5, goesTo: jump.monsters,
     name: ['一只怪兽升到{0}星', '一隻怪獸升到{0}星', 'A monster with {0} stars'],
     about: ['吞噬同类怪兽可以升星。', '吞噬同類怪獸可以升星。', 'Monsters gain stars by eating others of their kind.'] },

@@ -84,7 +84,7 @@ export const sideButtons = [
       name="backToRecordBtn"
       active={false}
       image="ui/back"
-      textKey={['返回记录点', '返回記錄點', 'Back to saved tile']}
+      textKey={['返回记录点', '返回記錄點', 'Back to camp']}
       click={call(side, 'onClickBackToRecordBtn')}
     />
   </node>,
