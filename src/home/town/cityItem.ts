@@ -32,7 +32,7 @@ const RING_ROOM = 240;
 
 /** How far from a building's foot its ring opens. */
 const ringPlaces: Record<number, [x: number, y: number]> = {
-  [mainCity]: [0, 220],
+  [mainCity]: [0, 110],
   [camp]: [0, 160],
   [prison]: [0, 120],
   [sunflower]: [0, 100],
