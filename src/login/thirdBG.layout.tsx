@@ -12,6 +12,7 @@ import {
   WebView,
 } from '#engine';
 import { webNode as WebNode } from '../ui/boxes/webNode';
+import { EvenLetters } from '../ui/controls/EvenLetters';
 import { Box, CheckBox, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../ui/look';
 import { GameTitle, LoginPanel } from './LoginPanel';
 import { serviceBG as ServiceBG } from './serviceBG';
@@ -60,6 +61,7 @@ const serverList = (
       close={call(ThirdBG, 'close_Btn')}
     >
       <node name="tabs" y={168} width={600} height={56}>
+        <EvenLetters />
         <Arrange gapX={15} />
         <Tab name="mine" textKey="LogRegister.ts1" click="click_myServer_Button" />
         <Tab name="recommended" textKey="LogRegister.tj" click="click_tuijianServer_Button" />

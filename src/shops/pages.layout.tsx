@@ -1,5 +1,6 @@
 import { Arrange, at, type Children, call, Label, ScrollView, Sprite, Toggle, ToggleGroup } from '#engine';
 import { ChoiceRow } from '../ui/controls/ChoiceRow';
+import { EvenLetters } from '../ui/controls/EvenLetters';
 import { Picture, Scroll, Text, TextButton } from '../ui/look';
 import { shelfWidth } from './goods.layout';
 import { NewShopScene } from './NewShopScene';
@@ -125,12 +126,13 @@ function Tabs() {
     <node name="tabs" x={TABS} y={TOP - 40} width={158} anchorY={1}>
       <ToggleGroup change={[call(NewShopScene, 'onSelectPage')]} />
       <Arrange as="column" gapY={10} fits />
+      <EvenLetters />
       {[0, 1, 2, 3].map((tab) => (
         <node name={String(tab)} width={158} height={60}>
           <Sprite image="ui/tab_off" />
           <Toggle mark={at('mark')} />
           <Picture name="mark" image="ui/tab_on" width={158} height={60} />
-          <Text name="label" look="button" size={22} y={3} width={132} height={36} />
+          <Text name="label" look="button" size={22} y={3} width={144} height={36} />
         </node>
       ))}
     </node>

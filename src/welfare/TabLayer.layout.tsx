@@ -1,4 +1,5 @@
 import { Arrange, at, type Children, call, type NodeAttributes, Sprite, Toggle, ToggleGroup } from '#engine';
+import { EvenLetters } from '../ui/controls/EvenLetters';
 import { RedDot, Text } from '../ui/look';
 import { TabLayer } from './TabLayer';
 
@@ -22,6 +23,7 @@ export function Tabs({
     <node name="tabs" {...place} height={height}>
       <ToggleGroup change={[call(TabLayer, 'onSelectPage')]} />
       <Arrange as="row" gapX={8} fits />
+      <EvenLetters />
       {Array.from({ length: count }, (_, tab) => (
         <node name={`tab${tab + 1}`} {...size}>
           <Toggle mark={at('checkmark')} />

@@ -20,9 +20,9 @@ export default (
     <Picture name="selected" image="ui/tab_on" {...size} />
     <Picture name="icon" image="activity/icon1" x={-64} y={3} width={54} height={54} />
     <Text name="name" look="button" size={20} x={28} y={-7} width={118} height={44} />
-    <node name="tag" x={62} y={27} width={60} height={22}>
+    <node name="tag" x={48} y={28} width={88} height={24}>
       <Sprite />
-      <Text name="text" look="picture" size={13} width={54} height={20} />
+      <Text name="text" look="picture" size={15} width={80} height={20} />
     </node>
     <RedDot name="red" x={-88} y={28} />
   </node>

@@ -1,5 +1,6 @@
 import { Align, Arrange, at, call, Label, prefab } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { BackButton, Backdrop, Panel, Scroll, Text } from '../../ui/look';
 import { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import { GroundBar } from '../../ui/UIControls/playerInfomationForGround.layout';
@@ -42,6 +43,7 @@ export default (
         <Backdrop image="homeScene/home_crawler_scene" />
         <Scroll x={-362} y={-42} width={212} height={528}>
           <Arrange as="column" gapY={8} padding={8} fits />
+          <EvenLetters />
         </Scroll>
         <Panel name="panel" x={110} y={-46} width={722} height={528} title="activityCenterScene.hdzx">
           <Text

@@ -1,4 +1,5 @@
 import { Arrange, at, Button, call, Label, prefab, ScrollView, Sprite, Toggle, ToggleGroup } from '#engine';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { colors, Picture, Scroll, Text, TextButton } from '../../ui/look';
 import { Activity } from '../records';
 import { actTypeXianDingLibao as LimitedPacks } from './actTypeXianDingLibao';
@@ -72,6 +73,7 @@ export function LimitedPacksPage() {
       <node name="tabs" y={190} width={5 * TAB.width + 4 * 8} height={TAB.height}>
         <ToggleGroup />
         <Arrange gapX={8} />
+        <EvenLetters />
       </node>
       <Cards y={-26} />
       <node name="tab" active={false} {...TAB}>

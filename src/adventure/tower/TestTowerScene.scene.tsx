@@ -1,6 +1,7 @@
 import { Align, at, Button, call, Label, ScrollView, Sprite, type TextKey } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { Cover } from '../../ui/boxes/Cover';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { BackButton, Box, Picture, PictureButton, Text } from '../../ui/look';
 import { AboutTower, FloorBox, Tries } from './boxes.layout';
 import { Storey } from './storey.layout';
@@ -110,6 +111,7 @@ function Side() {
     <node name="side" width={240} height={400}>
       <Align left={8} top={110} />
       <node name="towers">
+        <EvenLetters />
         <Tab y={160} click={call(TowerScene, 'click_first_button')} textKey="TestTowerScene.mfsl" />
         <Tab y={92} click={call(TowerScene, 'click_second_button')} textKey="TestTowerScene.zzxy" />
         <Tab y={24} click={call(TowerScene, 'click_third_button')} textKey="TestTowerScene.tkzc" />

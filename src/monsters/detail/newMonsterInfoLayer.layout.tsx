@@ -12,6 +12,7 @@ import {
   Toggle,
   ToggleGroup,
 } from '#engine';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { StyleMenu } from '../../ui/lists/drop-downs';
 import { monsterChoose } from '../../ui/lists/monsterChoose';
 import { Backdrop, Box, CloseButton, Picture, Scroll, Text } from '../../ui/look';
@@ -101,6 +102,7 @@ function TabBar() {
     <node name="New ToggleContainer" width={390} height={50}>
       <ToggleGroup />
       <Arrange gapX={2} />
+      <EvenLetters />
       {tabs.map((textKey, index) => (
         <node name={String(index)} width={76} height={50}>
           <Sprite image="ui/tab_off" />

@@ -10,13 +10,14 @@ import {
   Toggle,
   ToggleGroup,
 } from '#engine';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { Picture, PictureButton, Text } from '../../ui/look';
 import { MiddleChatInfo } from './MiddleChatInfo';
 import { msgLayer as MsgLayer } from './msgLayer';
 
 const HEIGHT = 34;
-const TAB = 48;
-const LINE = 340;
+const TAB = 56;
+const LINE = 316;
 const WIDTH = 3 * TAB + LINE + 50;
 
 /** What was said last, on the main menu. */
@@ -56,6 +57,7 @@ function Rooms() {
   return (
     <node name="rooms" x={-WIDTH / 2 + 6 + 1.5 * TAB}>
       <ToggleGroup change={[call(MsgLayer, 'initData')]} />
+      <EvenLetters />
       {Object.entries(rooms).map(([name, textKey], index) => (
         <node name={name} x={(index - 1) * TAB} width={TAB} height={HEIGHT}>
           <Toggle mark={at('mark')} on={index === 0} />

@@ -1,5 +1,6 @@
 import { Align, at, call, Sprite, Toggle, ToggleGroup } from '#engine';
 import { Canvas, Game } from '../../core/scene';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { Backdrop, Picture, RedDot, Text } from '../../ui/look';
 import { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
 import headBar from '../../ui/UIControls/headBarTemplate1.prefab';
@@ -62,6 +63,7 @@ function Tabs() {
     <node name="tabs">
       <Align left={100} top={8} />
       <ToggleGroup />
+      <EvenLetters />
       {CAPTIONS.map((textKey, tab) => (
         <node name={String(tab)} x={(tab + 0.5) * (TAB.width + 8)} y={-TAB.height / 2} {...TAB}>
           <Sprite image="ui/tab_off" />

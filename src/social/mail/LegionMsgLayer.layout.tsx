@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { UserItem } from '../../ui/cells/UserItem';
 import { HeadLayout } from '../../ui/cells/UserItem.prefab';
+import { EvenLetters } from '../../ui/controls/EvenLetters';
 import { infScrollView as InfScrollView } from '../../ui/lists/infScrollView';
 import { Box, Panel, Picture, RedDot, Scroll, Text, TextButton } from '../../ui/look';
 import { LegionMsgLayer as MessageLogic } from './LegionMsgLayer';
@@ -70,6 +71,7 @@ function Tabs({ y }: { y: number }) {
     <node name="tabs" y={y} height={50}>
       <ToggleGroup />
       <Arrange as="row" gapX={8} fits />
+      <EvenLetters />
       {TABS.map((textKey, index) => (
         <node name={`tab${index + 1}`} width={150} height={50}>
           <Sprite image="ui/tab_off" />

@@ -9,6 +9,7 @@ import {
   ToggleGroup,
 } from '#engine';
 import { Picture, Text } from '../look';
+import { EvenLetters } from './EvenLetters';
 
 /** Toggles in a row, one of them on. `choose` makes the call for one of them, by its number from "0". */
 export function ChoiceRow({
@@ -27,6 +28,7 @@ export function ChoiceRow({
     <node {...place}>
       <ToggleGroup />
       <Arrange gapX={6} fits />
+      <EvenLetters />
       {captions.map((textKey, choice) => (
         <node name={String(choice)} width={width} height={height}>
           <Sprite image="ui/tab_off" />

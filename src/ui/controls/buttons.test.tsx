@@ -1,6 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas, Game } from '../../core/scene';
+import { Label } from '../../engine/widgets/Label';
+import { Text } from '../look';
+import { EvenLetters } from './EvenLetters';
 import type { SwitchBtnItem } from './SwitchBtnItem';
 import tab from './SwitchBtnItem.prefab';
 import type { slideBtn } from './slideBtn';
@@ -18,6 +21,12 @@ beforeAll(async () => {
             <SlideSwitch width={300} places={places} bare y={100} />
             <SlideSwitch name="stretching" active={false} width={300} places={places} bare y={-100} />
             {tab}
+            <node name="captions" y={200}>
+              <EvenLetters />
+              <Text text="short" size={20} width={100} height={30} />
+              <Text text="a caption that is much too long" size={20} width={100} height={30} />
+              <Text text="mark" size={12} width={100} height={30} />
+            </node>
           </Canvas>
           <Game />
         </node>
@@ -85,4 +94,17 @@ test('on its way between two places the ground of a knob goes from one width to 
   expect(ground.width).toBeLessThan(120);
   await player.wait(1);
   expect(ground.width).toBeCloseTo(120);
+});
+
+test('captions side by side have letters as small as the longest of them needs', async () => {
+  const captions = player.node('Canvas/captions').getAllBelow(Label);
+  const sizes = () => captions.map(({ block }) => block?.runs[0]?.style.size);
+  const [short, long, mark] = sizes();
+  expect(short).toBeLessThan(20);
+  expect(long).toBe(short);
+  expect(mark).toBe(12);
+
+  captions[1]!.text = 'long';
+  await player.wait(0.1);
+  expect(sizes()).toEqual([20, 20, 12]);
 });

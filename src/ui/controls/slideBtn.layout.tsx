@@ -10,6 +10,7 @@ import {
   type TextKey,
 } from '#engine';
 import { Picture, Text } from '../look';
+import { EvenLetters } from './EvenLetters';
 import { slideBtn as SlideBtn } from './slideBtn';
 
 interface Place {
@@ -68,6 +69,7 @@ export function SlideSwitch({
   return (
     <node name="slideBtn" height={height} {...rest}>
       <Sprite image="ui/tab_off" />
+      <EvenLetters />
       <ScrollView horizontal vertical={false} inertia={false} spring={false} content={at('view/content')} />
       <SlideBtn
         brkPos={at('brk')}
