@@ -4,7 +4,7 @@ import { BattleHeader as Header } from './BattleHeader';
 
 /** Lies along the upper edge of the screen. */
 export function BattleHeader(place: NodeAttributes) {
-  const name = { look: 'picture', size: 18, y: 24, width: 104, height: 44 } as const;
+  const name = { look: 'picture', size: 17, y: 24, width: 124, height: 26 } as const;
   return (
     <node width={960} height={100} {...place}>
       <Align left={0} right={0} top={0} />
@@ -17,12 +17,12 @@ export function BattleHeader(place: NodeAttributes) {
         headPrefab={prefab('prefabs/newBHeaderItem')}
       />
       <Heads name="own" left={8} />
-      <Text name="ownName" x={-106} align="right" {...name} />
+      <Text name="ownName" x={-115} align="right" {...name} />
       <node name="clock" y={14} width={92} height={56}>
         <Sprite image="battle/clock" />
         <Text name="time" look="title" y={2} />
       </node>
-      <Text name="enemyName" x={106} align="left" {...name} />
+      <Text name="enemyName" x={115} align="left" {...name} />
       <Heads name="enemy" right={8} />
     </node>
   );

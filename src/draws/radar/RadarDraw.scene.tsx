@@ -284,7 +284,7 @@ function FoundMonster() {
         <Spine />
         <MonsterStyle bone={at('.', Spine)} />
       </Pedestal>
-      <Text name="hint" look="light" size={20} y={-282} width={400} height={28} textKey="AutoTrans.3002034" />
+      <Text name="hint" look="picture" y={-282} width={400} height={28} textKey="AutoTrans.3002034" />
     </Popup>
   );
 }

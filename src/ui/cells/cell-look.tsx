@@ -38,10 +38,10 @@ export function NewMark({ size = 100, ...place }: NodeAttributes & { size?: numb
       name="newpic"
       image="ui/new_mark"
       active={false}
-      x={size * 0.33}
-      y={size * 0.42}
-      width={size * 0.41}
-      height={size * 0.23}
+      x={size * 0.37}
+      y={size * 0.44}
+      width={size * 0.36}
+      height={size * 0.2}
       {...place}
     />
   );

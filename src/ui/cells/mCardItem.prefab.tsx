@@ -51,7 +51,7 @@ export default (
             <Text name="level" look="picture" size={18} y={1} width={34} height={24} />
           </node>
           <Picture name="lock" image="ui/lock" x={-58} y={40} width={34} height={34} />
-          <Picture name="new" image="ui/new_mark" x={-9} y={92} scale={0.78} />
+          <Picture name="new" image="ui/new_mark" x={-12} y={92} scale={0.74} />
           <node name="state" y={-16} width={100} height={28}>
             <Sprite image="ui/pill" />
             <Text name="label" look="picture" size={17} width={88} height={24} />

@@ -63,7 +63,7 @@ export function ResultBox({
           <Sprite image={isDefeat ? 'ui/ribbon_lose' : 'ui/ribbon_win'} />
           <Text look="title" textKey={titleKey} y={10} width={280} height={48} />
         </node>
-        <Text name="tips" look="light" size={20} y={-top - 24} />
+        <Text name="tips" look="picture" y={-top - 24} />
       </node>
     </Popup>
   );

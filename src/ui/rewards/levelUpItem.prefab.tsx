@@ -81,7 +81,7 @@ export default (
         <Picture name="arrow" image="ui/arrow_right" x={-8} y={10} width={34} height={34} />
         <Text name="after" look="title" size={38} color={colors.gold} x={86} y={10} width={140} height={54} />
       </node>
-      <Text name="hint" look="light" size={20} y={-298} width={400} height={28} textKey="AutoTrans.3002034" />
+      <Text name="hint" look="picture" y={-298} width={400} height={28} textKey="AutoTrans.3002034" />
     </node>
     <node name="feature" active={false} width={122} height={140}>
       <FuncItem icon={at('icon', Sprite)} funcLabel={at('name', Label)} lockLabel={at('lock', Label)} />

@@ -61,7 +61,7 @@ export default (
         </node>
       </node>
     </node>
-    <Text name="hint" look="light" size={20} y={-290} width={400} height={28} textKey="AutoTrans.3002034" />
+    <Text name="hint" look="picture" y={-290} width={400} height={28} textKey="AutoTrans.3002034" />
     <node name="whiteSplash" width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />
       <Sprite image="ui/white" />

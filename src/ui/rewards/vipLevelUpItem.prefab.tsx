@@ -20,7 +20,7 @@ export default (
         <Text name="caption" look="title" size={32} x={-62} y={10} width={100} height={50} text="VIP" />
         <Text name="after" look="title" size={38} color={colors.gold} x={56} y={10} width={140} height={54} />
       </node>
-      <Text name="hint" look="light" size={20} y={-180} width={400} height={28} textKey="AutoTrans.3002034" />
+      <Text name="hint" look="picture" y={-180} width={400} height={28} textKey="AutoTrans.3002034" />
     </node>
   </Popup>
 );
