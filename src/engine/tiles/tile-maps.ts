@@ -1,17 +1,27 @@
 import type { Picture } from '../resources/picture';
 import { resources } from '../resources/resources';
 import { Shelf } from '../resources/Shelf';
+import type { Point } from '../tree/geometry';
 import type { HexShape } from './hexes';
 
 /** A map of hexagons as the Tiled editor exports it in JSON, its tilesets embedded. */
 interface MapFile extends HexShape {
+  orientation: string;
+  /** It grows with what is drawn. */
+  infinite?: boolean;
   layers: (LayerFile | GroupFile)[];
   tilesets: TilesetFile[];
 }
 
-interface LayerFile {
-  type: 'tilelayer';
+interface AnyLayerFile {
   name: string;
+  /** How far all of it is moved, with y growing downward. */
+  offsetx?: number;
+  offsety?: number;
+}
+
+interface LayerFile extends AnyLayerFile {
+  type: 'tilelayer';
   visible: boolean;
   /** A number for each cell, row by row, or the same packed. */
   data: number[] | string;
@@ -19,9 +29,8 @@ interface LayerFile {
   compression?: string;
 }
 
-interface GroupFile {
+interface GroupFile extends AnyLayerFile {
   type: 'objectgroup';
-  name: string;
   /** Measured from the upper left corner of the map, with y growing downward. */
   objects: { name: string; x: number; y: number }[];
 }
@@ -29,6 +38,9 @@ interface GroupFile {
 interface TilesetFile {
   /** The number of its first tile; 0 stands for no tile. */
   firstgid: number;
+  name?: string;
+  /** The file that it stands in, unless that is the map's own. */
+  source?: string;
   /** Its picture, from the folder of the map on. */
   image: string;
   tilewidth: number;
@@ -41,12 +53,14 @@ interface TilesetFile {
   tiles?: { id: number; properties?: { name: string; value: unknown }[] }[];
 }
 
-export interface Tileset extends Required<Omit<TilesetFile, 'image' | 'tiles'>> {
+export interface Tileset extends Required<Omit<TilesetFile, 'name' | 'source' | 'image' | 'tiles'>> {
   picture: Picture;
 }
 
 export interface TileLayerData {
   isVisible: boolean;
+  /** How far its tiles lie beside their cells, with y growing downward. */
+  offset: Point;
   /** Row by row. */
   tiles: Uint16Array;
 }
@@ -66,8 +80,10 @@ export interface TileMapData {
 const TURNED = 0x0fffffff;
 
 export const tileMaps = new Shelf('tile map', async (path: string): Promise<TileMapData> => {
-  const { layers, tilesets, ...shape } = (await resources.loadJson(path)) as MapFile;
-  const folder = path.slice(0, path.lastIndexOf('/') + 1);
+  const file = (await resources.loadJson(path)) as MapFile;
+  const fault = faultOf(file);
+  if (fault) throw new Error(`the tile map "${path}" cannot be shown: ${fault}`);
+  const { layers, tilesets, ...shape } = file;
   const properties = new Map<number, TileProperties>();
   for (const { firstgid, tiles = [] } of tilesets) {
     for (const { id, properties: list = [] } of tiles) {
@@ -81,27 +97,57 @@ export const tileMaps = new Shelf('tile map', async (path: string): Promise<Tile
     layers: new Map(
       await Promise.all(
         drawn.map(async (layer): Promise<[string, TileLayerData]> => {
-          return [layer.name, { isVisible: layer.visible, tiles: await unpack(layer) }];
+          return [
+            layer.name,
+            { isVisible: layer.visible, offset: offsetOf(layer), tiles: await unpack(layer) },
+          ];
         }),
       ),
     ),
-    groups: new Map(groups.map(({ name, objects }) => [name, objects])),
+    groups: new Map(groups.map((group) => [group.name, placed(group)])),
     tilesets: await Promise.all(
       tilesets.map(async ({ image, tileoffset = { x: 0, y: 0 }, ...set }) => {
-        return { ...set, tileoffset, picture: await resources.loadPicture(folder + withoutEnding(image)) };
+        return { ...set, tileoffset, picture: await resources.loadPicture(pathFrom(path, image)) };
       }),
     ),
     properties,
   };
 });
 
-async function unpack({ name, data, encoding, compression }: LayerFile): Promise<Uint16Array> {
-  if (typeof data !== 'string') return Uint16Array.from(data, (tile) => tile & TURNED);
-  if (encoding !== 'base64' || (compression && compression !== 'zlib')) {
-    throw new Error(
-      `the layer "${name}" is packed in a way that is not known here: ${encoding} ${compression}`,
-    );
+/** What the editor can do, but not the game. */
+function faultOf({ orientation, infinite, layers, tilesets }: MapFile): string | null {
+  if (orientation !== 'hexagonal') return 'its land is not of hexagons';
+  if (infinite) return 'its land is endless';
+  for (const { name, source, image } of tilesets) {
+    if (source) return `the tileset "${source}" is not embedded`;
+    if (!image) return `the tileset "${name}" has no picture of its own`;
   }
+  const known = new Set<string>();
+  for (const layer of layers) {
+    const { type, name } = layer;
+    if (type !== 'tilelayer' && type !== 'objectgroup') return `the layer "${name}" is of the kind "${type}"`;
+    if (known.has(`${type} ${name}`)) return `two layers are called "${name}"`;
+    known.add(`${type} ${name}`);
+    if (type === 'tilelayer' && !canUnpack(layer)) return `the layer "${name}" is packed in an unknown way`;
+  }
+  return null;
+}
+
+function canUnpack({ data, encoding, compression }: LayerFile): boolean {
+  return typeof data !== 'string' || (encoding === 'base64' && (!compression || compression === 'zlib'));
+}
+
+function offsetOf({ offsetx: x = 0, offsety: y = 0 }: AnyLayerFile): Point {
+  return { x, y };
+}
+
+function placed(group: GroupFile): GroupFile['objects'] {
+  const offset = offsetOf(group);
+  return group.objects.map(({ name, x, y }) => ({ name, x: x + offset.x, y: y + offset.y }));
+}
+
+async function unpack({ data, compression }: LayerFile): Promise<Uint16Array> {
+  if (typeof data !== 'string') return Uint16Array.from(data, (tile) => tile & TURNED);
   const packed = Uint8Array.from(atob(data), (letter) => letter.charCodeAt(0));
   const bytes = compression ? await inflate(packed) : packed.buffer;
   return Uint16Array.from(new Uint32Array(bytes), (tile) => tile & TURNED);
@@ -113,6 +159,12 @@ function inflate(packed: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer> {
   ).arrayBuffer();
 }
 
-function withoutEnding(file: string): string {
-  return file.replace(/\.\w+$/, '');
+/** The resource path of a picture that a map names from its own folder on. */
+function pathFrom(map: string, image: string): string {
+  const names = map.split('/').slice(0, -1);
+  for (const name of image.replace(/\.\w+$/, '').split('/')) {
+    if (name === '..') names.pop();
+    else if (name !== '.') names.push(name);
+  }
+  return names.join('/');
 }

@@ -20,6 +20,8 @@ interface Opened {
   data: TileMapData;
   hexes: Hexes;
   layers: ReadonlyMap<string, TileLayer>;
+  /** How far from their cells tiles can show. */
+  reach: number;
 }
 
 /**
@@ -132,16 +134,17 @@ export class TileMap extends Drawing {
       this.node.fromScreen(0, height),
       this.node.fromScreen(width, height),
     ].map((point) => this.toCorner(point));
-    const xs = corners.map(({ x }) => x / this.hexes.stepX);
-    const ys = corners.map(({ y }) => (this.hexes.height - y) / this.hexes.stepY);
-    const column = (x: number) => clamp(Math.floor(x), 0, this.columns - 1);
-    const row = (y: number) => clamp(Math.floor(y), 0, this.rows - 1);
+    const { hexes, reach } = this.open();
+    const xs = corners.map(({ x }) => x);
+    const ys = corners.map(({ y }) => hexes.height - y);
+    const column = (x: number) => clamp(Math.floor(x / hexes.stepX), 0, this.columns - 1);
+    const row = (y: number) => clamp(Math.floor(y / hexes.stepY), 0, this.rows - 1);
     // Shifted cells, and the points of hexagons, reach into the next ones.
     return {
-      left: column(Math.min(...xs) - 1),
-      right: column(Math.max(...xs)),
-      top: row(Math.min(...ys) - 1),
-      bottom: row(Math.max(...ys)),
+      left: column(Math.min(...xs) - reach - hexes.stepX),
+      right: column(Math.max(...xs) + reach),
+      top: row(Math.min(...ys) - reach - hexes.stepY),
+      bottom: row(Math.max(...ys) + reach),
     };
   }
 
@@ -152,7 +155,7 @@ export class TileMap extends Drawing {
     const hexes = new Hexes(data.shape);
     this.node.fit(hexes.width, hexes.height);
     const layers = new Map([...data.layers].map(([name, layer]) => [name, new TileLayer(this, layer)]));
-    this.opened = { data, hexes, layers };
+    this.opened = { data, hexes, layers, reach: reachOf(data) };
     return this.opened;
   }
 
@@ -171,16 +174,29 @@ export class TileMap extends Drawing {
   }
 }
 
+/** Layers and pictures can be moved, and pictures larger than cells. */
+function reachOf({ shape, layers, tilesets }: TileMapData): number {
+  const moved = ({ x, y }: Point) => Math.max(Math.abs(x), Math.abs(y));
+  const layerReach = [...layers.values()].map(({ offset }) => moved(offset));
+  const pictureReach = tilesets.map(({ tilewidth, tileheight, tileoffset }) => {
+    return moved(tileoffset) + Math.max(0, tilewidth - shape.tilewidth, tileheight - shape.tileheight);
+  });
+  return Math.max(0, ...layerReach) + Math.max(0, ...pictureReach);
+}
+
 /** A layer of a map: the number of a tile for each cell, 0 for none. */
 export class TileLayer {
   readonly isVisible: boolean;
+  /** How far its tiles lie beside their cells, with y growing downward. */
+  readonly offset: Point;
   readonly tiles: Uint16Array;
 
   constructor(
     private readonly map: TileMap,
-    { isVisible, tiles }: TileLayerData,
+    { isVisible, offset, tiles }: TileLayerData,
   ) {
     this.isVisible = isVisible;
+    this.offset = offset;
     // Others may show the same map.
     this.tiles = tiles.slice();
   }

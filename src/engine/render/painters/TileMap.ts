@@ -44,7 +44,7 @@ function end(part: PictureView): void {
 }
 
 /** Row by row: what stands further down the map covers what lies behind it. */
-function quadsOf(map: TileMap, { tiles }: TileLayer, set: Tileset): Quad[] {
+function quadsOf(map: TileMap, { offset, tiles }: TileLayer, set: Tileset): Quad[] {
   const { columns } = map;
   const { left, right, top, bottom } = map.drawn;
   const { firstgid, tilecount, tilewidth, tileheight, margin, spacing, tileoffset, picture } = set;
@@ -57,9 +57,9 @@ function quadsOf(map: TileMap, { tiles }: TileLayer, set: Tileset): Quad[] {
       const u = margin + (number % set.columns) * (tilewidth + spacing);
       const v = margin + Math.floor(number / set.columns) * (tileheight + spacing);
       quads.push({
-        x: box.x + tileoffset.x,
+        x: box.x + tileoffset.x + offset.x,
         // In the picture y points down, and tiles that are higher than their cell stand on its lower edge.
-        y: tileoffset.y - box.y - tileheight,
+        y: tileoffset.y + offset.y - box.y - tileheight,
         width: tilewidth,
         height: tileheight,
         u: u / picture.width,
