@@ -10,11 +10,10 @@ import { showFigure } from '../cells/refill';
 import type { AniProgress } from '../effects/AniProgress';
 import { FeedLayer, rarityOf } from './FeedLayer';
 import type { ChoicePet } from './lvupTableViewCell';
-import { mealOf } from './meal';
+import { isTooMuch, mealOf } from './meal';
 import {
   type Attributes,
   attributesAt,
-  getMMaxLv,
   isLastLevel,
   type Standing,
   shareOf,
@@ -79,7 +78,7 @@ export class levupLayer extends FeedLayer {
   }
 
   override onClickOK(): void {
-    const { sun } = this.getSelectExpAndSun();
+    const { sun } = mealOf(this._curSelectList);
     if (this.coins < sun) toast(this, phrase('PetScene.ygbz'));
     else super.onClickOK();
   }
@@ -98,26 +97,17 @@ export class levupLayer extends FeedLayer {
   }
 
   protected override NewisCanAddSelectItem(pet: ChoicePet): boolean {
-    return this.standingAfter(this.getSelectExpAndSun(pet).experience).level <= getMMaxLv();
+    return !isTooMuch(this._curPet, [...this._curSelectList, pet]);
   }
 
   protected override culLevelUpValue(): void {
-    const { experience, sun } = this.getSelectExpAndSun();
-    const standing = this.standingAfter(experience);
+    const { experience, sun } = mealOf(this._curSelectList);
+    const standing = standingOf(this._curPet.Exp + experience);
     this.setInfoAfter(standing, attributesAt(this._curPet, standing.level), sun);
   }
 
   protected override send(ids: readonly number[]): Promise<ReplyRecord> {
     return Scut.send({ ActionId: 2003, PetId: this._curPet.Id, Ids: JSON.stringify(ids) });
-  }
-
-  /** What the selection is worth, with one more monster if given, and what it costs. */
-  private getSelectExpAndSun(extra?: ChoicePet): { experience: number; sun: number } {
-    return mealOf(extra ? [...this._curSelectList, extra] : this._curSelectList);
-  }
-
-  private standingAfter(experience: number): Standing {
-    return standingOf(this._curPet.Exp + experience);
   }
 
   private get coins(): number {

@@ -1,6 +1,7 @@
 import type { PetRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { rarityOf } from './FeedLayer';
+import { getMMaxLv, standingOf } from './monster-growth';
 
 /** The slime that is made to be eaten. */
 const SLIME = 30003;
@@ -14,6 +15,11 @@ export function mealOf(food: readonly PetRecord[]): { experience: number; sun: n
     sun += row?.sun ?? 0;
   }
   return { experience, sun };
+}
+
+/** Whether it would lift a monster above the highest level that the player's monsters can reach now. */
+export function isTooMuch(eater: PetRecord, food: readonly PetRecord[]): boolean {
+  return standingOf(eater.Exp + mealOf(food).experience).level > getMMaxLv();
 }
 
 /** The experience that a monster gives beside what it has gathered itself. */

@@ -9,6 +9,7 @@ import type { chooseRect } from '../../../ui/monsters/chooseRect';
 import type { levupLayer } from '../../../ui/monsters/levupLayer';
 import { getMMaxLv } from '../../../ui/monsters/monster-growth';
 import type { lockButton } from '../../detail/lockButton';
+import { showProgress } from '../show-progress';
 import type { rightBoardTotem } from '../totem-board/rightBoardTotem';
 import { MonsterHeader } from './MonsterHeader';
 import type { rightBoardSkill } from './rightBoardSkill';
@@ -104,7 +105,7 @@ export class DetailScene extends MonsterHeader {
     ]);
     this.lvLabel.text = `Lv.${pet.Level}`;
     this.lvLimitLabel.text = `${pet.Level}/${getMMaxLv()}`;
-    this.showProgress(pet.CurExp, tables.MonsterUpgradeData[pet.Level]?.exp ?? 0);
+    showProgress(this.processBar, this.barLabel, pet.CurExp, tables.MonsterUpgradeData[pet.Level]?.exp ?? 0);
     lightStars(this.starNode, pet.Star);
     this.lockBtn.initData(pet);
   }

@@ -56,9 +56,4 @@ export abstract class MonsterHeader extends Component {
       this.rankValues[index]!.text = String(values[index]);
     }
   }
-
-  protected showProgress(held: number, needed: number): void {
-    this.processBar.progress = needed > 0 ? held / needed : 1;
-    this.barLabel.text = needed > 0 ? `${held}/${needed}` : 'MAX';
-  }
 }

@@ -5,6 +5,7 @@ import type { MonsterRow } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
 import { type Attributes, attributesAt } from '../../../ui/monsters/monster-growth';
 import type { skillItemForNewPet } from '../../../ui/monsters/skillItemForNewPet';
+import { showProgress } from '../show-progress';
 import type { jnmsLayer } from './jnmsLayer';
 import { MonsterHeader } from './MonsterHeader';
 
@@ -36,7 +37,7 @@ export class PreviewScene extends MonsterHeader {
     const stats = attributesAt({ MonsterId: monsterId, Star: 1 }, 0);
     this.showMonster(row, getCeValue(stats), row.attackheightype);
     this.showStats(row.fattack > 0, [stats.attack, stats.hp, stats.fdef, stats.mdef]);
-    this.showProgress(count, needed);
+    showProgress(this.processBar, this.barLabel, count, needed);
     this.barSp.image = this.barFrames[Number(count >= needed)] ?? '';
     for (const [slot, id] of skillsOf(row).entries()) {
       const item = this.skillRect[slot]!;

@@ -77,6 +77,16 @@ test('a monster puts totems on and takes them off, and the bonuses of their sets
   expect([signs(), player.isShown(place(0))]).toEqual([[false, false, false], false]);
 });
 
+test('who has no monster is told so', async () => {
+  tribe.monsters.items = [];
+  add(90131);
+  await open();
+  await player.tap(cells()[0]!);
+  await player.wait(0.3);
+  await player.tap('装备');
+  await player.sees('没有选中怪兽');
+});
+
 test('on a slow line a totem also shows on the page that the player has gone to', async () => {
   add(90131);
   await open();

@@ -81,7 +81,10 @@ export class totemPetBG extends FilteredList<OwnedTotem> {
 
   private wear({ Id, location }: OwnedTotem): void {
     const pet = this.mainPetBG.get_curren_select_pet();
-    if (!pet) return;
+    if (!pet) {
+      toast(this, phrase(['没有选中怪兽', '沒有選中怪獸', 'No monster is selected']));
+      return;
+    }
     this.wearing.run(() => Scut.send({ ActionId: 2035, PetId: pet.Id, TotemId: Id, PosId: location }));
   }
 

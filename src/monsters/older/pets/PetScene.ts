@@ -1,7 +1,7 @@
 import { Component, type Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { Latest } from '../../../core/common/Latest';
 import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
 import type { PlayerRecord } from '../../../core/records';
@@ -43,7 +43,7 @@ export class PetScene extends Component {
   playerInfomation!: playerInfomation;
 
   private clickStat: number = Page.attributes;
-  private readonly visits = new OneAtATime();
+  private readonly visits = new Latest();
 
   override onLoad(): void {
     CommonData._shopScene = SCREEN_CODE;
@@ -101,24 +101,24 @@ export class PetScene extends Component {
   // Monsters or fragments
 
   petButton(): void {
+    this.visits.forget();
     this.showFragments(false);
     this.mainPetBG.goBackAllButtonWay();
     this.mainPetBG.fenzhuangHS();
   }
 
-  debrisButton(): void {
-    this.visits.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2163 });
-      if (ErrorCode !== 0 || !this.exists || this.clickStat !== Page.attributes) return;
-      this.splinterScene.get_NetWork_info(Data.DebrisItems);
-      if (this.splinterScene.get_count() === 0) {
-        toast(this, phrase('PetScene.ts21'));
-        return;
-      }
-      this.mainPetBG.hidden_selectTypeBox();
-      this.showFragments(true);
-      this.splinterScene.set_first_item();
-    });
+  async debrisButton(): Promise<void> {
+    const isWanted = this.visits.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2163 });
+    if (ErrorCode !== 0 || !this.exists || !isWanted()) return;
+    this.splinterScene.get_NetWork_info(Data.DebrisItems);
+    if (this.splinterScene.get_count() === 0) {
+      toast(this, phrase('PetScene.ts21'));
+      return;
+    }
+    this.mainPetBG.hidden_selectTypeBox();
+    this.showFragments(true);
+    this.splinterScene.set_first_item();
   }
 
   /** Shows the monster that fragments have become. */
@@ -152,6 +152,7 @@ export class PetScene extends Component {
   /** Whether it was another page. */
   private turnTo(page: number): boolean {
     if (page === this.clickStat) return false;
+    this.visits.forget();
     this.clickStat = page;
     this.cycleJudgment();
     return true;

@@ -4,6 +4,7 @@ import type { PetRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { whyBusy } from '../../../ui/monsters/busy-monster';
+import { isTooMuch } from '../../../ui/monsters/meal';
 import { HIGHEST, MOST_STARS } from '../../stars/star-energy';
 import { canLearnFrom } from '../own-skills';
 import { FilteredList } from './FilteredList';
@@ -135,10 +136,13 @@ export class mainPetBG extends FilteredList<PetRecord> {
 
   private whyNoLevel(pet: PetRecord): TextKey | undefined {
     const { selected } = this;
-    const isMax = selected !== null && this.rightUpBoxBG.jugleMaxValue();
+    if (!selected) return undefined;
+    const { food } = this.rightUpBoxBG;
+    const isMax = this.rightUpBoxBG.jugleMaxValue();
     if (isMax && this.skill_is_all_max()) return 'PetScene.ts9';
     if (isMax && !canLearnFrom(selected, pet)) return 'PetScene.ts10';
-    return this.rightUpBoxBG.food.length >= MOST_FOOD ? 'PetScene.ts11' : undefined;
+    if (food.length >= MOST_FOOD) return 'PetScene.ts11';
+    return isMax || !isTooMuch(selected, [...food, pet]) ? undefined : 'AutoTrans.3dcd1b8';
   }
 
   private whyNoStar(): TextKey | undefined {
@@ -174,9 +178,9 @@ export class mainPetBG extends FilteredList<PetRecord> {
   }
 }
 
-/** Only those who stand exactly at their cap are offered nothing but their own kind. */
+/** Those at their cap are offered nothing but their own kind. */
 function pet_isMax(pet: PetRecord): boolean {
-  return pet.Star >= 2 && pet.Level === capOf(pet);
+  return pet.Star >= 2 && pet.Level >= capOf(pet);
 }
 
 function whyKept(pet: PetRecord): string | undefined {

@@ -4,6 +4,7 @@ import type { Player as Owner } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
 import { type PetRecord, PetState } from '../../../core/records';
+import type { rightUpBoxBG } from './rightUpBoxBG';
 
 const SCENE = 'Canvas/PetScene';
 const LIST = `${SCENE}/mainPetBG`;
@@ -69,8 +70,12 @@ test('lists the strongest first, and what a filter leaves', async () => {
 });
 
 test('tells what it shows of a monster', async () => {
-  owns(BEAR, 3, 4, { Skill1Id: 10001013 });
+  owns(BEAR, 3, 4, { Skill1Id: 10001013, CurExp: 3, NextExp: 777 });
+  owns(OWL, 1, 100);
   await enter();
+  expect(player.texts(player.node(CARD))).toContain('MAX');
+  await player.tap(icons()[1]!);
+  expect(player.texts(player.node(CARD))).toContain('3/777');
   await player.hold(`${SCENE}/attributeBottomBG/0/sprite_1`, () => player.sees('该怪兽是物理攻击'));
   expect(player.isShown(`${SCENE}/attributeBottomBG/showSpInfo`)).toBe(false);
   // It does a trick.
@@ -119,7 +124,7 @@ test('a monster eats others once, and the list goes on without them', async () =
 });
 
 test('at its cap it learns from its own kind, and gains stars from others with as many', async () => {
-  const eater = owns(BEAR, 2, 20);
+  const eater = owns(BEAR, 2, 21);
   owns(BEAR, 1, 1);
   // What it has learned comes back as a book.
   owns(OWL, 2, 3, { Skill1Id: 10013012 });
@@ -133,7 +138,7 @@ test('at its cap it learns from its own kind, and gains stars from others with a
   await player.tap('确定');
   await player.until('the skill', () => player.isShown('Canvas/loadNode/skillUpBox'));
   expect(eater.Skill1Id % 10).toBe(2);
-  expect(eater.Level).toBe(20);
+  expect(eater.Level).toBe(21);
   await player.wait(1);
   await player.tapAt(480, 20);
   await player.wait(1);
@@ -151,6 +156,21 @@ test('at its cap it learns from its own kind, and gains stars from others with a
   await player.until('the book', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(owner.monsters.items).toEqual([eater]);
   expect(icons()).toEqual([]);
+});
+
+test('a monster rises no further than the level of its owner allows', async () => {
+  owner.person.Level = 1;
+  owns(BEAR, 2, 11);
+  owns(OWL, 1, 10);
+  owns(RABBIT, 1, 1);
+  await enter();
+  await player.tap('升级');
+  await player.wait(0.5);
+  await player.tap(icons()[1]!);
+  await player.sees('超过等级上限');
+  await player.tap(icons()[0]!);
+  const food = player.component<rightUpBoxBG>(FEEDING, 'rightUpBoxBG').food;
+  expect(food.map(({ Level }) => Level)).toEqual([1]);
 });
 
 test('with a last star to gain, it takes one monster and no more', async () => {
@@ -216,6 +236,13 @@ test('fragments become a monster, which is selected then', async () => {
 
   owner.bag.items = [{ Id: 800000 + OWL, Count: 45 }];
   await player.wait(2);
+  // Not over the page to which the player has turned meanwhile.
+  player.world.delay = 1;
+  await player.tap('碎片');
+  for (const page of [1, 0]) await player.tap(`${SCENE}/pages/${page}`);
+  await player.wait(3);
+  expect(player.isShown(LIST)).toBe(true);
+  player.world.delay = 0;
   await player.tap('碎片');
   await player.wait(1);
   expect(player.isShown(LIST)).toBe(false);

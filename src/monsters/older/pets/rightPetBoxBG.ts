@@ -22,12 +22,10 @@ import { showOnCard } from '../../../ui/cells/card-figure';
 import { showPicture } from '../../../ui/cells/refill';
 import { lightStars } from '../../../ui/cells/stars';
 import { ownSkills } from '../own-skills';
+import { showProgress } from '../show-progress';
 import type { mainPetBG } from './mainPetBG';
 import type { ShowZhanliNode } from './ShowZhanliNode';
 import { gainsOf, showTraits, statsOf, type Traits } from './traits';
-
-/** It takes half the experience of others to its next level. */
-const QUICK_SLIME = 30001;
 
 /** What the monster does when it is tapped. */
 const TRICKS = ['walk', 'underattack', 'win', 'attack'];
@@ -88,7 +86,7 @@ export class rightPetBoxBG extends Component implements Traits {
     for (const [stat, gain] of gainsOf(pet).entries()) this.bonuses[stat]!.text = `+${gain}`;
     showTraits(this, pet);
     this.showSkills(ownSkills(pet));
-    this.set_progress_way(pet);
+    showProgress(this.gradeProgressBar, this.progressLabel, pet.CurExp, pet.NextExp);
     this.showFigure(pet.MonsterId);
   }
 
@@ -114,13 +112,6 @@ export class rightPetBoxBG extends Component implements Traits {
       this.suoSprite[slot]!.active = !icon;
       this.showLevelLable[slot]!.text = icon ? `Lv.${level}` : '';
     }
-  }
-
-  private set_progress_way({ MonsterId, Level, CurExp }: PetRecord): void {
-    const exp = tables.MonsterUpgradeData[Level]?.exp ?? 0;
-    const need = MonsterId === QUICK_SLIME ? exp / 2 : exp;
-    this.gradeProgressBar.progress = need > 0 ? CurExp / need : 1;
-    this.progressLabel.text = `${CurExp}/${need}`;
   }
 
   /** Another monster of the same kind looks like the last one, which goes on with what it does. */
