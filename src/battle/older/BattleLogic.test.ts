@@ -93,6 +93,21 @@ test('who retreats before the battle keeps the energy that he came with', async 
   expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: '7' });
 });
 
+test('what was paid for a star skill that has not struck comes back at a retreat', async () => {
+  const battle = await enter(1);
+  await player.until('the battle', () => battle._timecount > 0, 20);
+  battle.addStarNum(true, 20);
+  const energy = battle.getStarNum(true);
+  await player.wait(0.2);
+  await player.tap(player.node('Canvas/ControlNode/middle').children.at(-1)!);
+  expect(battle.getStarNum(true)).toBeLessThan(energy);
+  await player.tap('撤退');
+  await player.sees('战斗未结束');
+  await player.tap('确定');
+  await player.until('the result', () => player.world.requests.at(-1)?.ActionId === 2019);
+  expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: String(energy) });
+});
+
 test('who falls together with the last enemy has lost', async () => {
   const battle = await fight();
   for (const { hero } of battle.waves.all) Object.assign(hero, { _isdead: true });

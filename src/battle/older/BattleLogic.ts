@@ -408,6 +408,7 @@ export class BattleLogic extends Component implements Lane {
 
   private decide(): void {
     this.phase = 'over';
+    for (const { hero } of this.waves.attacklist) hero.onDeadAndNoSkillOut();
     this.stopTimer(this.updatetimer);
     this.endRetreat();
   }

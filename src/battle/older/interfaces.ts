@@ -85,6 +85,8 @@ export interface Hero extends Caster {
   getFlyHeightType(): number;
   getAttackHeightType(): number;
   getStarSkill(): ReadySkill | null;
+  /** Gives back what it has paid for a star skill that has not struck. */
+  onDeadAndNoSkillOut(): void;
   /** Takes a blow, so many times as hard as a plain one. */
   takeBlow(attacker: Combatant, power: number): void;
 }

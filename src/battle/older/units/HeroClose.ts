@@ -105,7 +105,6 @@ export class HeroClose extends Fighter implements Hero, Combatant {
     _armor.playEffect(_data.sound);
   }
 
-  /** What was paid for and has not struck is given back. */
   onDeadAndNoSkillOut(): void {
     if (this.spent > 0) this._armor.logic.addStarNum(this._isattack, this.spent);
     this.spent = 0;
