@@ -213,7 +213,7 @@ test('who joins a camp rests there, and an enemy one falls to the strongest', as
   expect((await game.ask<GameReplies[2205]>(2205)).Items).toMatchObject([{ Result: 1, Winner: player.id }]);
 });
 
-test('research helps who attacks, and who is in a camp', async () => {
+test('research helps who attacks, who is in a camp and who works in a mine', async () => {
   const [fences, rams] = [4, 10];
   muster(7);
   learn(rams);
@@ -226,6 +226,11 @@ test('research helps who attacks, and who is in a camp', async () => {
   await game.ask(2192, at(own));
   const { Items } = await game.ask<GarrisonReply>(2191, at(own));
   expect(Items[0]).toMatchObject({ Name: '阿石', CE: Math.round(1.1 * power()) });
+
+  const mine = (await look()).Items.find(({ Type }) => Type === Thing.mine)!;
+  await game.ask(2182, { TeamId: 1, Type: 1 });
+  await game.ask(2184, { Id: 1, ...at(mine) });
+  expect(player.gatherTeams[0]!.trip!.power).toBe(Math.round(1.1 * power()));
 });
 
 test('neighbours wait for who speaks to them, camp with friends and flee from who beats them', async () => {

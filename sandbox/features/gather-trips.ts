@@ -45,7 +45,7 @@ export interface Trip {
   /** What it brings home at its end, and what of it has left the mine already. */
   amount: number;
   dug: number;
-  /** Of the whole team. */
+  /** Of the whole team, where it is attacked. */
   power: number;
 }
 

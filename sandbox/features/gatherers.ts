@@ -280,7 +280,8 @@ function sendOut(call: PlayerCall, team: Team, mine: Mine): void {
   const speed = speedOf(player, mine);
   const speedAdd = companyBonus(others);
   const seconds = Math.ceil((3600 * amount) / (speed + speedAdd));
-  const power = pets.reduce((sum, pet) => sum + petRecord(player, pet).CE, 0);
+  const strength = pets.reduce((sum, pet) => sum + petRecord(player, pet).CE, 0);
+  const power = Math.round(strength * (1 + bonusOf(player, 'garrison')));
   const { x, y } = mine;
   team.pets = pets.map(({ Id }) => Id);
   team.trip = { ground, x, y, start: time, end: time + seconds, speed, speedAdd, amount, dug: 0, power };
