@@ -110,8 +110,10 @@ test('diamonds are spent after a question, and once, however often a player taps
   await player.tap('建材礼包');
   await player.wait(0.3);
   const { Price = 0 } = goods('rmbShopLayer')[0] ?? {};
+  await player.tap(`${DIALOG}/box/amount/add`);
+  expect(player.texts(player.node(BUY))).toContain(String(2 * Price));
   await player.tap(BUY);
-  await player.sees(`确定要消耗 ${Price} 钻石？`);
+  await player.sees(`确定要消耗 ${2 * Price} 钻石？`);
   await player.tap(`${DIALOG}/spendMoneyMindBox/content/noMind`);
   player.world.delay = 2;
   await player.tap(`${DIALOG}/spendMoneyMindBox/content/ok`);
@@ -119,7 +121,7 @@ test('diamonds are spent after a question, and once, however often a player taps
   await player.tap(BUY);
   await closeReward();
   await player.wait(3);
-  expect([tribe.person.Money, sent(2232).length]).toEqual([1000 - Price, 1]);
+  expect([tribe.person.Money, sent(2232).length]).toEqual([1000 - 2 * Price, 1]);
 });
 
 test.each([

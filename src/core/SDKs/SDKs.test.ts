@@ -284,6 +284,9 @@ test.each(['before', 'after'])(
     await comeBackAfter(player, 24);
     await player.wait(60);
     expect(tribe.person.Ticket).toBe(0);
+    // Who else plays on this phone has paid for nothing.
+    const { paidOrders } = await import('./paid-orders');
+    expect([tribe.id, tribe.id + 1].map((id) => paidOrders.of(id).length)).toEqual([1, 0]);
 
     shell.files.add('3.txt');
     await player.opens('Home_tribal_scene');

@@ -142,6 +142,16 @@ test('a tap asks for the price that was refused, and a question can stay without
   await player.tap(`${QUESTION}/content/ok`);
   await takeRewards();
   expect(tribe.person.Money).toBe(0);
+
+  // Coupons take the place of diamonds, and are what is paid.
+  Object.assign(tribe.person, { Money: 799, Ticket: 1000 });
+  await player.tap(ONE);
+  await player.until('the question', () => player.isShown(QUESTION));
+  await player.sees('800点券');
+  await player.wait(0.5);
+  await player.tap(`${QUESTION}/content/ok`);
+  await takeRewards();
+  expect(tribe.person).toMatchObject({ Money: 799, Ticket: 200 });
 });
 
 test('who has left the eggs sees what has hatched at once', async () => {

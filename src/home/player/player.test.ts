@@ -64,19 +64,19 @@ test('tickets become diamonds, as many as there are', async () => {
   await player.wait(0.5);
   await player.tap(`${EXCHANGE}/box/close`);
 
-  CommonData.getPlayerInfo()!.Ticket = 25;
-  player.world.state.players[0]!.person.Ticket = 25;
+  CommonData.getPlayerInfo()!.Ticket = 35;
+  player.world.state.players[0]!.person.Ticket = 35;
   await openPopup();
   await player.wait(0.5);
   await player.drag(`${EXCHANGE}/box/amount/slider/handle`, 400, 0);
-  expect(chosen()).toEqual(['20', '2']);
+  expect(chosen()).toEqual(['30', '3']);
   await player.tap(`${EXCHANGE}/box/amount/minus`);
-  expect(chosen()).toEqual(['10', '1']);
+  expect(chosen()).toEqual(['20', '2']);
   await player.tap(`${EXCHANGE}/box/exchange`);
   await player.sees('是否确认兑换!');
   await player.wait(0.5);
   await player.tap(CONFIRM);
   await player.wait(0.5);
-  expect(diamonds(player, BAR)).toBe('301');
+  expect(diamonds(player, BAR)).toBe('302');
   expect(player.isShown(EXCHANGE)).toBe(false);
 });

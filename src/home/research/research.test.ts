@@ -126,6 +126,18 @@ test('the next level comes at once for the price that is shown, and opens what l
   expect(texts(PANEL)).toContain('8/10');
   player.world.delay = 0;
 
+  // The price of one tech is not that of the next one that the player looks at.
+  await player.tap(`${PANEL}/box/close`);
+  player.world.delay = 1;
+  await player.tap('光合作用');
+  await player.tap(`${PANEL}/box/close`);
+  await player.wait(0.5);
+  await player.tap('锋利石斧');
+  await player.wait(0.7);
+  expect(texts(`${AT_ONCE}/paid/price`)).toEqual(['…']);
+  await player.wait(1);
+  player.world.delay = 0;
+
   // A short research is free.
   tribe.person.Stone = 1e6;
   await player.tap(`${PANEL}/box/close`);

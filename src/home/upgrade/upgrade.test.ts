@@ -138,6 +138,7 @@ test('a price holds only for the levels that the player sees', async () => {
   const newPrice = numberIn(AT_ONCE);
   expect(newPrice).toBeGreaterThan(price);
   await player.tap(AT_ONCE);
+  await player.sees(`确定要消耗 ${newPrice} 钻石？`);
   await player.wait(0.3);
   await player.tap('确定');
   await player.wait(0.2);

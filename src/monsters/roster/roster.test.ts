@@ -113,9 +113,9 @@ test('sells what is selected, never a defender, and asks nothing when nothing is
   expect(price()).toBe('0');
 });
 
-test('after a tap on a card the next filter selects all that it shows', async () => {
-  owns(BEAR);
-  owns(OWL);
+test('after a tap on a card the next filter selects all that it shows, and nothing else is sold', async () => {
+  const bear = owns(BEAR);
+  const owl = owns(OWL);
   await enter();
   await player.tap('出售');
   await player.tap(cards()[0]!);
@@ -124,6 +124,11 @@ test('after a tap on a card the next filter selects all that it shows', async ()
   expect(cards()[0]!.at('selected').active).toBe(true);
   await player.tap(player.node(`${ROSTER}/heights`).children[0]!);
   expect(cards().map((card) => card.at('selected').active)).toEqual([true, true]);
+  await player.tap(player.node(`${ROSTER}/heights`).children[1]!);
+  await player.tap(`${BAR}/sell`);
+  await player.wait(0.5);
+  expect(asked(2166)).toMatchObject([{ fields: { MIds: JSON.stringify([bear.Id]) } }]);
+  expect(owner.monsters.items).toEqual([owl]);
 });
 
 test('a thousand monsters take no more cards than thirty', async () => {
