@@ -339,7 +339,9 @@ describe('entering a server', () => {
     await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
     await player.wait(0.2);
     await player.tap('开启旅程');
-    await player.sees('请输入昵称');
+    // Beside the hint in the empty field.
+    const asks = () => player.texts().filter((text) => text === '请输入昵称').length;
+    await player.until('the question for a name', () => asks() === 2);
     await player.types('Canvas/fourBG/name', '小石头');
     await player.tap('开启旅程');
     await player.sees('昵称已被使用');

@@ -116,7 +116,7 @@ test('only what a step points at can be touched, and not twice at once', async (
   expect(heard).toEqual(['the right', 'the right', 'left']);
 });
 
-test('between two steps nothing can be touched', async () => {
+test('between two steps nothing can be touched, but the tutorial can be skipped', async () => {
   begin(
     step(1, { big: 1, small: 1, guideNode: 'Canvas/the right', endcon: 'Canvas/cover.active == true' }),
     step(2, { guideNode: 'Canvas/nobody' }),
@@ -127,6 +127,11 @@ test('between two steps nothing can be touched', async () => {
   await player.tapAt(680, 320);
   await player.tapAt(480, 320);
   expect(heard).toEqual([]);
+  await player.tap(guide().guideLayer!.skipBtn);
+  await player.wait(0.5);
+  expect(guide().isGuiding).toBe(false);
+  await player.tapAt(480, 320);
+  expect(heard).toEqual(['cover']);
 });
 
 test.each<[string, Partial<GuideStepRow>, () => unknown]>([

@@ -25,9 +25,7 @@ const LEFT_AT = [
   'Canvas/loadNode/MainTaskmissionScene/bg/close',
 ];
 
-test('a new player is led from the first egg to the way home, also when he leaves meanwhile', {
-  timeout: 90_000,
-}, async () => {
+test('a new player is led from the first egg to the way home, also when he leaves meanwhile', async () => {
   let player = await arriveAtLogin();
   const { world } = player;
   await settleDown(player);
@@ -87,7 +85,7 @@ test('the first egg hatches once, also when that was refused or nobody has noted
   expect(tribe!.monsters.items).toHaveLength(length);
 });
 
-test('who is refused something, or retreats, finds back to the step', { timeout: 90_000 }, async () => {
+test('who is refused something, or retreats, finds back to the step', async () => {
   const player = await arriveAtLogin();
   const { world } = player;
   await settleDown(player);

@@ -211,7 +211,11 @@ test('a card is paid once, and brings its goods every day until it ends', async 
   await player.tap('领取月卡');
   await closeReward();
   await player.sees('只需￥24!');
-  await player.sees('续费月卡');
+  await player.tap('续费月卡');
+  await player.until('the store', () => shell.payments.length === 3);
+  shell.endPayment();
+  // The days that were left are not lost.
+  await player.sees('剩余:33天');
 });
 
 test('a fund pays what it has promised, also to whom the store has answered late', async () => {

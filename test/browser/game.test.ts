@@ -7,14 +7,14 @@ let browser: Browser;
 
 beforeAll(async () => {
   [site, browser] = await Promise.all([serveBuild(), openBrowser()]);
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser?.close();
   await site?.close();
 });
 
-test('the built game comes to its first panel without an error', { timeout: 120_000 }, async () => {
+test('the built game comes to its first panel without an error', async () => {
   const { page, errors } = await visit(browser, site.address);
   // New players are first asked to agree.
   await page.waitForEvent('console', {

@@ -12,14 +12,14 @@ beforeAll(async () => {
   ({ page, errors } = await visit(browser, site.address));
   await page.waitForFunction('globalThis.stage');
   await page.evaluate(() => stage.show('Meadow'));
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser?.close();
   await site?.close();
 });
 
-test('the picture returns each time that the graphics context is lost', { timeout: 60_000 }, async () => {
+test('the picture returns each time that the graphics context is lost', async () => {
   const before = await photographWhenStill();
   // The second time, the new one is gone as soon as it is made.
   for (const more of [0, 1, 0]) {
@@ -29,7 +29,7 @@ test('the picture returns each time that the graphics context is lost', { timeou
   expect(errors.splice(0)).toEqual([expect.stringContaining('lost already')]);
 });
 
-test('fifty scene changes leave nothing behind', { timeout: 60_000 }, async () => {
+test('fifty scene changes leave nothing behind', async () => {
   const before = await page.evaluate(() => stage.stats());
   for (let time = 0; time < 25; time += 1) {
     await page.evaluate(() => stage.show('Cave'));

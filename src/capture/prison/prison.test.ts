@@ -59,11 +59,13 @@ const ransoms = () => tribe.captives.map(({ ransom }) => ransom);
 
 test('captives are held to ransom, one by one or all at once', async () => {
   hold(1, 2, 3, 4);
+  const caught = new Date(1000 * (now() - hour));
+  const day = `${caught.getFullYear()}/${caught.getMonth() + 1}/${caught.getDate()}`;
   tribe.captives[3]!.building = Building.sunflower;
   await enter();
   expect(player.texts(rows()[0])).toEqual([
     '[山谷]石拳酋长',
-    expect.stringMatching(/^2027\/1\/1 \d+:\d+$/),
+    expect.stringMatching(new RegExp(`^${day} \\d+:\\d+$`)),
     '羁押中',
     '释放时间',
     expect.stringMatching(/^06:59:\d\d$/),

@@ -44,7 +44,7 @@ async function takeRewards(): Promise<void> {
 const draws = () =>
   player.world.requests.flatMap(({ ActionId, fields }) => (ActionId === 2020 ? [fields] : []));
 
-test('an afternoon at the eggs', { timeout: 90_000 }, async () => {
+test('an afternoon at the eggs', async () => {
   Object.assign(tribe.person, { Libattery: 2, Money: 1000 });
   const monsters = tribe.monsters.items.length;
   const books = () => tribe.bag.items.reduce((sum, { Id, Count }) => sum + (Id < 20103 ? Count : 0), 0);

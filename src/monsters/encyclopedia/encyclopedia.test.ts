@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Toggle } from '#engine';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
 import type { loadNode } from '../../core/common/loadNode';
@@ -53,7 +54,10 @@ test('shows the monsters of the chosen kind and heights, and how many the player
 
 test('a tap on a monster previews it, with how many the player has', async () => {
   await player.tap('全部');
-  for (const height of [0, 1, 2]) await player.tap(`${MAP}/monsterMapTitle/height${height}`);
+  for (const height of [0, 1, 2]) {
+    const path = `${MAP}/monsterMapTitle/height${height}`;
+    if (!player.component<Toggle>(path, 'Toggle').on) await player.tap(path);
+  }
   const have = async (monster: number) => {
     const { tables } = await import('../../core/tables/tables');
     const { CommonData } = await import('../../core/CommonData');

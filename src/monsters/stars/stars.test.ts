@@ -107,8 +107,9 @@ test('marks are not for the next monster', async () => {
   owns(2);
   owns(3);
   await open();
-  await player.tap(cells()[1]!);
-  expect(isMarked()).toEqual([false, true]);
+  // Not that which is the next one itself.
+  await player.tap(cells()[0]!);
+  expect(isMarked()).toEqual([true, false]);
   await player.tap(player.node(`${DETAIL}/BG/scrollView/view/content`).children[1]!);
   expect(isMarked()).toEqual([false]);
 });

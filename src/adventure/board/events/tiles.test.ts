@@ -1,11 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rowsOf } from '../../../../sandbox/tables';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
 import type { CopyLogic2 } from '../CopyLogic2';
 
-/** Sets out for a board with such a tile, and steps onto it. */
-async function stepOn(player: Player, picture: number): Promise<void> {
+/** Sets out for a board with such a tile, and stands before it. */
+async function approach(player: Player, picture: number): Promise<void> {
   const tiles = Object.values(rowsOf('CopyGridData'));
   const around = (id: number) => {
     const { mapid, posx, posy } = rowsOf('CopyGridData')[id]!;
@@ -26,6 +26,9 @@ async function stepOn(player: Player, picture: number): Promise<void> {
   CommonData.onNewShowNextScene('Copy');
   await player.arrivesIn('Copy');
   await player.until('the board', () => !player.isShown('Canvas/CopyShowLayer'));
+}
+
+async function stepOn(player: Player): Promise<void> {
   await player.tap('Canvas/btnLayer/btn/diceBtn');
   await player.tap('Canvas/boxLayer/universalDiceBox/bg/one/face1');
 }
@@ -39,7 +42,8 @@ test.each([
   'what happens on tile %s ends with what the server says, and the player goes on',
   async (picture, button) => {
     const player = await arriveHome();
-    await stepOn(player, picture);
+    await approach(player, picture);
+    await stepOn(player);
     const path = `Canvas/loadNode/${button}`;
     await player.until('the tile’s event', () => player.isShown(path));
     await player.wait(0.5);
@@ -55,3 +59,15 @@ test.each([
     expect(board._fsm?.current).toBe('idle');
   },
 );
+
+test('a tile whose box cannot be opened keeps nobody', async () => {
+  const player = await arriveHome();
+  await approach(player, 201);
+  const { dymaicLoader } = await import('../../../core/common/dymaicLoader');
+  const load = vi.spyOn(dymaicLoader.instance, 'load').mockResolvedValue(null);
+  await stepOn(player);
+  const board = player.component<CopyLogic2>('Game', 'CopyLogic2');
+  await player.until('the tile', () => load.mock.calls.flat().includes('prefabs/sunCollect'));
+  await player.wait(1);
+  expect(board._fsm?.current).toBe('idle');
+});

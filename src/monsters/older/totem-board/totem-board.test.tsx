@@ -171,6 +171,7 @@ test('all are selected that the totem has room for, and precious food is asked a
   await player.tap('Canvas/loadNodeT/PromptBox/bg/type1/confirm');
   await player.wait(0.5);
   expect([eater!.Level, tribe.totems.length]).toEqual([15, 2]);
+  await player.until('the end of the last refusal', () => !player.texts().includes('超过等级上限'));
   await player.tap(listed(STRENGTHENING)[0]!);
   await player.sees('超过等级上限');
   await player.tap(`${STRENGTHENING}/content/close`);
