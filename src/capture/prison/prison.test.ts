@@ -274,4 +274,16 @@ test('a captive pays his ransom, and is free', async () => {
   await player.until('the closed card', () => !player.isShown(CARD));
   await player.sees('赎身成功');
   expect(player.isShown(CARD)).toBe(false);
+
+  // His captor lets him go while he looks at the card.
+  await player.wait(1);
+  player.world.delay = 0;
+  tribe.captivity = { conqueror: captor.id, end: since.end, revengeDay: 0 };
+  await lookRound();
+  await player.tap(HOST);
+  await player.wait(0.5);
+  tribe.captivity = null;
+  await player.tap('复仇');
+  await player.sees('他已经不是您的征服者了');
+  await player.until('the closed card', () => !player.isShown(CARD));
 });

@@ -29,6 +29,7 @@ export function showConqueror(home: Component, mainCity: cityItem, conqueror?: R
   mainCity.initHostData(conqueror);
   mainCity.set_host_func(() => visits.run(() => meet(home)));
   home.stopTimer(askAtEnd);
+  if (!conqueror) closeCard();
   if (!conqueror?.LeftTime) return;
   end = conqueror.LeftTime + 1;
   home.every(1, askAtEnd);
@@ -38,11 +39,15 @@ export function showConqueror(home: Component, mainCity: cityItem, conqueror?: R
 export function answerCaptive(home: Component): void {
   Scut.events.add(2031, () => {
     askHome();
-    // As a panel it would show first, also when the player has closed it already.
-    const card = scenes.running.find('Canvas/loadNode/hostToolBox', hostToolBox);
-    if (card?.node.active) card.close_btn();
+    closeCard();
     toast(home, phrase('Home_tribal_scene.ts13'));
   });
+}
+
+/** As a panel it would show first, also when the player has closed it already. */
+function closeCard(): void {
+  const card = scenes.running.find('Canvas/loadNode/hostToolBox', hostToolBox);
+  if (card?.node.active) card.close_btn();
 }
 
 function askHome(): void {

@@ -63,7 +63,7 @@ export class prisonLayer2 extends Component {
     const { prison } = this;
     const ends = prison.SlaveItems.map(({ LeftTime }) => LeftTime);
     if (!this.patience.isOver(Math.min(...ends), CommonData.get_server_CurTime())) return;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { showErrors: false, isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { isAwaited: false });
     if (ErrorCode === 0 && this.exists && this.prison === prison) this.initData(Data);
   }
 
