@@ -1,11 +1,9 @@
-import { type Button, type Clips, Component, type Label, type Node, type Sprite } from '#engine';
+import { type Clips, Component, type Label, type Node, type Sprite } from '#engine';
 
 /** One of the two looks of a chest's row: it stands at the left edge of the path, or at the right one. */
 export class ChestSide extends Component {
   chest!: Sprite;
   hop!: Clips;
-  /** Takes taps only while there is something to claim. */
-  button!: Button;
   sun!: Clips;
   goalLabel!: Label;
   /** Leads to the next chest. */
@@ -14,7 +12,6 @@ export class ChestSide extends Component {
 
   /** A chest that can be opened cannot keep still. */
   setWaiting(waits: boolean): void {
-    this.button.interactable = waits;
     this.sun.node.active = waits;
     for (const clips of [this.sun, this.hop]) {
       if (waits) clips.play();

@@ -4,6 +4,8 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import type { GoodsEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
+import { toast } from '../../core/toast';
+import { phrase } from '../../texts/phrases';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { tellAbout } from '../../ui/information/tell-about';
@@ -70,7 +72,11 @@ export class actBXItem extends Component {
   onClickBaoXiang(): Promise<void> {
     AudioMng.running.playButton();
     return this.claims.run(async () => {
-      if (this.entry.State === EntryState.claimable) await claimEntry(this.entry.Id, this.activity);
+      const { Id, State } = this.entry;
+      if (State === EntryState.claimable) await claimEntry(Id, this.activity);
+      else if (State === EntryState.claimed)
+        toast(this, phrase(['已经领取过了', '已經領取過了', 'Already claimed']));
+      else toast(this, phrase(['还未达成', '還未達成', 'Not reached yet']));
     });
   }
 }

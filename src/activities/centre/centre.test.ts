@@ -36,7 +36,15 @@ test('a player opens his chests, each once, however slow the line is', async () 
   await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(asked(player, 2101)).toEqual([{ Id: '1001', ActId: '1' }]);
   expect(tribe.person.Coin).toBe(Coin + 5000);
-  expect(player.node(chest(1, 0)).need('Button')).toMatchObject({ interactable: false });
+  player.world.delay = 0;
+  await player.wait(2);
+  await player.tap('Canvas/loadNodeT/rewardedBox');
+  await player.wait(1);
+  await player.tap(chest(1, 0));
+  await player.sees('已经领取过了');
+  await player.tap(chest(1, 1));
+  await player.sees('还未达成');
+  expect(asked(player, 2101)).toHaveLength(1);
 });
 
 test('a chest opens also when the line broke and the player has turned to another page', async () => {

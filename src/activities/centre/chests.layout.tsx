@@ -54,7 +54,6 @@ function Side({ name, to }: { name: string; to: 1 | -1 }) {
       <ChestSide
         chest={at('bxNode/bxSp', Sprite)}
         hop={at('bxNode/bxSp', Clips)}
-        button={at('bxNode', Button)}
         sun={at('bxNode/sunSp', Clips)}
         goalLabel={at('bxNode/levelSp/text', Label)}
         trail={at('luSp')}

@@ -40,6 +40,7 @@ test('a player finds his way through the branches', async () => {
   expect(sent(2216)).toEqual([]);
   await openTech('开山凿石');
   expect(player.isShown(PANEL)).toBe(false);
+  await player.sees('请先研究');
   await player.tap('光合作用');
   await player.tap('各级效果');
   await player.tap(BACK);

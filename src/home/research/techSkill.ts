@@ -1,7 +1,9 @@
-import { type Button, Component, type Label, type Node, type RichText, type Sprite } from '#engine';
+import { Component, type Label, type Node, type RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { toast } from '../../core/toast';
+import { phrase } from '../../texts/phrases';
 import { MARGIN } from '../town/records';
 import type { TechRow } from './records';
 import { guideOf, type Tech, techName } from './techs';
@@ -16,7 +18,6 @@ export class techSkill extends Component {
   workTimeLabel!: Label;
   /** The veil over what cannot be researched yet. */
   blackImg!: Node;
-  button!: Button;
 
   /** Opens the panel of the tech. */
   callBack: ((tech: Tech) => void) | null = null;
@@ -48,7 +49,15 @@ export class techSkill extends Component {
   }
 
   onClickBack(): void {
-    if (this.tech) this.callBack?.(this.tech);
+    if (!this.tech) return;
+    if (this.blackImg.active) this.tellWhatIsMissing(this.tech);
+    else this.callBack?.(this.tech);
+  }
+
+  private tellWhatIsMissing({ skillItems }: Tech): void {
+    const missing = skillItems.filter(({ Level }) => Level === 0).map(({ TitleCfg }) => techName(TitleCfg));
+    const names = missing.join(phrase(['、', '、', ', ']));
+    toast(this, CommonData.replaceStr(phrase(['请先研究{0}', '請先研究{0}', 'Research {0} first']), names));
   }
 
   private showTime(): void {
@@ -58,6 +67,5 @@ export class techSkill extends Component {
   private setOpen(isOpen: boolean): void {
     this.blackImg.active = !isOpen;
     this.levelRichText.node.active = isOpen;
-    this.button.interactable = isOpen;
   }
 }

@@ -79,7 +79,6 @@ function TechNode() {
         work={at('yanjiu')}
         workTimeLabel={at('yanjiu/time', Label)}
         blackImg={at('locked')}
-        button={at('.', Button)}
       />
       <Button click={[call(TechSkill, 'onClickBack')]} />
       <Picture image="home/tech/node" width={NODE} height={NODE} />
