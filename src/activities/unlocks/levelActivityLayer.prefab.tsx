@@ -103,8 +103,8 @@ export default (
       />
       <Button click={[call(LaBtnItem, 'click_ok_button')]} />
       <Picture name="icon" y={14} width={72} height={72} />
-      <Text name="name" look="picture" size={16} y={-40} width={92} height={26} />
-      <Text name="level" look="picture" size={16} y={-14} width={88} height={22} />
+      <Text name="name" look="picture" size={15} lineHeight={17} y={-41} width={92} height={34} />
+      <Text name="level" look="picture" size={15} y={-10} width={88} height={22} />
       <Picture name="done" image="ui/check_mark" x={26} y={-4} width={34} height={34} active={false} />
       <RedDot name="red" x={32} y={44} />
     </node>

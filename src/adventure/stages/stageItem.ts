@@ -2,6 +2,8 @@ import { animate, Button, Component, copy, DragonBones, Node, Spine, Sprite, to 
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { toast } from '../../core/toast';
+import { phrase } from '../../texts/phrases';
 import type { ChapterMap } from './ChapterMap';
 import type { copyDetailBox2 } from './copyDetailBox2';
 import { olderMap, stageMap } from './maps';
@@ -106,8 +108,9 @@ export class stageItem extends Component {
     // Who has won here has no more to do here, unless it is for a boss.
     const isDone = this._isClear && !this._isBoss;
     const button = this.node.get(Button) ?? this.node.attach(Button);
-    button.click = isDone ? [] : [() => this.onClickStage()];
-    button.interactable = !isDone;
+    const done = (): void =>
+      toast(this, phrase(['这一关已经通关了', '這一關已經通關了', 'You have already won here']));
+    button.click = [isDone ? done : () => this.onClickStage()];
     if (isDone) return false;
     if (!this._isBoss) this.node.resize(80, 150);
     const isOpen = this._State === StageState.open;

@@ -11,6 +11,7 @@ import {
   type TextKey,
 } from '#engine';
 import { popupClips } from '../../ui/boxes/popup-clips';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import { Box, Panel, PictureButton, Popup, Scroll, Text, TextButton } from '../../ui/look';
 import { TowerBox } from './TowerBox';
 import { TowerTries } from './TowerTries';
@@ -55,7 +56,9 @@ export function FloorBox() {
         width={140}
         click={call(TowerDuplicatesBox, 'goSaoDan')}
         textKey={['扫荡', '掃蕩', 'Sweep']}
-      />
+      >
+        <WhyNot reason={['通关后才能扫荡', '通關後才能掃蕩', 'Clear this floor first']} />
+      </TextButton>
       <TextButton
         name="fight"
         tone="orange"

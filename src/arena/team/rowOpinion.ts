@@ -82,6 +82,11 @@ export class rowOpinion extends MosterEmbattleItem {
     return PLACES.find((step) => level >= step.level)?.count ?? ALL_PLACES;
   }
 
+  protected override get nextPlaceLevel(): number {
+    const level = CommonData.getPlayerInfo()?.Level ?? 0;
+    return PLACES.findLast((step) => step.level > level)?.level ?? 0;
+  }
+
   protected override isCanAddPet(pet: ChoicePet): boolean {
     if (!this.countsHealth || isAlive(pet)) return super.isCanAddPet(pet);
     toast(this, phrase(DEAD));

@@ -72,6 +72,11 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
     return CommonData.getMonsterBoxNum();
   }
 
+  /** The player level that opens the next place. */
+  protected get nextPlaceLevel(): number {
+    return CommonData.getNextMonsterBoxNum().Level;
+  }
+
   override isCanAddSelectItem(item: MCItem<ChoicePet>): boolean {
     const pet = item.getData();
     return pet !== null && this.isCanAddPet(pet);
@@ -106,12 +111,13 @@ export class MosterEmbattleItem extends ListLayer<ChoicePet> {
     this.setTeam(team.toSorted((one, other) => siteOf(one) - siteOf(other)));
   }
 
-  /** Takes a monster off its place. The others keep their order. */
+  /** Takes a monster off its place, the others keep their order. Says what an empty place is for. */
   onClickPlace(_place: unknown, place: string): void {
-    const pet = this.bzPetInfoArray[Number(place)];
-    if (!pet) return;
     AudioMng.running.playButton();
-    this.setTeam(this.bzPetInfoArray.filter((other) => other !== pet));
+    const pet = this.bzPetInfoArray[Number(place)];
+    if (pet) this.setTeam(this.bzPetInfoArray.filter((other) => other !== pet));
+    else if (Number(place) < this.openPlaces) toast(this, phrase('prefab.ts10'));
+    else toast(this, CommonData.replaceStr(phrase('AutoTrans.3dd2ab8'), this.nextPlaceLevel));
   }
 
   private setTeam(team: readonly ChoicePet[]): void {

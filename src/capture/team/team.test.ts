@@ -46,6 +46,8 @@ test('a team is chosen from the grid, and goes to battle once', async () => {
   await player.wait(0.5);
   await player.tap(`${BOX}/team/place0`);
   await player.tap(`${BOX}/team/place0`);
+  await player.tap(`${BOX}/team/place4`);
+  await player.sees('级开启下一阵位');
   await player.tap(`${BOX}/fight`);
   await player.sees('请上怪兽进行战斗哦');
 });

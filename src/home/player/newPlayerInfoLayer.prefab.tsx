@@ -62,9 +62,9 @@ function Player(place: NodeAttributes) {
       <TextButton
         name="rename"
         tone="blue"
-        x={88}
+        x={80}
         y={170}
-        width={84}
+        width={100}
         height={44}
         size={18}
         textKey={['改名', '改名', 'Rename']}

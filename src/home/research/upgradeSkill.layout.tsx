@@ -21,6 +21,7 @@ import { neededTableViewCell as NeededRow } from './neededTableViewCell';
 import { skillDetailLayer as SkillDetailLayer } from './skillDetailLayer';
 import { upgradeSkill as UpgradeSkill } from './upgradeSkill';
 
+const MISSING: TextKey = ['请先满足上面的条件', '請先滿足上面的條件', 'Meet the requirements above first'];
 const WIDTH = 490;
 
 export function TechPanel() {
@@ -108,11 +109,17 @@ export function TechPanel() {
           />
         </node>
         <node name="buttons" x={154} y={-176}>
-          <AtOnceButton name="atOnce" x={-120} click={call(UpgradeSkill, 'onClickZsJiaSu')} />
+          <AtOnceButton
+            name="atOnce"
+            x={-120}
+            whyNot={MISSING}
+            click={call(UpgradeSkill, 'onClickZsJiaSu')}
+          />
           <BeginButton
             name="research"
             x={120}
             textKey={['研究', '研究', 'Research']}
+            whyNot={MISSING}
             click={call(UpgradeSkill, 'onClickYj')}
           />
         </node>

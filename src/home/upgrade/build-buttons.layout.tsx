@@ -1,8 +1,13 @@
 import { Button, type Call, type Children, type NodeAttributes, Sprite, type TextKey } from '#engine';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import { Picture, Text } from '../../ui/look';
 import { Price } from './price.layout';
 
-type Place = NodeAttributes & { click: Call };
+interface Place extends NodeAttributes {
+  click: Call;
+  /** What a tap is told while it rests. */
+  whyNot?: TextKey;
+}
 
 /** Has the next level at once. `showPrice` tells what that costs. */
 export function AtOnceButton(place: Place) {
@@ -33,6 +38,7 @@ export function BeginButton({ textKey, ...place }: Place & { textKey: TextKey })
 function BuildButton({
   tone,
   click,
+  whyNot,
   children,
   ...place
 }: Place & { tone: 'orange' | 'green'; children: Children }) {
@@ -40,6 +46,7 @@ function BuildButton({
     <node width={220} height={84} {...place}>
       <Sprite image={`ui/button_${tone}`} />
       <Button click={[click]} greys />
+      {whyNot && <WhyNot reason={whyNot} />}
       {children}
     </node>
   );

@@ -1,4 +1,5 @@
 import { Arrange, at, Button, call, Label, type NodeAttributes, RichText, Sprite } from '#engine';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import {
   Box,
   colors,
@@ -124,6 +125,13 @@ function About(place: NodeAttributes) {
         click={call(SanItemMain, 'onClickCombine')}
       >
         <RedDot name="red" x={98} y={26} />
+        <WhyNot
+          reason={[
+            '需要先激活圣物的全部组件',
+            '需要先啟用聖物的全部組件',
+            'Activate all parts of the relic first',
+          ]}
+        />
       </TextButton>
     </node>
   );

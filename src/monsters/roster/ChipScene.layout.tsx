@@ -1,4 +1,5 @@
 import { at, call, prefab } from '#engine';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import { RedDot, TextButton } from '../../ui/look';
 import { newPreviewLayer } from '../preview/newPreviewLayer';
 import { CardGrid, COLUMN, gridFields } from './CardGrid.layout';
@@ -34,6 +35,7 @@ export function Fragments() {
         click={call(ChipSceneGrid, 'onClickYjhc')}
       >
         <RedDot name="sprite" x={56} y={24} />
+        <WhyNot reason={['还没有集齐的碎片', '還沒有集齊的碎片', 'No monster has all its fragments yet']} />
       </TextButton>
     </CardGrid>
   );

@@ -1,4 +1,5 @@
 import { at, Button, call, Label, type NodeAttributes, prefab, Sprite, Toggle, ToggleGroup } from '#engine';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import { Box, CloseButton, Picture, RedDot, Text, TextButton } from '../../ui/look';
 import { PetTableViewCellForNewPet } from '../../ui/monsters/PetTableViewCellForNewPet';
 import { RarityToggles } from '../../ui/monsters/rarity-toggles';
@@ -116,7 +117,9 @@ function SaleBar() {
         size={20}
         textKey={['出售', '出售', 'Sell']}
         click={call(MainPetSceneGrid, 'onClickCell')}
-      />
+      >
+        <WhyNot reason={['请选择要出售的怪兽', '請選擇要出售的怪獸', 'Choose monsters to sell']} />
+      </TextButton>
       <CloseButton x={438} width={52} height={52} click={call(MainPetSceneGrid, 'onCloseCell')} />
     </Box>
   );

@@ -86,6 +86,7 @@ test('sells what is selected, never a defender, and asks nothing when nothing is
 
   await player.tap('出售');
   await player.tap(`${BAR}/sell`);
+  await player.sees('请选择要出售的怪兽');
   expect(asked(2166)).toHaveLength(0);
 
   await player.tap(cards()[0]!);

@@ -1,4 +1,5 @@
 import { Arrange, at, Button, call, Mask, Sprite } from '#engine';
+import { WhyNot } from '../../ui/controls/WhyNot';
 import { Box, PictureButton, TextButton } from '../../ui/look';
 import { GrowUpAttri } from '../../ui/monsters/growUpAttri.layout';
 import { TAB } from '../detail/tab-size';
@@ -39,7 +40,9 @@ export function TotemsTab() {
         size={20}
         textKey="AutoTrans.D3004023"
         click={call(NewMonsterTotem, 'onClickAllTakeAway')}
-      />
+      >
+        <WhyNot reason={['没有佩戴图腾', '沒有佩戴圖騰', 'It wears no totems']} />
+      </TextButton>
       <BonusDialog x={-18} />
     </node>
   );

@@ -11,8 +11,8 @@ export default (
       frame="ui/new_mark"
     />
     <Box kind="row" width={372} height={52} />
-    <Text name="name" x={-40} width={232} height={36} align="left" />
+    <Text name="name" x={-18} width={232} height={36} align="left" />
     <Text name="amount" x={122} width={104} height={36} align="right" bold />
-    <Picture name="new" image="" x={-170} y={14} width={40} height={24} />
+    <Picture name="new" image="" x={-160} width={40} height={24} />
   </node>
 );

@@ -21,6 +21,8 @@ export default (
       scrollView={at('box/privileges/scrollView', InfScrollView<Privilege>)}
       getgoodsNode={at('box/gift/scrollView', InfScrollView<GoodsText>)}
       item={prefab('prefabs/CharacterFactoryItem')}
+      less={at('box/less')}
+      more={at('box/more')}
     />
     <Panel
       name="box"

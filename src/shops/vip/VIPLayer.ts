@@ -1,4 +1,4 @@
-import type { Label, Prefab, ProgressBar, RichText } from '#engine';
+import type { Label, Node, Prefab, ProgressBar, RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { GameReplies } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
@@ -34,6 +34,9 @@ export class VIPLayer extends LayerCommon {
   scrollView!: infScrollView<Privilege>;
   getgoodsNode!: infScrollView<GoodsText>;
   item!: Prefab;
+  /** The arrows to the other pages. */
+  less!: Node;
+  more!: Node;
 
   /** The level whose page shows. */
   private CurPage = 1;
@@ -77,6 +80,8 @@ export class VIPLayer extends LayerCommon {
     const row = tables.VIPLevelData[page];
     if (!row) return;
     this.CurPage = page;
+    this.less.active = page > 1;
+    this.more.active = page < this.top;
     this.title1Label.text = titled(['{0}级会员特权', '{0}級會員特權', 'VIP {0}: privileges'], page);
     this.title2Label.text = titled(['{0}级会员礼包', '{0}級會員禮包', 'VIP {0}: gift'], page);
     const privileges = readList<Privilege>(row.infolist);

@@ -28,10 +28,11 @@ test('whoever comes back the next day hears what it brings, and what VIP levels 
   const texts = (part: string) => player.texts(player.node(`${PANEL}/${part}`));
   expect(texts('state')).toEqual(expect.arrayContaining(['Lv.0', '30/300']));
 
-  // Before the first level there is none.
-  await player.tap(`${PANEL}/less`);
+  // Before the first level there is none, nor after the last.
+  expect(player.isShown(`${PANEL}/less`)).toBe(false);
   expect(texts('privileges')).toEqual(expect.arrayContaining(['1级会员特权', '每日购买体力', '+1次']));
-  for (let page = 2; page <= 11; page += 1) await player.tap(`${PANEL}/more`);
+  for (let page = 2; page <= 10; page += 1) await player.tap(`${PANEL}/more`);
+  expect(player.isShown(`${PANEL}/more`)).toBe(false);
   expect(texts('privileges')).toEqual(expect.arrayContaining(['10级会员特权', '+15分钟', '+20%']));
   expect(texts('gift')).toContain('4K');
 

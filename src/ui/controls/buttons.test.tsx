@@ -1,13 +1,15 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStage, type Player } from '../../../test/play';
 import { Canvas, Game } from '../../core/scene';
+import type { Button } from '../../engine/widgets/Button';
 import { Label } from '../../engine/widgets/Label';
-import { Text } from '../look';
+import { Text, TextButton } from '../look';
 import { EvenLetters } from './EvenLetters';
 import type { SwitchBtnItem } from './SwitchBtnItem';
 import tab from './SwitchBtnItem.prefab';
 import type { slideBtn } from './slideBtn';
 import { SlideSwitch } from './slideBtn.layout';
+import { WhyNot } from './WhyNot';
 
 let player: Player;
 
@@ -21,6 +23,9 @@ beforeAll(async () => {
             <SlideSwitch width={300} places={places} bare y={100} />
             <SlideSwitch name="stretching" active={false} width={300} places={places} bare y={-100} />
             {tab}
+            <TextButton name="button" x={300}>
+              <WhyNot reason={['还早', '還早', 'Too early']} />
+            </TextButton>
             <node name="captions" y={200}>
               <EvenLetters />
               <Text text="short" size={20} width={100} height={30} />
@@ -94,6 +99,16 @@ test('on its way between two places the ground of a knob goes from one width to 
   expect(ground.width).toBeLessThan(120);
   await player.wait(1);
   expect(ground.width).toBeCloseTo(120);
+});
+
+test('a button that rests tells why, but not after the tap that made it rest', async () => {
+  const button = player.component<Button>('Canvas/button', 'Button');
+  button.click = [() => Object.assign(button, { interactable: false })];
+  await player.tap(button.node);
+  await player.wait(0.2);
+  expect(player.texts()).not.toContain('还早');
+  await player.tap(button.node);
+  await player.sees('还早');
 });
 
 test('captions side by side have letters as small as the longest of them needs', async () => {

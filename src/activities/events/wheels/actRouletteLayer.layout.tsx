@@ -1,4 +1,5 @@
 import { at, Button, call, Label, type NodeAttributes, prefab, Sprite } from '#engine';
+import { WhyNot } from '../../../ui/controls/WhyNot';
 import { Picture, Text } from '../../../ui/look';
 import { activityType2 } from '../activityType2';
 import { SpentStamina } from '../SpentStamina.layout';
@@ -52,6 +53,13 @@ function PrizeWheel({ image, ...place }: NodeAttributes & { image: string }) {
       <node name="spin" width={172} height={172}>
         <Sprite image="events/hub" />
         <Button click={[call(Wheel, 'onClickBtn')]} greys />
+        <WhyNot
+          reason={[
+            '抽奖次数不足，多消耗体力可以获得',
+            '抽獎次數不足，多消耗體力可以獲得',
+            'No spins left. Use more stamina to earn some',
+          ]}
+        />
         <Text look="title" y={26} width={130} height={46} textKey={['抽奖', '抽獎', 'Spin']} />
         <node name="left" x={-12} y={-10}>
           <Text

@@ -9,6 +9,7 @@ import {
   ScrollView,
   type TextKey,
 } from '#engine';
+import { WhyNot } from '../../../ui/controls/WhyNot';
 import { Bar, Box, Panel, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { HelpRightItem } from './HelpRightItem';
 import { HelpRightViewCell } from './HelpRightViewCell';
@@ -18,6 +19,7 @@ import { LegionHelpItem } from './LegionHelpItem';
 import { LegionHelpLeft } from './LegionHelpLeft';
 import { LegionHelpRight } from './LegionHelpRight';
 
+const NO_NEED: TextKey = ['已经不需要你帮忙了', '已經不需要你幫忙了', 'No more help needed from you'];
 const LEFT = 330;
 const RIGHT = 470;
 const HEIGHT = 330;
@@ -79,7 +81,9 @@ export function HelpWindow() {
           width={220}
           textKey="AutoTrans.D3010025"
           click={call(Help, 'onClickAllHelp')}
-        />
+        >
+          <WhyNot reason={NO_NEED} />
+        </TextButton>
       </Panel>
     </Popup>
   );
@@ -135,7 +139,9 @@ function Request({ width }: { width: number }) {
         size={22}
         textKey={['帮助', '幫助', 'Help']}
         click={call(HelpRightItem, 'onClickHelpCallBack')}
-      />
+      >
+        <WhyNot reason={NO_NEED} />
+      </TextButton>
     </node>
   );
 }
