@@ -137,8 +137,10 @@ export class LegionGround extends Component {
     else if (isElsewhere) legionMap.changeGround(state);
     else legionMap.upDataMap(state, this.journey === 'city' || isDriven);
     this.journey = null;
-    if (isDriven)
+    if (isDriven) {
+      legionMap.leave();
       toast(this, phrase(['您被赶回了主城', '您被趕回了主城', 'You were driven back to the city']));
+    }
     this.endVisit();
     this.showPlayer(state.Player);
     if (!this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime())) this.askForStates();

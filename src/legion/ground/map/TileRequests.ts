@@ -1,6 +1,7 @@
 import { isSameTile, type Tile } from '#engine';
 import { Latest } from '../../../core/common/Latest';
 import { OneAtATime } from '../../../core/common/OneAtATime';
+import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
 import type { WarMapItem } from '../records';
@@ -26,8 +27,8 @@ export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
   private readonly requests = new OneAtATime();
   private readonly replies = new Latest();
-  /** The tile that a request on its way is about. */
-  private target: Tile | null = null;
+  /** Where the player wants to go, until he is told what has come of it. */
+  private goal: Tile | null = null;
   private readonly returns = new OneAtATime();
 
   constructor(private readonly map: LegionMap) {}
@@ -47,9 +48,9 @@ export class TileRequests {
     this.replies.forget();
   }
 
-  /** Whether the figure may be on a tile already because of what the player has asked for. */
+  /** Whether the player may be on a tile because he has wanted to: on a slow line that shows before he is told. */
   mayLeadTo(tile: Tile): boolean {
-    return this.returns.isBusy || (this.target !== null && isSameTile(this.target, tile));
+    return this.returns.isBusy || (this.goal !== null && isSameTile(this.goal, tile));
   }
 
   ask<Action extends TileAction>(
@@ -60,7 +61,7 @@ export class TileRequests {
     if (this.returns.isBusy) return Promise.resolve();
     const request = { ...more, ActionId: action, X: tile.x, Y: tile.y } as RequestRecord<Action>;
     return this.requests.run(async () => {
-      this.target = tile;
+      if (changes.includes(action)) this.goal = tile;
       const isNewest = this.replies.begin();
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
@@ -68,9 +69,10 @@ export class TileRequests {
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });
-      this.target = null;
+      const isTold = isNewest() && ErrorCode !== NO_CODE;
+      if (isTold) this.goal = null;
       // The tile is not as the player sees it: somebody has walked on, or the figure is elsewhere by now.
-      if (ErrorCode !== 0 && this.map.exists) this.map.refresh();
+      if ((!isTold || ErrorCode !== 0) && this.map.exists) this.map.refresh();
     });
   }
 }
