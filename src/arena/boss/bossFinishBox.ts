@@ -22,6 +22,8 @@ export class bossFinishBox extends BossHit {
   lastKill!: Node;
   layout!: Node;
   getgoods!: Prefab;
+  /** Says why there are no goods yet. */
+  waiting!: Node;
 
   override onLoad(): void {
     this.bg.on('touchStart', this.close, this);
@@ -36,6 +38,7 @@ export class bossFinishBox extends BossHit {
     this.showHit(own);
     this.myRanking.text = own.Id;
     this.lastKill.active = EndUserId === own.UserId;
+    this.waiting.active = GetGoods.length === 0;
     this.layout.destroyChildren();
     for (const entry of GetGoods) {
       const cell = this.getgoods.create().need(getgood);

@@ -97,6 +97,7 @@ export function Ending() {
         lastKill={at('box/last')}
         layout={at('box/goods')}
         getgoods={prefab('prefabs/getgood')}
+        waiting={at('box/waiting')}
       />
       <node name="bg" width={960} height={640}>
         <Align left={0} right={0} top={0} bottom={0} />
@@ -139,6 +140,18 @@ export function Ending() {
         <node name="goods" y={-80} width={470} height={84}>
           <Arrange gapX={16} scaled />
         </node>
+        <Text
+          name="waiting"
+          look="note"
+          y={-80}
+          width={470}
+          height={60}
+          textKey={[
+            '还有人在战斗，排名可能会变',
+            '還有人在戰鬥，排名可能會變',
+            'Others are still fighting, so ranks may change',
+          ]}
+        />
         <Text
           look="note"
           y={-168}
