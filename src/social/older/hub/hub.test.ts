@@ -76,5 +76,5 @@ test('friends are deleted one by one', async () => {
   await player.tap(row!.at('delete'));
   await player.sees('1/50');
   expect(tribe().friends.all).toHaveLength(1);
-  expect(player.texts()).not.toContain('他已经不是您的好友了');
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2042)).toHaveLength(1);
 });
