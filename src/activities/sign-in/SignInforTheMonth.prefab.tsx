@@ -19,6 +19,7 @@ export default (
     >
       <node name="month" anchorX={0} x={-386} y={222}>
         <Arrange as="row" fits />
+        {/* A blank, since a text without any words would leave those of another language in place. */}
         <Text look="heading" textKey={[' ', ' ', 'Month ']} />
         <Text name="number" look="heading" />
         <Text look="heading" textKey={['月', '月', ' ']} />
