@@ -34,7 +34,7 @@ export const AutoTrans = [
   ['3db6218', '小时前', '小時前', 'h ago'],
   ['3ddb638', '研究速度加快', '研究速度加快', 'Research Speed-up'],
   ['D3e36140', '上阵', '上陣', 'In Line-up'],
-  ['3ce7f68', '{0}级开启', '{0}級開啟', '{0} level on'],
+  ['3ce7f68', '{0}级开启', '{0}級開啟', 'At level {0}'],
   ['3e35db8', '没有权限执行此操作', '沒有權限執行此操作', "You don't have permission to do this"],
   ['3db9a28', '总人数', '總人數', 'Players '],
   ['D3d3bb18', '暂无', '暫無', 'None'],
