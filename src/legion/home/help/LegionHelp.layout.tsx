@@ -19,7 +19,7 @@ import { LegionHelpItem } from './LegionHelpItem';
 import { LegionHelpLeft } from './LegionHelpLeft';
 import { LegionHelpRight } from './LegionHelpRight';
 
-const NO_NEED: TextKey = ['已经不需要你帮忙了', '已經不需要你幫忙了', 'No more help needed from you'];
+const NO_NEED: TextKey = ['已经不需要你帮忙了', '已經不需要你幫忙了', 'Your help is no longer needed'];
 const LEFT = 330;
 const RIGHT = 470;
 const HEIGHT = 330;
