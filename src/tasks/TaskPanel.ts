@@ -1,7 +1,6 @@
 import { AudioMng } from '../core/AudioMng';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
-import { isRefusal } from '../core/net/Sender';
 import type { ReplyRecord } from '../core/records';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
 import { askForSums, refreshBars } from '../ui/UIControls/headBarNoBorder';
@@ -36,7 +35,7 @@ export abstract class TaskPanel extends LayerCommon {
         if (this.exists) this.showTasks(reply);
         this.onPaid(id, reply);
       });
-      if (!isRefusal(ErrorCode) || !this.exists) return;
+      if (ErrorCode === 0 || !this.exists) return;
       // The list may be that of yesterday, and what got no answer may have been paid.
       askForSums();
       await this.ask();

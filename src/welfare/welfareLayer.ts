@@ -1,7 +1,6 @@
 import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
-import { LOST } from '../core/net/Sender';
 import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import type { TabList, WelfareClaim } from '../home/menu/records';
@@ -72,7 +71,7 @@ export class welfareLayer extends TabLayer {
         refreshBars(Player);
         celebrate(this, GetGoods);
       }
-      if (ErrorCode === LOST || !this.exists) return;
+      if (!this.exists) return;
       if (ErrorCode !== 0) askForSums();
       // Also after a refusal: the gift may have been taken after all, or on another device, or the day may be over.
       await this.refresh(Type);

@@ -1,12 +1,11 @@
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 
 /** Claims an entry of an activity. The screen around its page hears what that has brought. */
 export async function claimEntry(Id: number, ActId: number): Promise<void> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id, ActId });
   if (ErrorCode === 0) Scut.events.trigger(2101, Data);
   // What the page shows is no longer so.
-  else if (ErrorCode !== LOST) askFor(ActId);
+  else askFor(ActId);
 }
 
 /** Asks how an activity stands. */

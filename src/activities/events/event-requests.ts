@@ -1,7 +1,6 @@
 import type { Component } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { Activity, type ActListReply } from '../records';
 
@@ -28,7 +27,7 @@ export async function claimEntry(owner: Component, id: EventId, entry: number): 
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id: entry, ActId: id });
   const isClaimed = ErrorCode === 0;
   if (isClaimed) celebrate(owner, Data.getGoods);
-  if (ErrorCode === LOST || !owner.exists) return isClaimed;
+  if (!owner.exists) return isClaimed;
   // The town tells all others what the player has now.
   Scut.send({ ActionId: 2001 });
   refreshEvent(owner, id);

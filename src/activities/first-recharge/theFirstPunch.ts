@@ -7,13 +7,12 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
-import type { GoodsEntry } from '../../core/records';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { showGoods } from '../../ui/information/show-goods';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { claimAll } from '../claim-all';
 import { Activity, type CurActItem, EntryState } from '../records';
 
 declare module '../../core/panels' {
@@ -65,13 +64,9 @@ export class theFirstPunch extends Component {
   get_shouchong_Award(): void {
     AudioMng.running.playButton();
     this.claims.run(async () => {
-      const goods: GoodsEntry[] = [];
-      for (const { Id, State } of this.firstPunchArray) {
-        if (State !== EntryState.claimable) continue;
-        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
-        if (ErrorCode === LOST) return;
-        if (ErrorCode === 0) goods.push(...Data.getGoods);
-      }
+      const goods = await claimAll(
+        this.firstPunchArray.filter(({ State }) => State === EntryState.claimable),
+      );
       if (goods.length > 0) celebrate(this, goods);
       if (!this.exists) return;
       if (goods.length > 0) {

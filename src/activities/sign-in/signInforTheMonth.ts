@@ -14,10 +14,9 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
-import type { GoodsEntry } from '../../core/records';
 import { tellAbout } from '../../ui/information/tell-about';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { claimAll } from '../claim-all';
 import { Activity, type ActListReply, EntryState } from '../records';
 import { rowOf, type SignInDay, shownGoods } from './days';
 import { monthItem } from './monthItem';
@@ -81,12 +80,7 @@ export class signInforTheMonth extends Component {
 
   private claim(days: readonly SignInDay[]): void {
     this.claims.run(async () => {
-      const goods: GoodsEntry[] = [];
-      for (const { Id } of days) {
-        const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id });
-        if (ErrorCode === LOST) return;
-        if (ErrorCode === 0) goods.push(...Data.getGoods);
-      }
+      const goods = await claimAll(days);
       if (goods.length > 0) celebrate(this, goods);
       if (!this.exists) return;
       // The town has asked already when the panel closed, perhaps too early.

@@ -15,7 +15,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -86,7 +85,7 @@ export class LAInfoLayer extends Component {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2078, Id: this.feature.Id });
       if (ErrorCode === 0) Scut.events.trigger(2078, Data);
-      if (ErrorCode !== LOST && this.exists) this.levelActivityLayer.refresh();
+      if (this.exists) this.levelActivityLayer.refresh();
     });
   }
 

@@ -5,7 +5,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -179,7 +178,7 @@ export class BoardFights extends Component {
     });
     if (!this.exists) return;
     if (ErrorCode === 0) this.celebrate(Data);
-    else if (ErrorCode !== LOST) {
+    else {
       CommonData._copyLeftStep = 0;
       board._fsm?.fire('fightOver');
       board.reload();

@@ -15,7 +15,6 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { CopyBoardState, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
@@ -157,7 +156,7 @@ export class CopyLogic2 extends Component {
     this.coming = asked;
     const { ErrorCode } = await asked;
     // Where the board cannot come, the figure goes on with what it was about to do.
-    if (isRefusal(ErrorCode) && this.exists && this._fsm?.is('idle')) this.goOn();
+    if (ErrorCode !== 0 && this.exists && this._fsm?.is('idle')) this.goOn();
   }
 
   /** Asks for the board as it was at first. */
@@ -329,7 +328,7 @@ export class CopyLogic2 extends Component {
     if (!this._fsm?.fire('shaizi')) return;
     AudioMng.running.playSezi();
     const { ErrorCode } = await Scut.send({ ActionId: 2012, ...wish });
-    if (!isRefusal(ErrorCode) || !this.exists) return;
+    if (ErrorCode === 0 || !this.exists) return;
     this._fsm?.fire('poweroff');
     if (ErrorCode === NO_STAMINA) this.status.hud.addThunder();
     // Something stands in the way that this board does not show.

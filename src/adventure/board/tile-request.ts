@@ -1,6 +1,5 @@
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { CopyLogic2 } from './CopyLogic2';
 
@@ -16,7 +15,7 @@ export async function askTile<Action extends keyof GameReplies & number>(
 ): Promise<GameReplies[Action] | null> {
   const { ErrorCode, Data } = await Scut.ask(request);
   if (!board.exists) return null;
-  if (isRefusal(ErrorCode)) giveUp(board);
+  if (ErrorCode !== 0) giveUp(board);
   return ErrorCode === 0 ? Data : null;
 }
 

@@ -6,7 +6,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal, LOST } from '../../core/net/Sender';
 import type { ChapterListReply, FormationData, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
@@ -230,10 +229,9 @@ export class newStateCopy extends ChapterMap {
 
   private async openChest(chapter: CaptureEntry): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
-    if (ErrorCode !== LOST) askForSums();
+    askForSums();
     if (!this.exists) return;
-    if (isRefusal(ErrorCode)) await this.lookAgain();
-    if (ErrorCode !== 0) return;
+    if (ErrorCode !== 0) return this.lookAgain();
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
     chapter.IsRed = false;
     this.showChests();
@@ -264,7 +262,7 @@ export class newStateCopy extends ChapterMap {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
     if (!this.exists || this.captureLayer.node.active) return;
     if (ErrorCode === 0) this.chooseTeam(Data);
-    else if (isRefusal(ErrorCode)) this.refreshStages();
+    else this.refreshStages();
   }
 
   private chooseTeam(formation: FormationData): void {
@@ -276,8 +274,7 @@ export class newStateCopy extends ChapterMap {
     CommonData.setCurOldStarCount(this.curCap, this.chapter?.StarCount ?? 0);
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2263, MIds: JSON.stringify(ids) });
     if (!this.exists) return;
-    if (isRefusal(ErrorCode)) this.refreshStages();
-    if (ErrorCode !== 0) return;
+    if (ErrorCode !== 0) return this.refreshStages();
     CommonData._curBattleId = Data.BattleId;
     CommonData.setBattleType(stageBattle.type);
     CommonData.setBattleData(Data);

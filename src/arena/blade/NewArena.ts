@@ -6,7 +6,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { BattleResultReply, PlayerRecord } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -95,11 +94,6 @@ export class NewArena extends Component {
     this.look({ isAwaited: false });
   }
 
-  /** What was asked for may have changed the page, also if it was refused. When the session is over, nobody asks. */
-  private refreshAfter(code: number): void {
-    if (code !== LOST) this.look();
-  }
-
   /** Says whether the page is up to date then. */
   private async look(how = {}, open = (): void => {}): Promise<boolean> {
     if (!this.exists) return false;
@@ -126,7 +120,7 @@ export class NewArena extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id: rival, Type });
     if (!this.exists || !isLatest()) return;
     if (ErrorCode !== 0) {
-      this.refreshAfter(ErrorCode);
+      this.refresh();
       return;
     }
     KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
@@ -144,7 +138,7 @@ export class NewArena extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds, Type, BattleId });
     if (!this.exists) return;
     if (ErrorCode !== 0) {
-      this.refreshAfter(ErrorCode);
+      this.refresh();
       return;
     }
     CommonData.setBattleData(Data);
@@ -163,7 +157,7 @@ export class NewArena extends Component {
         this.showPlayer(victory.player);
         if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', victory);
       }
-      this.refreshAfter(ErrorCode);
+      this.refresh();
     });
   }
 
@@ -195,7 +189,7 @@ export class NewArena extends Component {
     const { ErrorCode } = await Scut.ask({ ActionId: 2204, MIds: JSON.stringify(ids), Type });
     if (!this.exists) return;
     if (ErrorCode === 0) toast(this, phrase('RankingScene.bc'));
-    this.refreshAfter(ErrorCode);
+    this.refresh();
   }
 
   // What the panels of the page ask for

@@ -14,7 +14,6 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { BattleData, BossDamageItem, BossEndInfo, BossLobbyInfo } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -178,7 +177,7 @@ export class BossBattleScene extends Component implements ListSettings {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2130 });
     if (!this.exists) return;
     if (ErrorCode === 0) this.chooseTeam(Data);
-    else if (isRefusal(ErrorCode)) this.enquire();
+    else this.enquire();
   }
 
   private showButton(): void {
@@ -203,7 +202,7 @@ export class BossBattleScene extends Component implements ListSettings {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2131, MIds: JSON.stringify(ids) });
       if (!this.exists) return;
       if (ErrorCode === 0) this.onBattle(Data as BattleData);
-      else if (isRefusal(ErrorCode)) this.enquire();
+      else this.enquire();
     });
   }
 

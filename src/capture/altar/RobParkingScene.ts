@@ -5,9 +5,7 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
-import { NO_CODE } from '../../core/net/Events';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import { toast } from '../../core/toast';
 import type { chatRecordBox } from '../../social/records/chatRecordBox';
 import { phrase } from '../../texts/phrases';
@@ -74,13 +72,13 @@ export class RobParkingScene extends Component {
   /** Goes to somebody's altar; null is the player's own. */
   async visit(host: Host | null): Promise<void> {
     const isWanted = this.visits.begin();
-    const { code, altar } = await askAltar(host);
+    const { altar } = await askAltar(host);
     if (!this.exists || !isWanted()) return;
     if (altar) this.show(altar, host);
     // Where nothing shows yet, the player can ask again.
     else if (!this.friendRows) this.myJTBtn.active = true;
     // He may be a friend no longer.
-    else if (host && isRefusal(code)) this.refresh();
+    else if (host) this.refresh();
   }
 
   goToMySelfJT(): void {
@@ -94,7 +92,8 @@ export class RobParkingScene extends Component {
     const { code, altar } = await askAltar(host, { isAwaited, showErrors: host !== null });
     if (!this.exists || idOf(host) !== hostId()) return;
     if (altar) this.show(altar, host);
-    else if (host && isRefusal(code) && code !== NO_CODE) this.visit(null);
+    // Codes below 0 are no word of the server.
+    else if (host && code > 0) this.visit(null);
   }
 
   /** Nobody waits for this. */

@@ -4,7 +4,6 @@ import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { RequestRecord } from '../../core/records';
 import { hostId } from './host';
 import { Choice, type jtSelectPetBox } from './lists/jtSelectPetBox';
@@ -67,7 +66,7 @@ export class SeatRow extends Component {
     const { ErrorCode, Data } = await Scut.ask(request);
     this.underWay.delete(key);
     if (!this.exists) return;
-    if (isRefusal(ErrorCode)) this.whenRefused();
+    if (ErrorCode !== 0) this.whenRefused();
     if (ErrorCode !== 0 || !Data || !('AltarSeatItem' in Data)) return;
     // Where no other altar is named, it is the player's own.
     this.take(Data, Number(request.UserId ?? CommonData._UserId), tell);

@@ -5,7 +5,6 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import type { RivalRecord } from '../../core/records';
 import { toast } from '../../core/toast';
 import type { ConquerorRecord } from '../../home/town/records';
@@ -123,7 +122,7 @@ export class hostBox extends RivalBox {
   private pay(Id: number): void {
     this.payments.run(async () => {
       const { ErrorCode } = await payIn(this, Scut.ask({ ActionId: 2031, Id }));
-      if (ErrorCode === LOST || !this.exists) return;
+      if (!this.exists) return;
       if (ErrorCode === 0) this.node.active = false;
       Scut.send({ ActionId: 2001 });
     });

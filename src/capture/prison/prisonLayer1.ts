@@ -4,7 +4,6 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
-import { LOST } from '../../core/net/Sender';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { LongList } from '../../ui/lists/LongList';
@@ -107,8 +106,8 @@ export class prisonLayer1 extends Component {
   release(UserId?: number): void {
     this.changes.run(async () => {
       const { length } = this._data.SlaveItems;
-      const { ErrorCode } = await Scut.ask({ ActionId: 2027, UserId });
-      if (ErrorCode === LOST || !this.exists) return;
+      await Scut.ask({ ActionId: 2027, UserId });
+      if (!this.exists) return;
       await this.refresh();
       if (this._data.SlaveItems.length !== length) await clock.wait(REST);
     });
@@ -136,7 +135,7 @@ export class prisonLayer1 extends Component {
     this.changes.run(async () => {
       const RansomList = Scut.Utils.serializeJson(entries);
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2221, UserId, RansomList });
-      if (ErrorCode === LOST || !this.exists) return;
+      if (!this.exists) return;
       if (ErrorCode === 0) this.initData(Data);
       else await this.refresh();
       await clock.wait(REST);

@@ -1,7 +1,6 @@
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import { goToBattle } from './go-to-battle';
 
 interface Duel {
@@ -23,7 +22,7 @@ export async function duel(
   refresh: () => void,
 ): Promise<void> {
   const check = (code: number): void => {
-    if (isRefusal(code) && owner.exists) refresh();
+    if (code !== 0 && owner.exists) refresh();
   };
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, Id, Type: meeting });
   check(ErrorCode);

@@ -1,4 +1,3 @@
-import { isRefusal } from '../net/Sender';
 import type { ReplyRecord } from '../records';
 import type { Owner } from './dymaicLoader';
 import { OneAtATime } from './OneAtATime';
@@ -24,7 +23,7 @@ export class Sale {
     return this.purchases.run(async () => {
       const { ErrorCode } = await pay();
       // Where no answer has come, it may have been carried out all the same.
-      if (isRefusal(ErrorCode)) await this.learn();
+      if (ErrorCode !== 0) await this.learn();
     });
   }
 

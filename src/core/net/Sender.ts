@@ -11,14 +11,9 @@ export type Receiver = (reply: ReplyRecord) => void;
 
 /**
  * The code that a caller gets in place of a reply when the session is over, or when nobody waited for it and none came.
- * After it there is nothing to ask.
+ * Pages need not look out for it: they end with the session, and after a logout nothing is sent.
  */
 export const LOST = -2;
-
-/** Whether a reply says no, or nothing for good. A page that still exists then asks how things stand. */
-export function isRefusal(code: number): boolean {
-  return code !== 0 && code !== LOST;
-}
 
 /** What a request that the server cannot cope with may take: failures of the server itself, and of any kind. */
 const [CRASHES, FAILURES] = [3, 6];

@@ -4,7 +4,6 @@ import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
@@ -204,7 +203,7 @@ export class chouKaMain extends Component {
     this.draws.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Currency: currency, Type, Count });
       if (ErrorCode === 0 && 'getGoods' in Data) this.hatch(Type, Data);
-      if (!isRefusal(ErrorCode) || !this.exists) return;
+      if (ErrorCode === 0 || !this.exists) return;
       await askForSums();
       this.readPlayer();
     });

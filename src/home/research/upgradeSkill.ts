@@ -2,7 +2,6 @@ import type { Button, Label, Node, Prefab, ProgressBar, RichText, Sprite } from 
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import { phrase } from '../../texts/phrases';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import { Orders } from '../upgrade/Orders';
@@ -132,7 +131,7 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
       if (tech === this.data) this.upDataNeedZs(price);
     });
     // Without a price no button would do anything.
-    if (isRefusal(ErrorCode) && tech === this.data) this.onClose();
+    if (ErrorCode !== 0 && tech === this.data) this.onClose();
   }
 
   private upDataNeedZs({ CostMoney, BuildTime }: TechPriceReply): void {

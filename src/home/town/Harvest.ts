@@ -3,7 +3,6 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { RedItems } from '../../core/records';
 import { contentFirst } from './contentFirst';
 import { Building, type ProductionReply } from './records';
@@ -66,7 +65,7 @@ export class Harvest extends Component {
     this.looks.forget();
     const { ErrorCode } = await Scut.send({ ActionId: 2223, Id: Number(id) });
     // It may have been collected all the same.
-    if (isRefusal(ErrorCode) && this.exists) Scut.send({ ActionId: 2001 });
+    if (ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2001 });
   }
 
   private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {

@@ -6,7 +6,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import type { RivalRecord } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -58,8 +57,8 @@ async function meet(home: Component): Promise<void> {
   const { ErrorCode, Data: conqueror } = await Scut.ask({ ActionId: 2034 });
   if (!home.exists) return;
   // The player may be free by now.
-  if (isRefusal(ErrorCode)) askHome();
-  else if (ErrorCode === 0) showCard(home, conqueror);
+  if (ErrorCode !== 0) askHome();
+  else showCard(home, conqueror);
 }
 
 function showCard(home: Component, conqueror: ConquerorRecord): void {

@@ -3,7 +3,6 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal, LOST } from '../../core/net/Sender';
 import type { BuildingInfo, GameReplies, RivalRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import type { Home_scene } from '../Home_scene';
@@ -212,14 +211,14 @@ export class contentFirst extends Component {
 
   /** Help makes the construction faster. */
   private async askForHelp(): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2246 });
-    if (ErrorCode !== LOST && this.exists) Scut.send({ ActionId: 2001 });
+    await Scut.send({ ActionId: 2246 });
+    if (this.exists) Scut.send({ ActionId: 2001 });
   }
 
   /** Whoever tells the player of a refusal: the town shows again how things stand. */
   private async finish(sending: Promise<{ ErrorCode: number }>): Promise<void> {
     const { ErrorCode } = await sending;
-    if (isRefusal(ErrorCode) && this.exists) Scut.send({ ActionId: 2001 });
+    if (ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2001 });
   }
 
   /** What the monsters have learnt waits in the camp: the mark leads there, once a visit. */

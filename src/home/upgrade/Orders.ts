@@ -57,7 +57,7 @@ export class Orders {
     const { ErrorCode } = await payIn(this.popup, Scut.send(order));
     this.isSending = false;
     if (ErrorCode === 0) whenDone();
-    else {
+    else if (this.popup.exists) {
       // Unless they have changed since, or nobody knows what was bought.
       if (priceLists === this.priceLists && ErrorCode !== NO_CODE) this.havePrices = true;
       this.popup.onRefused();

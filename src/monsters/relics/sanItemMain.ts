@@ -2,8 +2,7 @@ import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
-import type { GameReplies } from '../../core/records';
+import type { ReplyRecord, RequestRecord } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { payIn } from '../../ui/boxes/pay-in';
 import { tellAbout } from '../../ui/information/tell-about';
@@ -22,7 +21,7 @@ declare module '../../core/panels' {
   }
 }
 
-type Change = 2140 | 2141 | 2142 | 2143;
+type Change = 2141 | 2142 | 2143;
 
 /** The player's twelve sacred relics. The server knows all rules and prices. */
 export class sanItemMain extends LayerCommon {
@@ -67,7 +66,7 @@ export class sanItemMain extends LayerCommon {
     this.node.active = true;
     if (this.isKnown) return;
     this.showAll();
-    this.change(2140);
+    this.changes.run(() => this.ask({ ActionId: 2140 }));
   }
 
   onClickCloseBtn(): void {
@@ -150,18 +149,23 @@ export class sanItemMain extends LayerCommon {
    * One change at a time, however often the player taps. Tells whether it was made; after a refusal the server is asked
    * what is so.
    */
-  private async change(ActionId: Change, Id?: number): Promise<boolean> {
+  private async change(ActionId: Change, Id: number): Promise<boolean> {
     let isDone = false;
-    const use = (state: GameReplies[Change]): void => {
-      if (this.exists) this.takeOver(state as RelicState);
-    };
     const dialog = this.unitDialog.node.active ? this.unitDialog : this.combineDialog;
     await this.changes.run(async () => {
-      const { ErrorCode } = await payIn(dialog, Scut.send({ ActionId, Id }, use));
-      isDone = ErrorCode === 0 && this.exists;
-      if (isRefusal(ErrorCode) && ActionId !== 2140) await Scut.send({ ActionId: 2140 }, use);
+      const { ErrorCode } = await payIn(dialog, this.ask({ ActionId, Id }));
+      if (!this.exists) return;
+      isDone = ErrorCode === 0;
+      if (!isDone) await this.ask({ ActionId: 2140 });
     });
     return isDone;
+  }
+
+  /** Each answer tells how all relics stand. */
+  private ask(request: RequestRecord<2140 | Change>): Promise<ReplyRecord> {
+    return Scut.send(request, (state) => {
+      if (this.exists) this.takeOver(state as RelicState);
+    });
   }
 
   private takeOver(state: RelicState): void {

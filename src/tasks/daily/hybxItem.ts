@@ -3,7 +3,6 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { isRefusal } from '../../core/net/Sender';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import type { ChestRow } from '../records';
@@ -62,7 +61,7 @@ export class hybxItem extends Component {
     const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
     if (!this.exists) return;
     if (ErrorCode === 0) this.updateState(ChestState.claimed);
-    else if (isRefusal(ErrorCode)) await Scut.send({ ActionId: 2050 });
+    else await Scut.send({ ActionId: 2050 });
   }
 
   private showContent(): void {

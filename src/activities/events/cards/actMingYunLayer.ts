@@ -15,7 +15,6 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { GoodsText } from '../../../core/tables/rows';
 import { readList, tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -82,7 +81,7 @@ export class actMingYunLayer extends Component {
       return;
     }
     entry.TowerCardState = 0;
-    if (ErrorCode === LOST || !this.exists) return;
+    if (!this.exists) return;
     if (entry === this.entry) this.initData(entry);
     refreshEvent(this, Activity.fateCards);
   }

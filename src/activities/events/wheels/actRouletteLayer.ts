@@ -1,7 +1,6 @@
 import { Component, type Label } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import { tables } from '../../../core/tables/tables';
 import { Activity } from '../../records';
 import type { activityType2 } from '../activityType2';
@@ -66,7 +65,7 @@ export class actRouletteLayer extends Component {
     if (!row || this.wheels.some((wheel) => wheel.getIsRuning())) return;
     this.spins.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2268, Id: row.Type });
-      if (ErrorCode === LOST || !this.exists) return;
+      if (!this.exists) return;
       // What it has brought counts at once, however long the player watches.
       Scut.send({ ActionId: 2001 });
       if (ErrorCode === 0) this.show_Open(Data);

@@ -4,7 +4,6 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { PetRecord, PlayerRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
@@ -170,8 +169,7 @@ export class SweepingScene extends Component {
       MIds: JSON.stringify(this._array),
     });
     if (!this.exists) return;
-    if (isRefusal(ErrorCode)) this.refresh();
-    if (ErrorCode !== 0) return;
+    if (ErrorCode !== 0) return this.refresh();
     if (Data.player) this.showPlayer(Data.player);
     this.initContent(Data);
   }
@@ -189,8 +187,7 @@ export class SweepingScene extends Component {
       MIds: JSON.stringify(this._array),
     });
     if (!this.exists) return;
-    if (isRefusal(ErrorCode)) this.refresh();
-    if (ErrorCode !== 0) return;
+    if (ErrorCode !== 0) return this.refresh();
     if (Data.player) this.showPlayer(Data.player);
     if (!this.node.shown) return;
     AudioMng.running.playWin();

@@ -2,7 +2,6 @@ import type { Label, Node, Prefab, ScrollView } from '#engine';
 import { EntryState } from '../../../activities/records';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { GoodsEntry } from '../../../core/records';
 import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
@@ -49,8 +48,7 @@ export class bladeExchange extends ListLayer<Milestone> {
   claim(TaksId: number): void {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
-      if (isRefusal(ErrorCode)) await this.lookAgain();
-      if (ErrorCode !== 0) return;
+      if (ErrorCode !== 0) return this.lookAgain();
       refreshBars(Data.Player);
       celebrate(this, Data.GetGoods);
       if (this.exists) this.updataNode(Data);

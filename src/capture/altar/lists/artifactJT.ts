@@ -2,7 +2,6 @@ import type { Label, Node, Prefab, Sprite } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { getgood } from '../../../ui/cells/getgood';
@@ -47,8 +46,8 @@ export class artifactJT extends BoxRow<OfferingRecord> {
     AudioMng.running.playButton();
     const { altar, box, data } = this;
     box.choose(async () => {
-      const { ErrorCode } = await Scut.ask({ ActionId: 2078, Type: data.IsState ? 0 : 1, Id: data.Id });
-      if (ErrorCode !== LOST && altar.exists) altar.refresh();
+      await Scut.ask({ ActionId: 2078, Type: data.IsState ? 0 : 1, Id: data.Id });
+      if (altar.exists) altar.refresh();
     });
   }
 

@@ -4,7 +4,6 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LongList } from '../../../ui/lists/LongList';
@@ -103,7 +102,7 @@ export class prisonLayer2 extends Component {
     this.orders.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2024, ...order });
       // Somebody may be free by now.
-      if (isRefusal(ErrorCode) && this.exists) await Scut.send({ ActionId: 2024 });
+      if (ErrorCode !== 0 && this.exists) await Scut.send({ ActionId: 2024 });
     });
   }
 }

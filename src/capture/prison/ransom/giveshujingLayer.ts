@@ -4,7 +4,6 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
 import type { ConquerorRecord } from '../../../home/town/records';
 import { phrase } from '../../../texts/phrases';
@@ -45,7 +44,7 @@ export class giveshujingLayer extends LayerCommon {
       // He may have opened it again on a slow line.
       if (ErrorCode === 0) this.onClose();
       // He may be free already.
-      else if (isRefusal(ErrorCode)) Scut.send({ ActionId: 2001 });
+      else Scut.send({ ActionId: 2001 });
     });
   }
 }

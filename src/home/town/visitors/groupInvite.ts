@@ -1,7 +1,6 @@
 import { animate, Component, type Label, type Node, type Sprite, stopMotions, to } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { RedItems } from '../../../core/records';
 import { tutorial } from '../../../core/tutorial';
 import { flagPicture, legionTitle } from '../../../legion/emblem';
@@ -56,7 +55,7 @@ export class groupInvite extends Component {
       await this.slide(INSIDE, OUTSIDE);
       this.close();
       const { ErrorCode } = await answer;
-      if (isRefusal(ErrorCode)) Scut.send({ ActionId: 2121 });
+      if (ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2121 });
     });
   }
 

@@ -3,7 +3,6 @@ import { AudioMng } from '../../../core/AudioMng';
 import { Latest } from '../../../core/common/Latest';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { RequestRecord } from '../../../core/records';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { celebrate } from '../../../ui/rewards/celebrate';
@@ -62,7 +61,7 @@ export class btTaskScene extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2157 });
     if (!this.exists || !isLatest()) return;
     if (ErrorCode === 0) this.initData(Data as BountyMissions);
-    else if (isRefusal(ErrorCode)) catchUp(this);
+    else catchUp(this);
   }
 
   private initData({ Items, Cost }: BountyMissions): void {

@@ -2,11 +2,10 @@ import type { Label, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { catchUp } from '../catch-up';
+import { asMember } from '../catch-up';
 import type { associationShow } from '../own/associationShow';
 import type { Mercenary, MercenaryCamp, MercenaryEarnings, Placement } from '../records';
 import { markTab } from '../tabs';
@@ -60,14 +59,14 @@ export class MercenaryYD extends ListLayer<Mercenary> {
     this.associationShow.get_scene();
   }
 
-  async refresh(): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2138 }, (reply) => {
+  refresh(): void {
+    const camp = Scut.send({ ActionId: 2138 }, (reply) => {
       if (!this.exists) return;
       const { UserPutItem, Item } = reply as MercenaryCamp;
       this.now_userPutItem_show(UserPutItem);
       this.setAllMonster(Item);
     });
-    if (isRefusal(ErrorCode) && this.exists) catchUp(this);
+    asMember(this, camp);
   }
 
   private chooseTab(tab: number): void {

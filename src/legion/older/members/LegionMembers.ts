@@ -19,7 +19,7 @@ import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GPItem } from '../../records';
-import { askToShow } from '../catch-up';
+import { asMember } from '../catch-up';
 import { OlderRole } from '../roles';
 import { introduce } from './introduce';
 import type { jtcySelectBox } from './jtcySelectBox';
@@ -91,7 +91,7 @@ export class LegionMembers extends ListBox<MemberEntry> {
     this.members = [];
     this.initData([]);
     this.quitButton.interactable = false;
-    askToShow(this, 2107);
+    asMember(this, Scut.send({ ActionId: 2107 }));
   }
 
   /** What the way out means depends on the player's role, so it rests until that is known. */
@@ -182,7 +182,7 @@ export class LegionMembers extends ListBox<MemberEntry> {
   private async act(request: RequestRecord<2108 | 2109 | 2110>): Promise<void> {
     const { ErrorCode } = await Scut.send(request);
     // It may be done, with only the answer lost, or the list is out of date.
-    if (ErrorCode !== 0 && this.exists) askToShow(this, 2107);
+    if (ErrorCode !== 0 && this.exists) asMember(this, Scut.send({ ActionId: 2107 }));
   }
 
   // The player leaves

@@ -4,7 +4,7 @@ import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { GAItem } from '../../records';
-import { askToShow } from '../catch-up';
+import { asMember } from '../catch-up';
 import { introduce } from './introduce';
 
 /** Who wants to join the legion; its leader decides. */
@@ -28,7 +28,7 @@ export class associationApply extends ListBox<GAItem> {
   open_association_apply(): void {
     this.nobody.active = false;
     this.initData([]);
-    askToShow(this, 2111);
+    asMember(this, Scut.send({ ActionId: 2111 }));
   }
 
   private fill(applicants: readonly GAItem[]): void {
@@ -41,7 +41,7 @@ export class associationApply extends ListBox<GAItem> {
     this.deciding.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2112, Id: UserId, Type: isAccepted ? 1 : 0 });
       // He may have gone, or be a member already.
-      if (ErrorCode !== 0 && this.running) askToShow(this, 2111);
+      if (ErrorCode !== 0 && this.running) asMember(this, Scut.send({ ActionId: 2111 }));
     });
   }
 

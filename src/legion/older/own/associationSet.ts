@@ -3,14 +3,12 @@ import { AudioMng } from '../../../core/AudioMng';
 import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
-import type { ReplyRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { payIn } from '../../../ui/boxes/pay-in';
-import { askToShow, catchUp } from '../catch-up';
+import { asMember } from '../catch-up';
 import type { OlderSettings } from '../records';
 
 /** What another name costs, in diamonds. */
@@ -57,7 +55,7 @@ export class associationSet extends LayerCommon {
     this.node.active = true;
     this.changeName.active = false;
     this.okButton.interactable = false;
-    askToShow(this, 2113);
+    asMember(this, Scut.send({ ActionId: 2113 }));
   }
 
   private show({ GSItem: [settings], Player }: OlderSettings): void {
@@ -114,7 +112,7 @@ export class associationSet extends LayerCommon {
     AudioMng.running.playButton();
     const GroupNotice = Scut.Utils.encodeUtf8(this.notice.text);
     const { joinLimitType: JoinType, joinLevType: JoinLv } = this;
-    this.saving.run(() => this.change(Scut.send({ ActionId: 2115, GroupNotice, JoinType, JoinLv })));
+    this.saving.run(() => asMember(this, Scut.send({ ActionId: 2115, GroupNotice, JoinType, JoinLv })));
   }
 
   change_Name(): void {
@@ -130,13 +128,7 @@ export class associationSet extends LayerCommon {
   sure_changeName_Btn(): void {
     AudioMng.running.playButton();
     const GroupName = Scut.Utils.encodeUtf8(this.changeNameEditBox.text);
-    this.renaming.run(() => this.change(payIn(this, Scut.send({ ActionId: 2116, GroupName }))));
-  }
-
-  /** Whoever is refused may lead no longer, or may be no member. */
-  private async change(request: Promise<ReplyRecord>): Promise<void> {
-    const { ErrorCode } = await request;
-    if (isRefusal(ErrorCode) && this.exists) catchUp(this);
+    this.renaming.run(() => asMember(this, payIn(this, Scut.send({ ActionId: 2116, GroupName }))));
   }
 
   click_close_btn(): void {

@@ -3,11 +3,10 @@ import { AudioMng } from '../../../core/AudioMng';
 import { askToSpend } from '../../../core/ask';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
-import { catchUp } from '../catch-up';
+import { asMember, catchUp } from '../catch-up';
 import type { associationApply } from '../members/associationApply';
 import type { LegionMembers } from '../members/LegionMembers';
 import type { OlderLegion } from '../records';
@@ -101,12 +100,7 @@ export class associationShow extends Component {
     AudioMng.running.playButton();
     const GroupRadio = Scut.Utils.encodeUtf8(this.radio.text);
     if (GroupRadio === '') toast(this, phrase('associationScene.ts15'));
-    else this.speaking.run(() => this.speak(GroupRadio));
-  }
-
-  private async speak(GroupRadio: string): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2114, GroupRadio });
-    if (isRefusal(ErrorCode) && this.exists) catchUp(this);
+    else this.speaking.run(() => asMember(this, Scut.send({ ActionId: 2114, GroupRadio })));
   }
 
   goto_MercenaryYD_scene(): void {

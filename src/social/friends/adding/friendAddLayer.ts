@@ -3,7 +3,6 @@ import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { CandidatesReply, FriendCandidate, GameReplies, ReplyRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
@@ -92,7 +91,7 @@ export class friendAddLayer extends LayerCommon {
   ): Promise<void> {
     const request = { Ids: idsOf(candidates), Type: isWelcome ? 1 : 0 };
     const { ErrorCode } = await this.fill(Page.requests, Scut.ask({ ActionId: 1012, ...request }));
-    if (ErrorCode === LOST || !this.exists) return;
+    if (!this.exists) return;
     if (this.outdated !== Tab.friends) this.outdated = outdated;
     if (!this.node.active) this.refreshScene();
     else if (ErrorCode !== 0 && this.selectLayer1.chosen === Page.requests) this.open();

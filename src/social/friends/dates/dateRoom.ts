@@ -4,7 +4,6 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal, LOST } from '../../../core/net/Sender';
 import type { DateFriend, DatesReply } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
@@ -122,7 +121,7 @@ export class dateRoom extends Component {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2043, ...request });
       if (!this.running) return;
       if (ErrorCode === 0) this.main.showDates(Data);
-      else if (isRefusal(ErrorCode)) await this.chooseAgain(friend, chosen.kind);
+      else await this.chooseAgain(friend, chosen.kind);
     });
   }
 
@@ -140,7 +139,7 @@ export class dateRoom extends Component {
     this.sending.run(async () => {
       const goods = this.state.GetGoods;
       const { ErrorCode } = await Scut.ask({ ActionId: 2047 });
-      if (!this.exists || ErrorCode === LOST) return;
+      if (!this.exists) return;
       if (ErrorCode === 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
       await this.main.refresh(Tab.dates);
     });

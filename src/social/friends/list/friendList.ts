@@ -1,7 +1,6 @@
 import { Component, type Node, type RichText, type ToggleGroup } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { FriendRecord, FriendsReply } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
@@ -98,7 +97,7 @@ export class friendList extends Component {
     const Ids = JSON.stringify(friends.map(({ Id }) => Id));
     const { ErrorCode } = await Scut.ask({ ActionId: 2042, Ids });
     if (ErrorCode === 0 && this.running) this.main.open(Tab.friends);
-    else if (isRefusal(ErrorCode) && this.exists) this.main.refresh(Tab.friends);
+    else if (ErrorCode !== 0 && this.exists) this.main.refresh(Tab.friends);
   }
 
   private setDeleting(on: boolean): void {

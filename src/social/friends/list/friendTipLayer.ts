@@ -2,7 +2,6 @@ import type { Label } from '#engine';
 import { ask } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord, GoodsEntry } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -51,8 +50,8 @@ export class friendTipLayer extends LayerCommon {
 
   private async give(): Promise<void> {
     const request = { FriendId: this.friend.Id, ToolId: this.bouquet.Id };
-    const { ErrorCode } = await Scut.ask({ ActionId: 2224, ...request });
-    if (ErrorCode !== LOST && this.exists) this.main.refresh(Tab.friends);
+    await Scut.ask({ ActionId: 2224, ...request });
+    if (this.exists) this.main.refresh(Tab.friends);
   }
 
   private offerShop(): void {

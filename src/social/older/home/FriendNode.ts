@@ -5,7 +5,6 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
@@ -86,8 +85,7 @@ export class FriendNode extends Component {
       const Type = friend.IsGetSp ? TAKE : GIVE;
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2147, FriendId: friend.Id, Type });
       if (!this.exists) return;
-      if (isRefusal(ErrorCode)) this.list.refresh();
-      if (ErrorCode !== 0) return;
+      if (ErrorCode !== 0) return this.list.refresh();
       this.list.updateCurItem({ ...Data, Id: friend.Id });
       toast(this, phrase('ChatRoom.ts17'));
     });

@@ -1,6 +1,5 @@
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { ListBox } from '../../../ui/lists/ListBox';
 import type { NewFriendListBox } from './NewFriendListBox';
@@ -29,8 +28,7 @@ export class FriendWorkSelectBox extends ListBox<DateChoice> {
     this.dates.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2043, Id, Type });
       if (!this.exists) return;
-      if (isRefusal(ErrorCode)) this.friends.refresh();
-      if (ErrorCode !== 0) return;
+      if (ErrorCode !== 0) return this.friends.refresh();
       const { Close, DateId, LeftTime, IsDate } = Data;
       this.friends.updateCurItem({ Id, Close, DateId, LeftTime, IsDate });
       await this.close_box();

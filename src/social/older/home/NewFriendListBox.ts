@@ -4,7 +4,6 @@ import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { FriendChange, FriendRecord } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
@@ -106,7 +105,7 @@ export class NewFriendListBox extends Component {
   }
 
   private async delete({ Id }: FriendRecord): Promise<void> {
-    const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id });
-    if (ErrorCode !== LOST && this.exists) this.refresh();
+    await Scut.ask({ ActionId: 2042, Id });
+    if (this.exists) this.refresh();
   }
 }

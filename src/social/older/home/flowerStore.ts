@@ -3,7 +3,6 @@ import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/Events';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
@@ -53,7 +52,7 @@ export class flowerStore extends BoxLayer {
       const request = { Id: GoodsId, UserId: this.friend };
       const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2070, ...request }));
       // It may have other prices by now.
-      if (isRefusal(ErrorCode) && ErrorCode !== NO_CODE && this.node.shown) this.initData();
+      if (ErrorCode !== 0 && ErrorCode !== NO_CODE && this.node.shown) this.initData();
       if (ErrorCode !== 0) return;
       if (Data.Player) CommonData.setPlayerInfo(Data.Player);
       if (!this.exists) return;

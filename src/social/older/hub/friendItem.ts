@@ -2,7 +2,6 @@ import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { LOST } from '../../../core/net/Sender';
 import type { FriendRecord } from '../../../core/records';
 import { Countdown } from '../../../home/town/Countdown';
 import type { UserItem } from '../../../ui/cells/UserItem';
@@ -51,8 +50,8 @@ export class friendItem extends Countdown {
   /** The hub shows who is left, whatever the server says. */
   onClickDelete(): void {
     this.deletions.run(async () => {
-      const { ErrorCode } = await Scut.ask({ ActionId: 2042, Id: this.friend.Id });
-      if (ErrorCode !== LOST && this.exists) await Scut.send({ ActionId: 2039 });
+      await Scut.ask({ ActionId: 2042, Id: this.friend.Id });
+      if (this.exists) await Scut.send({ ActionId: 2039 });
     });
   }
 }

@@ -3,7 +3,6 @@ import { AudioMng } from '../../../core/AudioMng';
 import { CommonData } from '../../../core/CommonData';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import { isRefusal } from '../../../core/net/Sender';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { ListBox } from '../../../ui/lists/ListBox';
@@ -42,7 +41,7 @@ export class supplicationList extends ListBox<WishRecord> {
     this.gifts.run(async () => {
       let reply = await Scut.ask({ ActionId: 2089, Id: wish?.Id, FriendId });
       // Somebody else may have helped him.
-      if (isRefusal(reply.ErrorCode) && this.exists) reply = await Scut.ask({ ActionId: 2088 });
+      if (reply.ErrorCode !== 0 && this.exists) reply = await Scut.ask({ ActionId: 2088 });
       if (reply.ErrorCode !== 0 || !this.exists) return;
       const { FriendWishItem, WishGiveCount } = reply.Data;
       this.reloadData(this.take(FriendWishItem, WishGiveCount));
