@@ -183,14 +183,19 @@ export class Home_scene extends Component {
   updataNewWork(home: BuildingInfo): void {
     CommonData.setBuildingInfo(home);
     this.allBulidContent = buildingEntries(home);
-    const altar = this.allBulidContent.find(({ id }) => id === Building.altar);
-    KovData._jtMaxitem = altar && buildingRow(altar.id, altar.level)?.maxitem;
+    KovData._jtMaxitem = this.roomIn(Building.altar);
+    CommonData._fengbeiLevel = this.roomIn(Building.prison) ?? 0;
     this.updataNewMainCityDataWay(home);
     if (home.Stage === 2) this.updataSecondEra(home.Slaves);
     this.town.open_keji_scene(home.TecLeftTime);
     this.bulidingCity(home);
     this.after(POWER_NEWS, this.presentBuilding);
     this._svContent.need(Harvest).ask();
+  }
+
+  private roomIn(building: number): number | undefined {
+    const entry = this.allBulidContent.find(({ id }) => id === building);
+    return entry && buildingRow(entry.id, entry.level)?.maxitem;
   }
 
   private updataNewMainCityDataWay(home: BuildingInfo): void {

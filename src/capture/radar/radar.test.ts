@@ -60,7 +60,7 @@ test('the player finds somebody, beats him and brings him home', async () => {
   // The others are still where the radar has found them.
   await player.opens('RadarScanning');
   await player.until('the blips', () => blips().length > 0);
-  expect([found(), sweeps(), counters()]).toEqual([others, false, ['1/0', '4/5']]);
+  expect([found(), sweeps(), counters()]).toEqual([others, false, ['1/1', '4/5']]);
   await attack();
   await player.sees('地牢已经满了，请先安排俘虏劳作或释放他们');
   expect([player.isShown(TEAM), tribe().hunts.fights]).toEqual([false, 1]);

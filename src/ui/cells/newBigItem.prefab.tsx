@@ -28,11 +28,11 @@ export function ItemLayout({
       <Text
         name="SLabel"
         look="picture"
-        size={15}
+        size={17}
         align="left"
         y={size * 0.33}
         width={size * 0.84}
-        height={20}
+        height={22}
       />
       <Text name="count" look="picture" align="right" y={-size * 0.33} width={size * 0.84} height={26} />
       <SelectMark size={size} />
