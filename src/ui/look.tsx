@@ -262,11 +262,14 @@ export function CloseButton(attributes: NodeAttributes & { click?: Call }) {
   return <PictureButton name="close" image="ui/close" {...attributes} />;
 }
 
-/** Stays in the screen's upper left corner. */
-export function BackButton(attributes: NodeAttributes & { click?: Call }) {
+/** Stays in the screen's upper left corner: in line with a bar of currencies, if there is one. */
+export function BackButton({
+  besideBar = false,
+  ...attributes
+}: NodeAttributes & { click?: Call; besideBar?: boolean }) {
   return (
     <PictureButton name="back" image="ui/back" {...attributes}>
-      <Align left={20} top={20} />
+      {besideBar ? <Align left={12} top={2} /> : <Align left={20} top={20} />}
     </PictureButton>
   );
 }

@@ -63,7 +63,7 @@ export default (
             <LimitedPacksPage />
           </node>
         </Panel>
-        <BackButton click={call(ActivityCentre, 'click_backBtn')} />
+        <BackButton besideBar click={call(ActivityCentre, 'click_backBtn')} />
         <GroundBar />
       </node>
     </Canvas>

@@ -1,4 +1,4 @@
-import { Align, Arrange, at, call, Label, prefab, ScrollView, Spine } from '#engine';
+import { Align, Arrange, at, Button, call, Label, prefab, ScrollView, Spine } from '#engine';
 import { Canvas, Game } from '../../core/scene';
 import { slideBtn as SlideBtn } from '../../ui/controls/slideBtn';
 import { Backdrop, Panel, Picture, PictureButton, Popup, Text } from '../../ui/look';
@@ -81,6 +81,8 @@ function ChapterChoice() {
     <node name="chapterChooseLayer" width={960} height={640}>
       <ChapterList scroll={at('New ScrollView', ScrollView)} captureItemPre={prefab('prefabs/CaptureItem')} />
       <Align left={0} right={0} top={0} bottom={0} />
+      {/* No touch reaches the map below. */}
+      <Button zoom={1} />
       <Backdrop image="newStageCopy/table" />
       <node name="New ScrollView" y={-14} height={400}>
         <Align left={0} right={0} />

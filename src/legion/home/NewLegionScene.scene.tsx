@@ -51,7 +51,7 @@ export default (
       <TaskPanel />
       <HelpWindow />
       <GroundBar />
-      <BackButton click={call(Home, 'onClickBack')} />
+      <BackButton besideBar click={call(Home, 'onClickBack')} />
     </Canvas>
     <Game />
   </node>

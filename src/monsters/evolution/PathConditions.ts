@@ -3,6 +3,8 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { PetRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
+import type { Words } from '../../texts/section';
+import { MOST_STARS } from '../stars/star-energy';
 import type { monsterLockTip } from './monsterLockTip';
 
 /** Where the next form stands, and where one of them that reaches lower does. */
@@ -21,13 +23,18 @@ export class PathConditions extends Component {
   /** Answers whether the path is open. A limit of 0 is never met. */
   initData({ Level, Star }: PetRecord, limits: readonly number[], nextForm: number | undefined): boolean {
     const [level = 0, stars = 0, skills = 0] = limits;
-    const conditions = [
+    const conditions: { text: Words; needs: number; isMet: boolean }[] = [
       {
         text: ['1.本怪兽等级达到{0}级', '1.本怪獸等級達到{0}級', '1. The monster reaches level {0}'],
+        needs: level,
         isMet: level > 0 && Level >= level,
       },
       {
-        text: ['2.星级达到满级', '2.星級達到滿級', '2. It has all its stars'],
+        text:
+          stars < MOST_STARS
+            ? ['2.星级达到{0}星', '2.星級達到{0}星', '2. It has {0} stars']
+            : ['2.星级达到满级', '2.星級達到滿級', '2. It has all its stars'],
+        needs: stars,
         isMet: stars > 0 && Star >= stars,
       },
       {
@@ -36,11 +43,12 @@ export class PathConditions extends Component {
           '3.所有初始技能達到滿級',
           '3. Its first skills reach their top level',
         ],
+        needs: skills,
         isMet: skills > 0,
       },
-    ] as const;
-    for (const [index, { text, isMet }] of conditions.entries()) {
-      this.lines[index]?.initData(CommonData.replaceStr(phrase(text), level), isMet);
+    ];
+    for (const [index, { text, needs, isMet }] of conditions.entries()) {
+      this.lines[index]?.initData(CommonData.replaceStr(phrase(text), needs), isMet);
     }
     const { lock_Img } = this;
     lock_Img.node.active = nextForm !== undefined;

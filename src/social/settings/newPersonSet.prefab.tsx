@@ -15,7 +15,7 @@ export default (
       notice2={at('box/rows/captives/switch', NoticeSwitch)}
       UserId={at('box/id', Label)}
     />
-    <Panel name="box" width={580} height={460} title="AutoTrans.D4016011" close={call(Settings, 'onClose')}>
+    <Panel name="box" width={620} height={460} title="AutoTrans.D4016011" close={call(Settings, 'onClose')}>
       <node name="rows" width={WIDTH} y={12}>
         <Arrange as="column" gapY={10} fits />
         <SoundRow name="music" textKey="Home_tribal_scene.yy" change={call(Settings, 'onChoose1Click')} />
