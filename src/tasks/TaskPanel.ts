@@ -3,7 +3,7 @@ import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
 import type { ReplyRecord } from '../core/records';
 import { LayerCommon } from '../ui/boxes/LayerCommon';
-import { askForSums, refreshBars } from '../ui/UIControls/headBarNoBorder';
+import { askForSums, refreshBars } from '../ui/UIControls/bars';
 import type { ShownTask, TaskListReply, TaskRewardReply } from './records';
 import type { TaskItem } from './TaskItem';
 import { goToTask } from './tasks';

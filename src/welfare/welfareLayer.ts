@@ -5,7 +5,7 @@ import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import type { TabList, WelfareClaim } from '../home/menu/records';
 import { celebrate } from '../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../ui/UIControls/headBarNoBorder';
+import { askForSums, refreshBars } from '../ui/UIControls/bars';
 import { type Tab, TabLayer } from './TabLayer';
 
 declare module '../core/panels' {

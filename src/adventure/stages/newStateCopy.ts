@@ -11,7 +11,7 @@ import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import type { slideBtn } from '../../ui/controls/slideBtn';
-import { askForSums } from '../../ui/UIControls/headBarNoBorder';
+import { askForSums } from '../../ui/UIControls/bars';
 import type { ChapterList } from './ChapterList';
 import { ChapterMap } from './ChapterMap';
 import {

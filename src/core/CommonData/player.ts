@@ -23,7 +23,6 @@ export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
   if (player.TimeStamp) state._server_difference_Time ??= player.TimeStamp - Math.round(clock.now() / 1000);
   state._playerInfo = player;
   state._GroupId = player.GroupId;
-  state._costMonenyPower = player.BuySpCount;
 }
 
 function showChanges(last: PlayerRecord, player: PlayerRecord): void {

@@ -12,7 +12,7 @@ import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums } from '../../ui/UIControls/headBarNoBorder';
+import { askForSums } from '../../ui/UIControls/bars';
 import type { aniEggBreak } from './aniEggBreak';
 import { chouKaBgAni } from './chouKaBgAni';
 import type { chouKaPage1 } from './chouKaPage1';

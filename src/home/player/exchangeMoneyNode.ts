@@ -5,6 +5,13 @@ import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { AmountLayer } from '../../ui/boxes/AmountLayer';
 import { payIn } from '../../ui/boxes/pay-in';
+import { refreshBars } from '../../ui/UIControls/bars';
+
+declare module '../../core/records' {
+  interface GameReplies {
+    2256: PlayerRecord;
+  }
+}
 
 declare module '../../core/panels' {
   interface Panels {
@@ -48,7 +55,7 @@ export class exchangeMoneyNode extends AmountLayer {
   }
 
   private onBuyMoney(): void {
-    payIn(this, Scut.send({ ActionId: 2256, Count: this.count }));
+    payIn(this, Scut.send({ ActionId: 2256, Count: this.count }, refreshBars));
     this.onClose();
   }
 

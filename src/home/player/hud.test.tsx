@@ -3,11 +3,11 @@ import { playerRecord } from '../../../sandbox/features/person';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
 import { loadTables } from '../../core/tables/tables';
 import { store } from '../../engine/platform/store';
+import { refreshBars } from '../../ui/UIControls/bars';
 import { sunSprite as SunSprite } from '../town/sunSprite';
 import { playerInfomation } from './playerInfomation';
 import { PlayerHud } from './playerInfomation.layout';
@@ -87,7 +87,7 @@ test('stamina costs more with each purchase, and is not sold to those who cannot
 
   // What was bought from another bar of the scene has made it dearer, too.
   await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/headBarNoBorder', null, tribe));
-  Scut.events.trigger(2053, { player: { ...tribe, BuySpCount: 3 } });
+  refreshBars({ ...tribe, BuySpCount: 3 });
   hud.addThunder();
   await player.sees('120');
 });

@@ -9,7 +9,7 @@ import { phrase } from '../../texts/phrases';
 import { showHead } from '../../ui/cells/refill';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { explainItem, whileHeld } from '../../ui/information/while-held';
-import { addBar } from '../../ui/UIControls/headBarNoBorder';
+import { addBar } from '../../ui/UIControls/bars';
 import { buyRefill, refills } from '../../ui/UIControls/refills';
 import type { StaminaCountdown } from './StaminaCountdown';
 

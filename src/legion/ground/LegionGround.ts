@@ -16,7 +16,7 @@ import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Tab } from '../../social/mail/tabs';
 import { phrase } from '../../texts/phrases';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import { refreshBars } from '../../ui/UIControls/bars';
 import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
 import type { buffInfoLayer } from './buffs/buffInfoLayer';

@@ -2,7 +2,7 @@ import { Component, type Node, type Toggle, type ToggleGroup } from '#engine';
 import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import type { DatesReply, FriendsReply } from '../../core/records';
-import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import { refreshBars } from '../../ui/UIControls/bars';
 import type { dateRoom } from './dates/dateRoom';
 import type { friendList } from './list/friendList';
 import { Tab } from './tabs';

@@ -5,7 +5,7 @@ import { Scut } from '../../core/net/Scut';
 import type { GoodsEntry } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums } from '../../ui/UIControls/headBarNoBorder';
+import { askForSums } from '../../ui/UIControls/bars';
 import type { LegionMsgLeftLayer } from './LegionMsgLeftLayer';
 import type { LegionMsgRightLayer } from './LegionMsgRightLayer';
 import type { Message } from './records';

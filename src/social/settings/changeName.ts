@@ -8,7 +8,7 @@ import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { payIn } from '../../ui/boxes/pay-in';
-import { refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import { refreshBars } from '../../ui/UIControls/bars';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -50,7 +50,6 @@ export class changeName extends LayerCommon {
     const NickName = Scut.Utils.encodeUtf8(this.newName.text);
     const { ErrorCode, Data: player } = await payIn(this, Scut.ask({ ActionId: 2057, NickName }));
     if (ErrorCode !== 0) return;
-    CommonData.setPlayerInfo(player);
     refreshBars(player);
     if (!this.exists) return;
     this.page?.set_NickName(player.NickName);

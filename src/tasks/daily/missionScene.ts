@@ -6,7 +6,7 @@ import type { RewardEntry } from '../../core/records';
 import { allRows, tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../../ui/UIControls/headBarNoBorder';
+import { askForSums, refreshBars } from '../../ui/UIControls/bars';
 import {
   type ChestReply,
   type ChestRow,

@@ -79,13 +79,13 @@ test('after a purchase the way back is still that of the screen', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../../core/KovData');
   const { CommonData } = await import('../../core/CommonData');
-  const { Scut } = await import('../../core/net/Scut');
+  const { buyRefill } = await import('./refills');
   const open = KovData.panelLoadFunc;
   const canvas = player.node('Canvas');
   let steps = 0;
   await player.during(open(canvas, 'prefabs/headBarTemplate1', null, CommonData.getPlayerInfo()!));
   await player.during(open(canvas, 'prefabs/headBarTemplate1', '_setClickFunc', () => (steps += 1)));
-  await player.during(Scut.send({ ActionId: 2053 }));
+  await player.during(buyRefill());
   await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
   expect([steps, player.scene]).toEqual([1, 'Home_tribal_scene']);
 });

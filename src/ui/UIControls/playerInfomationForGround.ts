@@ -3,8 +3,8 @@ import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import type { playerInfoBox } from '../information/playerInfoBox';
+import { addBar } from './bars';
 import { type CurrencyEntry, currenciesOf, currencyEntries } from './currencies';
-import { addBar } from './headBarNoBorder';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
 const SLOTS = 5;

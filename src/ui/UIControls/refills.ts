@@ -1,7 +1,7 @@
-import { CommonData } from '../../core/CommonData';
 import { Sale } from '../../core/common/Sale';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord, ReplyRecord } from '../../core/records';
+import { refreshBars } from './bars';
 
 /** Stamina and action points, which are sold wherever they run out. */
 export const refills = new Sale(async () => {
@@ -17,9 +17,6 @@ export function buyRefill(Type?: 1): Promise<void> {
 /** What the player has by now, and has bought today. */
 async function hear(asking: Promise<ReplyRecord<{ player: PlayerRecord }>>): Promise<ReplyRecord> {
   const reply = await asking;
-  if (reply.ErrorCode !== 0) return reply;
-  if (Scut.events.has(2053)) Scut.events.trigger(2053, reply.Data);
-  // He has gone to a scene without a bar.
-  else CommonData.setPlayerInfo(reply.Data.player);
+  if (reply.ErrorCode === 0) refreshBars(reply.Data.player);
   return reply;
 }

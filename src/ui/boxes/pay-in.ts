@@ -1,6 +1,6 @@
 import { NO_CODE } from '../../core/net/Events';
 import type { ReplyRecord } from '../../core/records';
-import { askForSums } from '../UIControls/headBarNoBorder';
+import { askForSums } from '../UIControls/bars';
 
 interface Popup {
   readonly exists: boolean;

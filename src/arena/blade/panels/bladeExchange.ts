@@ -7,7 +7,7 @@ import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { refreshBars } from '../../../ui/UIControls/headBarNoBorder';
+import { refreshBars } from '../../../ui/UIControls/bars';
 import type { BladeMilestone, BladeMilestoneInfo } from '../records';
 import type { Milestone } from './bladeExchangeItem';
 

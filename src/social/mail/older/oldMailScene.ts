@@ -8,7 +8,7 @@ import type { GoodsEntry } from '../../../core/records';
 import { phrase } from '../../../texts/phrases';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { askForSums } from '../../../ui/UIControls/headBarNoBorder';
+import { askForSums } from '../../../ui/UIControls/bars';
 import type { MailDots, MailRecord } from '../records';
 import { mailContent } from './mailContent';
 import type { rightContent } from './rightContent';
