@@ -2,7 +2,6 @@ import { Component, type Label, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { OneAtATime } from '../../core/common/OneAtATime';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -12,7 +11,7 @@ import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums } from '../../ui/UIControls/bars';
+import { addBar, askForSums, refreshBars } from '../../ui/UIControls/bars';
 import type { aniEggBreak } from './aniEggBreak';
 import { chouKaBgAni } from './chouKaBgAni';
 import type { chouKaPage1 } from './chouKaPage1';
@@ -57,6 +56,7 @@ export class chouKaMain extends Component {
   private readonly offers = new OneAtATime();
 
   override onLoad(): void {
+    addBar(this);
     this.bgAni = this.node.need(chouKaBgAni);
     this.pageList[0]!.on = true;
   }
@@ -92,6 +92,10 @@ export class chouKaMain extends Component {
 
   onClickAddBattery(): void {
     CommonData.goToShop('mall');
+  }
+
+  refresh(player: PlayerRecord): void {
+    this.updatePlayerBatteryAmount(player);
   }
 
   updatePlayerBatteryAmount(player: PlayerRecord): void {
@@ -165,8 +169,7 @@ export class chouKaMain extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 });
     await prices;
     if (ErrorCode !== 0 || !this.exists || !this.node.shown || kind !== this.curState) return;
-    this.updatePlayerBatteryAmount(Data.Player);
-    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Data.Player);
+    refreshBars(Data.Player);
     if (this.getBatteryAmount(kind) >= count) this.draw(kind, count, BATTERIES);
     else this.offer(kind, count);
   }
@@ -203,9 +206,7 @@ export class chouKaMain extends Component {
     this.draws.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Currency: currency, Type, Count });
       if (ErrorCode === 0 && 'getGoods' in Data) this.hatch(Type, Data);
-      if (ErrorCode === 0 || !this.exists) return;
-      await askForSums();
-      this.readPlayer();
+      if (ErrorCode !== 0 && this.exists) await askForSums();
     });
   }
 
@@ -216,11 +217,8 @@ export class chouKaMain extends Component {
       if (this.node.shown) await this.aniEggBreak.initData(kind);
     }
     celebrate(this, getGoods);
-    if (!this.exists) {
-      CommonData.setPlayerInfo(Player);
-      return;
-    }
-    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
+    refreshBars(Player);
+    if (!this.exists) return;
     this.askPrices();
     // What was new to the player is marked in the menu.
     Scut.send({ ActionId: 2121 });

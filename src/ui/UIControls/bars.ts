@@ -1,0 +1,36 @@
+import { type Component, scenes } from '#engine';
+import { CommonData } from '../../core/CommonData';
+import { Scut } from '../../core/net/Scut';
+import type { PlayerRecord } from '../../core/records';
+
+declare module '../../core/records' {
+  interface GameReplies {
+    /** The player himself. */
+    2052: { player: PlayerRecord };
+  }
+}
+
+/** Shows what the player has. */
+interface PlayerBar extends Component {
+  refresh(player: PlayerRecord): void;
+}
+
+/** Those of the scene. A purchase from one of them changes what all of them tell. */
+const bars = new Set<PlayerBar>();
+scenes.onChange(() => bars.clear());
+
+/** To be called in the load step of each. */
+export function addBar(bar: PlayerBar): void {
+  bars.add(bar);
+}
+
+export function refreshBars(player: PlayerRecord): void {
+  CommonData.setPlayerInfo(player);
+  for (const bar of bars) if (bar.exists) bar.refresh(player);
+}
+
+/** For claims whose replies do not tell what the player has by now. */
+export async function askForSums(): Promise<void> {
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2052 }, { showErrors: false });
+  if (ErrorCode === 0) refreshBars(Data.player);
+}
