@@ -10,7 +10,6 @@ import {
   type TextKey,
 } from '#engine';
 import { Canvas, Game } from '../../core/scene';
-import { appScene as AppScene } from '../../ui/boxes/appScene';
 import { headerSp as HeaderSp } from '../../ui/cells/headerSp';
 import {
   BackButton,
@@ -243,7 +242,6 @@ function Help() {
   ] as const;
   return (
     <Popup name="help">
-      <AppScene />
       <Panel
         name="bg"
         y={17}

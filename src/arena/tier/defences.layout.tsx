@@ -1,5 +1,4 @@
 import { at, call, Label, RichText, ScrollView, Sprite } from '#engine';
-import { appScene as AppScene } from '../../ui/boxes/appScene';
 import { headerSp as HeaderSp } from '../../ui/cells/headerSp';
 import { Box, Panel, Picture, Popup, Scroll, Text } from '../../ui/look';
 import { defendItem as DefendItem } from './defendItem';
@@ -10,7 +9,6 @@ const row = { width: 640, height: 92 };
 export function DefenceRecords() {
   return (
     <Popup name="defensiveRecord">
-      <AppScene />
       <Records
         scrollView={at('New Node/scrollView', ScrollView)}
         defendItem={at('row')}

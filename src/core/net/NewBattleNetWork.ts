@@ -24,9 +24,9 @@ export class NewBattleNetWork {
   async asyncSend<Action extends keyof GameReplies>(
     record: RequestRecord<Action>,
   ): Promise<GameReplies[Action] | undefined> {
-    const earliest = clock.time + (record.ActionId === HELP_TIP ? 0 : SHORTEST_WAIT_SECONDS);
-    if (!this._isErrorInit) this.hearErrors();
     const isAwaited = record.ActionId !== HELP_TIP;
+    const earliest = clock.time + (isAwaited ? SHORTEST_WAIT_SECONDS : 0);
+    if (!this._isErrorInit) this.hearErrors();
     const { ErrorCode, ErrorInfo, Data } = await Scut.ask(record, { showErrors: false, isAwaited });
     if (ErrorCode !== 0) {
       // A panel over the battle may have put its own hook in place of the battle's, which leads out of it.

@@ -53,9 +53,7 @@ export class midItem extends Component {
     if (requirement.kind === 'running') Scut.send({ ActionId: 2225, ...workFields(0) });
     else if (requirement.kind === 'centre') MissionCommon.goToScene(toResearchCentre);
     else if (requirement.kind === 'tech') this.showTech(requirement.tech);
-    else {
-      CommonData.goToShop('mall');
-    }
+    else CommonData.goToShop('mall');
   }
 
   /** Runs every second. */

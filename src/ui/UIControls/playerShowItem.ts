@@ -72,9 +72,7 @@ export class playerShowItem extends Component {
     if (Id === 10001) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
     else if (Id === 10002) refills.offer(this, () => this.offerStamina());
     else if (Id === 10016) refills.offer(this, () => this.offerActionPoints());
-    else {
-      CommonData.goToShop(Id === 10024 ? 'coupons' : 'mall');
-    }
+    else CommonData.goToShop(Id === 10024 ? 'coupons' : 'mall');
   }
 
   /** Asks whether to buy, or says that there is no more today. What the player can pay the server knows. */

@@ -1,5 +1,4 @@
 import { Arrange, at, Button, Clips, call, Label, prefab, ScrollView, Sprite } from '#engine';
-import { appScene as AppScene } from '../boxes/appScene';
 import { popupClips } from '../boxes/popup-clips';
 import { CloseButton, Picture, Popup, Scroll, Text, Title } from '../look';
 import { newMonsterInfoBox as NewMonsterInfoBox } from './newMonsterInfoBox';
@@ -9,7 +8,6 @@ const inner = width - 96;
 
 export default (
   <Popup name="newMonsterInfoBox">
-    <AppScene />
     <NewMonsterInfoBox
       nameLabel={at('content/head/title/text', Label)}
       remainLabel={at('content/head/remain/count', Label)}

@@ -1,5 +1,4 @@
 import { call } from '#engine';
-import { appScene as AppScene } from '../boxes/appScene';
 import { Popup } from '../look';
 import { monsterSkillInfo as MonsterSkillInfo } from './monsterSkillInfo';
 import { SkillSheet, SkillSheetLine, skillSheetFields } from './monsterSkillInfo.layout';
@@ -8,7 +7,6 @@ const width = 660;
 
 export default (
   <Popup name="monsterSkillInfo">
-    <AppScene />
     <MonsterSkillInfo {...skillSheetFields} />
     <SkillSheet width={width} close={call(MonsterSkillInfo, 'onClickClose')} />
     <SkillSheetLine width={width} />

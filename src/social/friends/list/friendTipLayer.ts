@@ -60,8 +60,6 @@ export class friendTipLayer extends LayerCommon {
       '當前沒有花朵,是否前往購買',
       'You have no such flowers. Go and buy some?',
     ]);
-    ask(this, question, () => {
-      CommonData.goToShop('mall');
-    });
+    ask(this, question, () => CommonData.goToShop('mall'));
   }
 }
