@@ -1,5 +1,5 @@
+import { LOST } from '../core/net/codes';
 import { Scut } from '../core/net/Scut';
-import { LOST } from '../core/net/Sender';
 import type { GoodsEntry } from '../core/records';
 
 /** Claims entries one after the other, and tells what they have brought. */

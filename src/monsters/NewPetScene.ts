@@ -3,7 +3,7 @@ import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { dymaicLoader } from '../core/common/dymaicLoader';
 import { KovData } from '../core/KovData';
-import { NO_CODE } from '../core/net/Events';
+import { NO_CODE } from '../core/net/codes';
 import { Scut } from '../core/net/Scut';
 import type {
   DnaNode,

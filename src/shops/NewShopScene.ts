@@ -4,7 +4,7 @@ import { Latest } from '../core/common/Latest';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Patience } from '../core/common/Patience';
 import { KovData } from '../core/KovData';
-import { NO_CODE } from '../core/net/Events';
+import { NO_CODE } from '../core/net/codes';
 import { Scut } from '../core/net/Scut';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';

@@ -3,7 +3,7 @@ import type { BattleKind } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
-import { NO_CODE } from '../../core/net/Events';
+import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { toast } from '../../core/toast';

@@ -13,7 +13,7 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { NO_CODE } from '../../core/net/Events';
+import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { CopyBoardState, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';

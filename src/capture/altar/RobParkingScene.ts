@@ -92,7 +92,7 @@ export class RobParkingScene extends Component {
     const { code, altar } = await askAltar(host, { isAwaited, showErrors: host !== null });
     if (!this.exists || idOf(host) !== hostId()) return;
     if (altar) this.show(altar, host);
-    // Codes below 0 are no word of the server.
+    // Only the server shows him out.
     else if (host && code > 0) this.visit(null);
   }
 

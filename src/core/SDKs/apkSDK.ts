@@ -1,8 +1,8 @@
 import { clock, log, type Node, platform, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
+import { LOST } from '../net/codes';
 import { Scut } from '../net/Scut';
-import { LOST } from '../net/Sender';
 import { isSessionLost } from '../net/session';
 import { ofPlayer } from '../player-state';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../records';

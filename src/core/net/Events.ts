@@ -1,13 +1,11 @@
 import { type Component, log, Node, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
+import { NO_CODE } from './codes';
 
 type Handler = (...values: never[]) => unknown;
 
 /** Tells the player why a request was refused. */
 export type ErrorShow = (ErrorCode: number, ErrorInfo: string, Data: unknown, ActionId: number) => void;
-
-/** Stands for the code where a reply was no refusal, but is of no use. */
-export const NO_CODE = -1;
 
 /** Who gets the replies of a server: one handler for each action, and for refusals the hook of the panel that shows. */
 export class Events<Replies> {

@@ -1,8 +1,8 @@
 import { clock, log } from '#engine';
 import type { GameReplies, RequestRecord } from '../records';
+import { LOST } from './codes';
 import type { ErrorShow } from './Events';
 import { Scut } from './Scut';
-import { LOST } from './Sender';
 import { logRecord } from './secrets';
 
 /** The end of a battle is not to rush past the player. */

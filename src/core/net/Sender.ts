@@ -1,19 +1,13 @@
 import { clock, http, log } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { ReplyRecord, RequestRecord } from '../records';
-import { NO_CODE } from './Events';
+import { LOST, NO_CODE } from './codes';
 import type { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
 import { logBody } from './secrets';
 import { buildPack, isRecord, parseJson } from './Utils';
 
 export type Receiver = (reply: ReplyRecord) => void;
-
-/**
- * The code that a caller gets in place of a reply when the session is over, or when nobody waited for it and none came.
- * Pages need not look out for it: they end with the session, and after a logout nothing is sent.
- */
-export const LOST = -2;
 
 /** What a request that the server cannot cope with may take: failures of the server itself, and of any kind. */
 const [CRASHES, FAILURES] = [3, 6];

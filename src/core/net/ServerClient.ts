@@ -3,7 +3,8 @@ import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import type { ReplyRecord, RequestRecord } from '../records';
 import { toast } from '../toast';
-import { Events, NO_CODE } from './Events';
+import { NO_CODE, NOT_SENT } from './codes';
+import { Events } from './Events';
 import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
@@ -12,9 +13,6 @@ import { logRecord } from './secrets';
 import { endSession } from './session';
 import { type Server, shaperFor } from './shapes';
 import * as Utils from './Utils';
-
-/** The code of a refusal of the client's own: no server has heard of the request. */
-const NOT_SENT = -3;
 
 interface Options {
   /** Whose replies it gets. */

@@ -1,5 +1,5 @@
 import { clock, type Prefab } from '#engine';
-import { NO_CODE } from '../../core/net/Events';
+import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';

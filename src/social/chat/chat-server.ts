@@ -1,8 +1,8 @@
 import { scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
+import { LOST } from '../../core/net/codes';
 import { Scut2 } from '../../core/net/Scut2';
-import { LOST } from '../../core/net/Sender';
 import { type ChatMessage, ErrorCode, type ReplyRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
 import { CharUtility, History, type StoredMessage } from './CharUtility';

@@ -1,4 +1,4 @@
-import { NO_CODE } from '../../core/net/Events';
+import { NO_CODE } from '../../core/net/codes';
 import type { ReplyRecord } from '../../core/records';
 import { askForSums } from '../UIControls/bars';
 

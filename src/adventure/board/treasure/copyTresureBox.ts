@@ -1,7 +1,7 @@
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
-import { NO_CODE } from '../../../core/net/Events';
+import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import type { TreasureReply, TreasureTargets } from '../../../core/records';
 import { allRows } from '../../../core/tables/tables';

@@ -1,7 +1,7 @@
 import { isSameTile, type Tile } from '#engine';
 import { Latest } from '../../../core/common/Latest';
 import { OneAtATime } from '../../../core/common/OneAtATime';
-import { NO_CODE } from '../../../core/net/Events';
+import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
 import type { WarMapItem } from '../records';

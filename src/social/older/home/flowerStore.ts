@@ -1,7 +1,7 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
-import { NO_CODE } from '../../../core/net/Events';
+import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
