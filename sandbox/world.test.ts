@@ -38,6 +38,9 @@ beforeEach(() => {
   world = newWorld();
 });
 
+/** Lines to it go on after a restart. */
+const server: Pick<TestWorld, 'answer'> = { answer: (request) => world.answer(request) };
+
 const enter = () => enterGame(world, 'stone1', 'secret1');
 
 describe('the protocol', () => {
@@ -127,11 +130,11 @@ describe('accounts', () => {
 
 test('a new player finds a server and a name, settles, and is still there after a restart', async () => {
   world.settle('elder1', 'secret1', '阿石');
-  const line = new Line(world, 'login');
+  const line = new Line(server, 'login');
   await line.ask(1005, { UserName: 'stone1', Pwd: 'secret1' });
   const { Token } = await line.open<LoginReply>(1004, { UserName: 'stone1', Pwd: 'secret1' });
 
-  const game = new Line(world, 'game');
+  const game = new Line(server, 'game');
   expect(await game.refusal(1016, { Token, ServerId: 3 })).toEqual([1, '服务器爆满，请选择其他服务器']);
   expect((await game.refusal(1016, { Token: '', ServerId: 1 }))[0]).toBe(ErrorCode.sessionLost);
   const entered = await game.open<EnterServerReply>(1016, { Token, ServerId: 1 });
@@ -211,7 +214,8 @@ test('stamina comes back with time and can be bought a few times a day', async (
 });
 
 test('time never goes back, whatever happens to the clock of the machine', async () => {
-  const [player, game] = await world.enter('stone1', '阿石');
+  const player = world.settle('stone1', 'secret1', '阿石');
+  const game = await enterGame(server, 'stone1', 'secret1');
   const day = 86400;
   const time = async () => (await game.ask<BuildingInfo>(2001)).Player.TimeStamp;
   world.now += day;
@@ -223,9 +227,16 @@ test('time never goes back, whatever happens to the clock of the machine', async
   expect(await time()).toBe(start + day + 480);
   expect(player.person.Sp).toBe(102 - 8);
 
-  // Also after a restart.
+  // Also after a restart, until the clock has caught up.
   world = newWorld();
   expect(await time()).toBe(start + day + 480);
+  world.now += 2 * day;
+  expect(await time()).toBe(start + 2 * day);
+  // One that was slow for a moment does not hasten the world.
+  world.now -= day;
+  await time();
+  world.now += day;
+  expect(await time()).toBe(start + 2 * day);
 });
 
 test('who chooses no food is told so, and it counts as no meal', async () => {

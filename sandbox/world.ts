@@ -222,11 +222,14 @@ export class World {
     return reply;
   }
 
-  /** It never goes back: when the machine's clock is set back, the world's time goes on from the latest moment. */
+  /**
+   * It never goes back: when the machine's clock is set back, the world's time goes on from the latest moment, until the
+   * clock has caught up.
+   */
   private get time(): number {
     const { clock } = this.state;
     const now = Math.floor(this.options.now() / 1000);
-    clock.ahead = Math.max(clock.ahead, clock.latest - now);
+    clock.ahead = now < clock.latest ? Math.max(clock.ahead, clock.latest - now) : 0;
     clock.latest = now + clock.ahead;
     return clock.latest;
   }
