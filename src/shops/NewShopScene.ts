@@ -190,7 +190,7 @@ export class NewShopScene extends Component {
   }
 
   private lookAtClock(): void {
-    if (!this.moment || !this.patience.isOver(this.moment, CommonData.get_server_CurTime())) return;
+    if (!this.moment || !this.patience.isOver(this.moment)) return;
     this.information.onClose();
     this.visit();
   }

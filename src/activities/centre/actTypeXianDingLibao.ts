@@ -77,6 +77,6 @@ export class actTypeXianDingLibao extends Component implements ActivityPage {
 
   /** What is on sale now? Several packs can end together. */
   private onPackOver({ LeftTimeStamp }: LimitedPack): void {
-    if (this.patience.isOver(LeftTimeStamp, CommonData.get_server_CurTime())) askFor(Activity.limitedPacks);
+    if (this.patience.isOver(LeftTimeStamp)) askFor(Activity.limitedPacks);
   }
 }

@@ -51,7 +51,7 @@ export class activityCenterScene extends Component {
   /** Asks at once, and again after growing pauses as long as there is nothing to choose from. */
   private fillList(): void {
     if (this.listContent.children.length > 0) return;
-    if (this.patience.isOver(0, CommonData.get_server_CurTime())) this.ask(this.wanted);
+    if (this.patience.isOver(0)) this.ask(this.wanted);
   }
 
   initData(reply: ActListReply): void {

@@ -92,7 +92,7 @@ export class theFirstPunch extends Component {
   /** At once, and again after growing pauses until the server has told how the gift stands. */
   private loadWhenDue(): void {
     if (this.firstPunchArray.length > 0) return;
-    if (this.patience.isOver(0, CommonData.get_server_CurTime())) this.load();
+    if (this.patience.isOver(0)) this.load();
   }
 
   private load(): Promise<unknown> {

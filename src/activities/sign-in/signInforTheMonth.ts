@@ -92,7 +92,7 @@ export class signInforTheMonth extends Component {
 
   /** At once, again after growing pauses until the days have come, and then at midnight. */
   private loadWhenDue(): void {
-    if (this.patience.isOver(this.tomorrow, CommonData.get_server_CurTime())) this.load();
+    if (this.patience.isOver(this.tomorrow)) this.load();
   }
 
   private load(): Promise<unknown> {

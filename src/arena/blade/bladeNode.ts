@@ -248,7 +248,7 @@ export class bladeNode extends Component {
     this.showTime();
     // New data would close the window in which the player writes.
     if (this.chatRoomNode.active) return;
-    if (this.patience.isOver(moment, CommonData.get_server_CurTime())) this.NewArena.lookAgain();
+    if (this.patience.isOver(moment)) this.NewArena.lookAgain();
   }
 
   private showTime(): void {

@@ -99,7 +99,7 @@ export class RobParkingScene extends Component {
   /** Nobody waits for this. */
   private lookAtClock(): void {
     const moment = Math.min(this.offering.end, this.time + FRESH);
-    if (this.patience.isOver(moment, CommonData.get_server_CurTime())) this.refresh({ isAwaited: false });
+    if (this.patience.isOver(moment)) this.refresh({ isAwaited: false });
   }
 
   private show(altar: AltarReply, host: Host | null): void {

@@ -1,6 +1,5 @@
 import { Component, clock, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
-import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
@@ -69,7 +68,7 @@ export class prisonLayer1 extends Component {
   /** Whoever has served his time is free. */
   private lookAtClock(): void {
     const ends = this._data.SlaveItems.map(({ LeftTime }) => LeftTime);
-    if (this.patience.isOver(Math.min(...ends), CommonData.get_server_CurTime())) this.lookAgain();
+    if (this.patience.isOver(Math.min(...ends))) this.lookAgain();
   }
 
   /** Nobody waits for the answer, and what the player does meanwhile tells more. */

@@ -71,7 +71,7 @@ export class Radar_scene extends Radar<RivalRecord> {
 
   /** Nobody waits for the new tries, and those whom the radar has found stay. */
   private async lookAtClock(): Promise<void> {
-    if (!this.patience.isOver(this.tomorrow, CommonData.get_server_CurTime())) return;
+    if (!this.patience.isOver(this.tomorrow)) return;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { isAwaited: false });
     // Without tries the server's day has not begun yet.
     if (ErrorCode === 0 && this.exists && Data.LeftCount > 0) this.take(Data, CommonData._catchArray.Items);

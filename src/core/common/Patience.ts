@@ -1,3 +1,5 @@
+import { get_server_CurTime } from '../CommonData/time';
+
 /** Seconds between the first two questions, and the most that lie between any two. */
 const [SHORTEST, LONGEST] = [5, 300];
 
@@ -9,8 +11,11 @@ export class Patience {
   private next = 0;
   private pause = SHORTEST;
 
-  /** Whether it is time to ask, which then counts as done. To be looked at every second or so; times are in seconds. */
-  isOver(moment: number, now: number): boolean {
+  /**
+   * Whether it is time to ask, which then counts as done. To be looked at every second or so. Moments are those of the
+   * server's clock, in seconds.
+   */
+  isOver(moment: number, now = get_server_CurTime()): boolean {
     if (now < Math.max(moment, this.next)) return false;
     this.pause = moment < this.next ? Math.min(2 * this.pause, LONGEST) : SHORTEST;
     this.next = now + this.pause;

@@ -19,7 +19,7 @@ let end = 0;
 const patience = new Patience();
 
 function askAtEnd(this: Component): void {
-  if (patience.isOver(end, CommonData.get_server_CurTime())) lookAtTown(this);
+  if (patience.isOver(end)) lookAtTown(this);
 }
 
 /** Shows over the main city who holds the player captive, until he is free. */

@@ -101,9 +101,8 @@ export class openServerLayer extends Component {
   private count(): void {
     this.showTime();
     const end = this.contest?.EndTimeStamp;
-    const isOver = end && this.patience.isOver(end + 1, CommonData.get_server_CurTime());
     // The next day has another leaderboard.
-    if (isOver) this.sceneLayer.refresh(1, false);
+    if (end && this.patience.isOver(end + 1)) this.sceneLayer.refresh(1, false);
   }
 
   private showTime(): void {

@@ -56,7 +56,7 @@ export class onlineLayer extends Component {
     reply.OnlineTimes += 1;
     this.OnlineTime += 1;
     for (const row of this.scrollView.allItems) row.need(onlineItem).updateLabel(reply.OnlineTimes);
-    const isDue = this.patience.isOver(reply.NextTimeStamp + 1, CommonData.get_server_CurTime());
+    const isDue = this.patience.isOver(reply.NextTimeStamp + 1);
     if (isDue) this.goOn(reply);
     this.showTime(reply);
     const isLate = this.OnlineTime === REFRESH;

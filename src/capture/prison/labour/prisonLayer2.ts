@@ -1,6 +1,5 @@
 import { Component, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
-import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
@@ -61,7 +60,7 @@ export class prisonLayer2 extends Component {
   private async lookAtClock(): Promise<void> {
     const { prison } = this;
     const ends = prison.SlaveItems.map(({ LeftTime }) => LeftTime);
-    if (!this.patience.isOver(Math.min(...ends), CommonData.get_server_CurTime())) return;
+    if (!this.patience.isOver(Math.min(...ends))) return;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { isAwaited: false });
     if (ErrorCode === 0 && this.exists && this.prison === prison) this.initData(Data);
   }

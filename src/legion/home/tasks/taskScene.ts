@@ -91,7 +91,7 @@ export class taskScene extends joinLayer<LegionTask> {
   private count(): void {
     this.onUpdateTimer();
     const tomorrow = this.activity?.NextTimeStamp ?? Number.POSITIVE_INFINITY;
-    if (this.patience.isOver(tomorrow, CommonData.get_server_CurTime())) this.lookAgain();
+    if (this.patience.isOver(tomorrow)) this.lookAgain();
   }
 
   private onUpdateTimer(): void {

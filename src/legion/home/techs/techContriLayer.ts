@@ -63,7 +63,7 @@ export class techContriLayer extends LayerCommon {
     const wait = CommonData.getTimeFormate(next);
     const more = CommonData.replaceStr('({0}{1})', wait, phrase('associationScene.tec11'));
     this.contriLabel.text = text + more;
-    if (this.patience.isOver(next, CommonData.get_server_CurTime())) this.askAgain();
+    if (this.patience.isOver(next)) this.askAgain();
   }
 
   /** Shows what the player's donation has brought. */

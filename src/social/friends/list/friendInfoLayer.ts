@@ -134,7 +134,6 @@ export class friendInfoLayer extends Component {
     this.showTimeLeft(friend);
     // A new list would end the choice of friends to delete.
     if (this.isDeleting) return;
-    const isOver = this.patience.isOver(friend.LeftTimeStamp, CommonData.get_server_CurTime());
-    if (isOver) this.list.main.refresh(Tab.friends, false);
+    if (this.patience.isOver(friend.LeftTimeStamp)) this.list.main.refresh(Tab.friends, false);
   }
 }

@@ -63,7 +63,7 @@ export class FriendNode extends Component {
   private countDown(): void {
     if (!this.friend?.DateId) return;
     this.showTime();
-    if (this.patience.isOver(this.end + 1, CommonData.get_server_CurTime())) this.list.refresh(false);
+    if (this.patience.isOver(this.end + 1)) this.list.refresh(false);
   }
 
   clickDateButton(): void {
