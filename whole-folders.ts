@@ -37,15 +37,16 @@ function listAll(): string {
   const first = files.filter((file) => FIRST.test(file));
   const later = files.filter((file) => !FIRST.test(file));
   const folders = [...new Set(later.map(folderOf))];
-  // Each `import` brings a list of the files that it needs.
+  const listOf = (folder: string): string => later.filter((file) => folderOf(file) === folder).join();
+  // Each `import` brings a list of the files that it needs, so there is one for a folder.
   return `${importAll(first)}
-const folders = {
-${folders.map((folder) => `'${folder}': () => import('${FOLDER}${folder}'),`).join('\n')}
-};
 export const layouts = {
 ${first.map((file, index) => `'./${file}': async () => layout${index},`).join('\n')}
-${later.map((file) => `'./${file}': async () => (await folders['${folderOf(file)}']()).default['${file}'],`).join('\n')}
-};`;
+};
+const add = (files, load) => {
+  for (const file of files.split(',')) layouts['./' + file] = async () => (await load()).default[file];
+};
+${folders.map((folder) => `add('${listOf(folder)}', () => import('${FOLDER}${folder}'));`).join('\n')}`;
 }
 
 function listFolder(folder: string): string {
