@@ -1,5 +1,6 @@
 import { Component, clock, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { lookAgain } from '../../core/common/look-again';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
@@ -68,17 +69,13 @@ export class prisonLayer1 extends Component {
   /** Whoever has served his time is free. */
   private lookAtClock(): void {
     const ends = this._data.SlaveItems.map(({ LeftTime }) => LeftTime);
-    if (this.patience.isOver(Math.min(...ends))) this.lookAgain();
-  }
-
-  /** Nobody waits for the answer, and what the player does meanwhile tells more. */
-  private async lookAgain(): Promise<void> {
-    const { _data } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2029 }, { isAwaited: false });
-    if (ErrorCode !== 0 || !this.exists || this._data !== _data) return;
-    this.changes.run(async () => {
-      this.initData(Data);
-      await clock.wait(REST);
+    if (!this.patience.isOver(Math.min(...ends))) return;
+    const known = () => this._data;
+    lookAgain(this, { ActionId: 2029 }, known, (prison) => {
+      this.changes.run(async () => {
+        this.initData(prison);
+        await clock.wait(REST);
+      });
     });
   }
 

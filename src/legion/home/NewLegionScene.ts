@@ -2,6 +2,7 @@ import { Component, type Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { lookAgain } from '../../core/common/look-again';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
@@ -163,13 +164,10 @@ export class NewLegionScene extends Component {
     if (isRefused && !isSure) this.askList();
   }
 
-  /** Nobody waits for this, and what the player does meanwhile tells more. */
-  private async lookAgain(): Promise<void> {
-    const { _data } = this.mainLegion;
+  private lookAgain(): void {
     const GroupId = CommonData.getPlayerInfo()?.GroupId ?? 0;
-    const request = { ActionId: 2106, GroupId } as const;
-    const { ErrorCode, Data } = await Scut.ask(request, { isAwaited: false });
-    if (ErrorCode === 0 && this.exists && this.mainLegion._data === _data) this.takeLegion(Data);
+    const known = () => this.mainLegion._data;
+    lookAgain(this, { ActionId: 2106, GroupId }, known, (legion) => this.takeLegion(legion));
   }
 
   private takeLegion(legion: LegionReply): void {

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type ScrollView } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { lookAgain } from '../../../core/common/look-again';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { Scut } from '../../../core/net/Scut';
@@ -56,13 +57,12 @@ export class prisonLayer2 extends Component {
     this.list.show(CityItems.length);
   }
 
-  /** Whoever has served his time works no more. Nobody waits for the answer, and orders tell more. */
-  private async lookAtClock(): Promise<void> {
-    const { prison } = this;
-    const ends = prison.SlaveItems.map(({ LeftTime }) => LeftTime);
+  /** Whoever has served his time works no more. */
+  private lookAtClock(): void {
+    const ends = this.prison.SlaveItems.map(({ LeftTime }) => LeftTime);
     if (!this.patience.isOver(Math.min(...ends))) return;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2024 }, { isAwaited: false });
-    if (ErrorCode === 0 && this.exists && this.prison === prison) this.initData(Data);
+    const known = () => this.prison;
+    lookAgain(this, { ActionId: 2024 }, known, (labour) => this.initData(labour));
   }
 
   /** Leaves it to the server who works where. */

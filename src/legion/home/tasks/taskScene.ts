@@ -1,5 +1,6 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
@@ -91,17 +92,12 @@ export class taskScene extends joinLayer<LegionTask> {
   private count(): void {
     this.onUpdateTimer();
     const tomorrow = this.activity?.NextTimeStamp ?? Number.POSITIVE_INFINITY;
-    if (this.patience.isOver(tomorrow)) this.lookAgain();
+    if (!this.patience.isOver(tomorrow)) return;
+    const known = () => this.activity;
+    lookAgain(this, { ActionId: 2177 }, known, (activity) => this.showActivity(activity));
   }
 
   private onUpdateTimer(): void {
     if (this.activity) this.timeLabel.text = CommonData.getTimeFormate(this.activity.NextTimeStamp);
-  }
-
-  /** Nobody waits for the new day, and what the player does meanwhile tells more. */
-  private async lookAgain(): Promise<void> {
-    const { activity } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2177 }, { isAwaited: false });
-    if (ErrorCode === 0 && this.running && this.activity === activity) this.showActivity(Data);
   }
 }

@@ -1,8 +1,8 @@
 import { copy, type Label, type Node, type ProgressBar, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
-import { Scut } from '../../../core/net/Scut';
 import { allRows } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -63,7 +63,9 @@ export class techContriLayer extends LayerCommon {
     const wait = CommonData.getTimeFormate(next);
     const more = CommonData.replaceStr('({0}{1})', wait, phrase('associationScene.tec11'));
     this.contriLabel.text = text + more;
-    if (this.patience.isOver(next)) this.askAgain();
+    if (!this.patience.isOver(next)) return;
+    const known = () => this.techs;
+    lookAgain(this, { ActionId: 2171 }, known, (techs) => this.techScene.refresh(techs));
   }
 
   /** Shows what the player's donation has brought. */
@@ -101,13 +103,5 @@ export class techContriLayer extends LayerCommon {
       row.initData(donation, this);
       this.rows.set(donation.rowid, row);
     }
-  }
-
-  /** Nobody waits for this, and what the player does meanwhile tells more. */
-  private async askAgain(): Promise<void> {
-    const { techs } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2171 }, { isAwaited: false });
-    if (ErrorCode === 0 && this.exists && this.node.shown && this.techs === techs)
-      this.techScene.refresh(Data);
   }
 }
