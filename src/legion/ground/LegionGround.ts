@@ -28,7 +28,7 @@ import type { fightLayer } from './popups/fightLayer';
 import type { mineInfoLayer } from './popups/mineInfoLayer';
 import type { personalInfoLayer } from './popups/personalInfoLayer';
 import type { portalLayer } from './portal/portalLayer';
-import { type GatherTeams, type MinesItems, Thing, type WarMapState } from './records';
+import { type GatherTeams, type MinesItems, Side, Thing, type WarMapItem, type WarMapState } from './records';
 import type { caiTeamLayer } from './teams/caiTeamLayer';
 import type { TargetedTeams } from './teams/gather-teams';
 
@@ -131,6 +131,8 @@ export class LegionGround extends Component {
     const { legionMap } = this;
     const isDriven = !this.journey && legionMap.isDrivenHome(state);
     const isElsewhere = this.journey === 'portal' || legionMap.isOtherLand(state);
+    // Nothing tells of a mine on the land that the player has left.
+    const mayBeBack = isElsewhere || this.hasLostMine(state);
     if (isElsewhere) this.set_Minedata_NUll();
     if (!legionMap._data) legionMap.initData(state);
     else if (isElsewhere) legionMap.changeGround(state);
@@ -138,11 +140,21 @@ export class LegionGround extends Component {
     this.journey = null;
     if (isDriven) {
       legionMap.leave();
+      this.closeTiles();
       toast(this, phrase(['您被赶回了主城', '您被趕回了主城', 'You were driven back to the city']));
     }
     this.endVisit();
     this.showPlayer(state.Player);
-    if (!this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime())) this.askForStates();
+    const isDue = !this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime());
+    if (mayBeBack || isDue) this.askForStates();
+    if (mayBeBack) this.caiTeamLayer.refresh();
+  }
+
+  /** Whether a team of the player has left its mine: others may have driven it out. */
+  private hasLostMine({ Items }: WarMapState): boolean {
+    const isOwn = ({ Type, State }: WarMapItem): boolean => Type === Thing.mine && State === Side.own;
+    const known = this.legionMap._data?.Items.filter(isOwn) ?? [];
+    return known.some(({ X, Y }) => !Items.some((item) => isOwn(item) && item.X === X && item.Y === Y));
   }
 
   /** Looks what has changed. Nobody waits for that. */
@@ -236,6 +248,15 @@ export class LegionGround extends Component {
     if (!this.visit?.isRefused) return;
     const { popup, tile, type } = this.visit;
     if (this.legionMap.things.itemOn(tile)?.Type !== type) popup.node.active = false;
+  }
+
+  /** The player has no longer anything to do there. */
+  private closeTiles(): void {
+    const { fightLayer, chooseBuffLayer, portalLayer, legionMap } = this;
+    this.closeGarrisons();
+    for (const popup of [fightLayer, chooseBuffLayer, portalLayer, legionMap.things.infoLayer]) {
+      popup.node.active = false;
+    }
   }
 
   private closeGarrisons(): void {

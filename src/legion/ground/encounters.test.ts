@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { isSolid, sitesOf } from '../../../sandbox/features/ground-sites';
 import { join } from '../../../sandbox/features/memberships';
+import { enterGame } from '../../../sandbox/line';
 import type { Player as Tribe } from '../../../sandbox/state';
 import type { World } from '../../../sandbox/world';
 import { arriveAtLogin, logIn } from '../../../test/arrive-home';
@@ -50,8 +52,12 @@ test('who is beaten, at home or abroad, sees himself at his own city and reads w
   for (const ground of [0, 2]) {
     const tile = { x: 9, y: 9 };
     const weak = await arrive('stone1', 0, ground, tile);
-    const strong = await arrive('stone2', 1, ground, neighboursOf(tile)[0]!, weak.player.world);
+    const [beside] = neighboursOf(tile);
+    const strong = await arrive('stone2', 1, ground, beside!, weak.player.world);
     for (const pet of strong.tribe.monsters.items) pet.CE = 1e6;
+    await weak.player.wait(5);
+    await tapTile(weak, beside!);
+    await weak.player.sees('敌人的阵容无法查看');
     await tapTile(strong, tile);
     await strong.player.sees('进攻');
     await strong.player.wait(0.5);
@@ -60,6 +66,8 @@ test('who is beaten, at home or abroad, sees himself at his own city and reads w
     await weak.player.sees('您被赶回了主城');
     expect(weak.map._playerPos).toEqual(GATE);
     expect(weak.map.node.x).not.toBe(view);
+    // What he has looked at is out of reach.
+    expect(weak.player.texts()).not.toContain('敌人的阵容无法查看');
     await weak.player.wait(1);
     // He sees what stands around his own city, and can go on.
     const { Items } = weak.map._data!;
@@ -69,6 +77,32 @@ test('who is beaten, at home or abroad, sees himself at his own city and reads w
     expect(weak.map._playerPos).toEqual({ x: 3, y: 18 });
     expect(weak.player.texts()).not.toContain('您被赶回了主城');
   }
+});
+
+test('a team that others have driven out of its mine shows as back', async () => {
+  const player = await arriveOnGround();
+  const { world } = player;
+  const [site] = sitesOf(1).filter(({ type, kind }) => type === Thing.mine && kind === 1);
+  const { things } = player.component<LegionMap>('Canvas/map', 'LegionMap');
+  things.tellAbout(site!);
+  await player.wait(0.5);
+  await player.tap('采集');
+  await player.sees('一键编队');
+  await player.wait(0.5);
+  await player.tap('一键编队');
+  await player.wait(1);
+  await player.tap('派遣采集');
+  await player.sees('召回队伍');
+
+  const enemy = world.settle('stone2', 'secret1', 'stone2');
+  join(world.state, world.state.legions[1]!, enemy.id);
+  const gate = neighboursOf(site!).find((tile) => !isSolid(tile));
+  Object.assign(enemy.journey, gate, { ground: 1 });
+  for (const pet of enemy.monsters.items) pet.CE = 1e6;
+  const line = await enterGame(world, 'stone2', 'secret1');
+  expect(await line.ask(2213, { X: site!.x, Y: site!.y })).toMatchObject({ Result: 1 });
+  await player.sees('派遣采集', 6);
+  expect(player.texts(player.node('Canvas/btUI_scene')).join()).not.toMatch(/\d\d:\d\d/);
 });
 
 test('monsters that somebody else has beaten are gone for who still looks at them, and others are not', async () => {

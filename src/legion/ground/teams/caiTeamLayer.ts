@@ -61,6 +61,11 @@ export class caiTeamLayer extends LayerCommon {
     this.showTabs();
   }
 
+  /** A team may be back before its time. */
+  refresh(): void {
+    if (this.shown) this.requests.refresh(this.shown.TeamId);
+  }
+
   /** For who hears the replies to the player's wishes, with what brings the window up to date. */
   follow(outcome: Promise<unknown>): void {
     this.isAnswered = true;
