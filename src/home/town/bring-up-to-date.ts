@@ -1,14 +1,13 @@
 import { type Component, clock } from '#engine';
+import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
-
-/** Seconds until the town is asked for again: at first, and at most. */
-const [SHORTEST, LONGEST] = [5, 300];
 
 /** Something in the town has ended by itself. Nobody waits for the answer, but one has to come. */
 export async function bringUpToDate(town: Component): Promise<void> {
-  for (let pause = SHORTEST; town.exists; pause = Math.min(2 * pause, LONGEST)) {
-    if (await lookAtTown(town)) return;
-    await clock.wait(pause);
+  const patience = new Patience();
+  while (town.exists) {
+    if (patience.isOver(0) && (await lookAtTown(town))) return;
+    await clock.wait(1);
   }
 }
 
