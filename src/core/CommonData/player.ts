@@ -1,4 +1,4 @@
-import { clock, scenes } from '#engine';
+import { scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { tell } from '../ask';
 import { KovData } from '../KovData';
@@ -6,7 +6,7 @@ import type { PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';
 import { onNewShowNextScene } from './sceneSwitch';
 import { state } from './state';
-import { get_server_CurTime } from './time';
+import { get_server_CurTime, hearServerTime } from './time';
 
 export function getPlayerInfo(): PlayerRecord | null {
   return state._playerInfo;
@@ -19,8 +19,8 @@ export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
   if (!last) apkSDK.ins.setUserInfo(player, true, 1);
   apkSDK.ins.setUserInfo(player, true, last && last.Level !== player.Level ? 4 : 3);
   if (last) showChanges(last, player);
-  // A record without a time stands in for the player until the server sends one.
-  if (player.TimeStamp) state._server_difference_Time ??= player.TimeStamp - Math.round(clock.now() / 1000);
+  // Also a late reply tells the time better than nothing.
+  if (state._server_difference_Time === undefined) hearServerTime(player.TimeStamp);
   state._playerInfo = player;
   state._GroupId = player.GroupId;
 }

@@ -2,6 +2,10 @@ import { clock } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { state } from './state';
 
+const DAY = 86_400;
+/** Days begin at midnight in China, so many seconds before that of UTC. */
+const DAY_START = 8 * 3600;
+
 // The server's clock, in Unix seconds
 
 /** Seconds by which it may be off. Replies take their time, too. */
@@ -23,10 +27,6 @@ export function get_server_CurTime(): number {
   return Math.round(clock.now() / 1000 + get_server_difference_Time());
 }
 
-const DAY = 86_400;
-/** Days begin at midnight in China. */
-const DAY_START = 8 * 3600;
-
 /** When the server's next day begins. */
 export function nextDay(): number {
   return (Math.floor((get_server_CurTime() + DAY_START) / DAY) + 1) * DAY - DAY_START;
@@ -46,8 +46,8 @@ export function getTimeFormat(seconds: number): string {
 
 /** "4天 04:05:09" */
 export function getNewTime2(seconds: number): string {
-  const days = Math.floor(seconds / 86400);
-  const rest = getTimeFormat(seconds % 86400);
+  const days = Math.floor(seconds / DAY);
+  const rest = getTimeFormat(seconds % DAY);
   return days > 0 ? `${days}${phrase(['天', '天', 'd'])} ${rest}` : rest;
 }
 
@@ -131,5 +131,5 @@ export function getTimeDataToFormat(dateText: string, pattern: string): string {
 
 /** A spreadsheet's day number, whose midnight is that of UTC+8, as a time stamp. */
 export function excelTimeToUnixTime(day: number): number {
-  return 86400 * (day - 25569) - 8 * 3600;
+  return DAY * (day - 25569) - DAY_START;
 }
