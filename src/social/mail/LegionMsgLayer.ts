@@ -141,7 +141,7 @@ export class LegionMsgLayer extends LayerCommon {
       const { page } = this;
       const goods = await ask(page);
       // Without an answer they may have been taken all the same.
-      if (goods || this.exists) askForSums();
+      askForSums();
       await this.refresh(page);
       if (goods?.length) celebrate(this, goods);
     });
