@@ -14,6 +14,16 @@ const attributes: readonly RelicAttr[] = [
   { id: relicAttributes.healthShare.id, Count: 15, Age: 0 },
 ];
 
+export function placeThatRaises(attribute: number): number {
+  return 1 + attributes.findIndex(({ id }) => id === attribute);
+}
+
+/** What a unit adds to each monster, by its place and level. */
+export function raisedByUnit(pos: number, level: number): RelicAttr {
+  const { Count, ...attribute } = attributes[pos - 1]!;
+  return { ...attribute, Count: Count + (Count / 5) * level };
+}
+
 export function shengwuUnitData(text: WriteText): Rows<'shengwuUnitData'> {
   return keyed(
     'id',
@@ -21,14 +31,12 @@ export function shengwuUnitData(text: WriteText): Rows<'shengwuUnitData'> {
       range(1, placesOf(index + 1)).flatMap((pos) =>
         range(0, lastUnitLevel).map((level) => {
           const itemId = runes[pos - 1]!;
-          const { Count, ...attribute } = attributes[pos - 1]!;
-          const raised = { ...attribute, Count: Count + (Count / 5) * level };
           return {
             id: unitId(index + 1, pos, level),
             shengwuIndex: index + 1,
             pos,
             level,
-            extraAttr: JSON.stringify([raised]),
+            extraAttr: JSON.stringify([raisedByUnit(pos, level)]),
             nameId: text(...items.get(itemId)!.name),
             CE: 60 * (level + 1),
             itemId,
