@@ -11,6 +11,7 @@ import {
   to,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { NO_CODE } from '../../core/net/codes';
@@ -35,6 +36,9 @@ import type { PlayerAni } from './view/PlayerAni';
 
 /** The refusal of a roll for which the player has no stamina. */
 const NO_STAMINA = 10002;
+
+/** The layout of the question in the prompt box. */
+const BUY_DIE = 12;
 
 /** The highest face of a die. Two dice can come as one value. */
 const FACES = 6;
@@ -308,10 +312,7 @@ export class CopyLogic2 extends Component {
       this.universalDiceBox.open(1);
       return;
     }
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', 12, 20, 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.buyDie());
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, BUY_DIE, [20, 1], () => this.buyDie());
   }
 
   private async buyDie(): Promise<void> {

@@ -10,6 +10,7 @@ import {
   wait,
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { RequestRecord } from '../../core/records';
@@ -141,10 +142,7 @@ export class petCarItem extends Component {
     tell?: () => void,
   ): void {
     const { row } = this;
-    KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'textType', 1, phrase(question));
-    KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'set_call_func', () => row.change(request, tell));
-    KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'set_cancel_func', null);
+    ask(row, phrase(question), () => row.change(request, tell));
   }
 
   private feed(): void {

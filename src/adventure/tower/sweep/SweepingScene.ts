@@ -1,5 +1,6 @@
 import { type Button, Component, type Label, type Node, type Prefab, scenes } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
+import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
@@ -155,10 +156,7 @@ export class SweepingScene extends Component {
     AudioMng.running.playButton();
     if (!this.data) return;
     const question = CommonData.replaceStr(phrase(QUESTION), this.cost * this.times);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'AccordingContent', 1);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'textType', RICH, question);
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_call_func', () => this.setOut());
-    KovData.panelLoadFunc(this, 'prefabs/PromptBox', 'set_cancel_func', null);
+    askInLayout(this, RICH, [question], () => this.setOut());
   }
 
   private async setOut(): Promise<void> {
