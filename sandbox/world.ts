@@ -7,6 +7,7 @@ import { recommendedServer } from './features/servers';
 import { finishTutorial } from './features/tutorial';
 import { tellVipDays } from './features/vip';
 import type { Call, PlayerCall } from './handlers';
+import { findPlayer } from './players';
 import {
   Refusal,
   readRequest,
@@ -211,7 +212,7 @@ export class World {
     const earlier = answered.find(MsgId);
     if (earlier) return earlier;
 
-    const player = this.state.players.find((candidate) => candidate.id === Uid);
+    const player = findPlayer(this.state, Uid);
     const act = servers[server].inside.get(ActionId);
     if (!player || !act) throw wrongField(`ActionId ${ActionId}`);
     if (!hasRole(player) && !beforeRole.includes(ActionId)) throw new Refusal('请先创建角色');

@@ -4,6 +4,7 @@ import { Building } from '../../src/home/town/records';
 import type { Words } from '../../src/texts/section';
 import { fate, inOrderOf } from '../fate';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { buildingRow } from './buildings';
@@ -238,10 +239,6 @@ export function takeOffering(place: Place, time: number): void {
   if (!player || !Count) return;
   const { value1 } = table('PropsItemsData')[item]!;
   sendMail(viewer.state, player, time, { ...offeringDone, goods: [{ Id: value1, Count }] });
-}
-
-function findPlayer(state: State, id: number): Player | undefined {
-  return state.players.find((player) => player.id === id);
 }
 
 /** Neighbours need none. */

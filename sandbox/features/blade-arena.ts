@@ -1,6 +1,7 @@
 import type { BladeRival } from '../../src/arena/blade/records';
 import type { BattleResultReply, GoodsEntry, RivalRecord } from '../../src/core/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { allRows } from '../rows';
 import type { Player, State } from '../state';
@@ -21,7 +22,6 @@ import { give, pay } from './goods';
 import { sendMail } from './mail';
 import { nextNight, nightOf } from './nights';
 import { duel, meet } from './opponents';
-import { findPlayer } from './people';
 import { playerRecord } from './person';
 import { chosenTeam } from './teams';
 import { petRecords } from './totems';
@@ -188,7 +188,7 @@ function finish(call: PlayerCall, rival: number, isWon: boolean, Count: number):
   player.blade.streak = isWon ? player.blade.streak + 1 : 0;
   const places = isWon ? climb(call, player.id, rival) : 0;
   fileFight(player, { rival, isWon, places });
-  const loser = findPlayer(call, rival);
+  const loser = findPlayer(call.state, rival);
   if (loser) fileFight(loser, { rival: player.id, isWon: !isWon, places: places > 0 ? -1 : 0 });
   const GetGoods = isWon ? [{ Id: BLADE_COINS, Count }] : [];
   give(state, player, GetGoods);

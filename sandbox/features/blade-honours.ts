@@ -2,6 +2,7 @@ import { EntryState } from '../../src/activities/records';
 import type { BladeMilestone } from '../../src/arena/blade/records';
 import type { GoodsEntry } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { numberedRows, table } from '../rows';
 import type { Player, State } from '../state';
@@ -9,7 +10,6 @@ import { bladeRanking, bladeRecord, placeOf } from './blade-ladder';
 import { give, pay } from './goods';
 import { legionWith } from './memberships';
 import { adventurerOf, type Viewer } from './neighbours';
-import { findPlayer } from './people';
 import { playerRecord } from './person';
 
 declare module '../state' {
@@ -84,7 +84,7 @@ function milestonesOf({ blade, bladeHonours }: Player): BladeMilestone[] {
 }
 
 function figureOf(viewer: Viewer, id: number): number {
-  return findPlayer(viewer, id)?.person.AdvenId ?? adventurerOf(id);
+  return findPlayer(viewer.state, id)?.person.AdvenId ?? adventurerOf(id);
 }
 
 function legionOf(viewer: Viewer, id: number): string {

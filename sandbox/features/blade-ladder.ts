@@ -1,11 +1,12 @@
 import type { BattleUnitData, PetRecord, RivalRecord } from '../../src/core/records';
 import { fate } from '../fate';
 import { type Neighbour, neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { battleUnit } from './monsters';
 import { findNeighbour, neighbourShare, teamAt, type Viewer } from './neighbours';
-import { findPlayer, personRecord } from './people';
+import { personRecord } from './people';
 import { savedTeam, teamUnits } from './teams';
 
 /*
@@ -95,7 +96,7 @@ export function climb(viewer: Viewer, winner: number, loser: number): number {
   if (to < 0 || to > from) return 0;
   order.splice(from, 1);
   order.splice(to, 0, winner);
-  const player = findPlayer(viewer, winner);
+  const player = findPlayer(viewer.state, winner);
   if (player) player.blade.best = Math.min(player.blade.best, to + 1);
   return from - to;
 }
@@ -121,7 +122,7 @@ export function bladePower(viewer: Viewer, id: number): number {
 }
 
 export function bladeUnits(viewer: Viewer, id: number): BattleUnitData[] {
-  const player = findPlayer(viewer, id);
+  const player = findPlayer(viewer.state, id);
   const team = teamOf(viewer, id);
   return player ? teamUnits(player, team) : team.map(battleUnit);
 }
@@ -131,7 +132,7 @@ export function defendersOf(player: Player): PetRecord[] {
 }
 
 function teamOf(viewer: Viewer, id: number): PetRecord[] {
-  const player = findPlayer(viewer, id);
+  const player = findPlayer(viewer.state, id);
   if (player) return defendersOf(player);
   const neighbour = findNeighbour(id);
   if (!neighbour) throw new Refusal('玩家不存在');
@@ -176,7 +177,7 @@ function passTurn(viewer: Viewer, { order }: Ladder, turn: number): void {
     // Nobody stays first for ever: there is always somebody left to be challenged.
     const isLost = place === 1 || luck * bladePower(viewer, challenger) > bladePower(viewer, defender);
     const places = isLost ? -climb(viewer, challenger, defender) : 0;
-    const player = findPlayer(viewer, defender);
+    const player = findPlayer(viewer.state, defender);
     if (player) fileFight(player, { rival: challenger, isWon: !isLost, places });
   }
 }

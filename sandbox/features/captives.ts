@@ -2,6 +2,7 @@ import type { BattleData, FormationData, FriendRecord, RivalRecord } from '../..
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { conquerorOf, isConqueror, setFree } from './conqueror';
 import { demandFriend, findFriend, growCloser } from './friendships';
@@ -50,7 +51,7 @@ export const game: GameHandlers = {
 /** Another one may have caught him since the fight began. */
 function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: number): void {
   const { captive } = player.rescues;
-  const other = state.players.find(({ id }) => id === friend);
+  const other = findPlayer(state, friend);
   if (other?.captivity?.conqueror === captor) setFree(state, other, time);
   if (captive?.friend === friend && captive.captor === captor) player.rescues.captive = null;
 }
@@ -98,7 +99,7 @@ export function hear(call: PlayerCall): void {
 
 /** Who holds a friend captive, if anybody does. */
 export function captorOf(call: PlayerCall, friend: number): RivalRecord | undefined {
-  const other = call.state.players.find(({ id }) => id === friend);
+  const other = findPlayer(call.state, friend);
   if (other) return conquerorOf({ ...call, player: other });
   const { captive } = call.player.rescues;
   if (captive?.friend !== friend || captive.end <= call.time) return;

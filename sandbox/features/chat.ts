@@ -3,6 +3,7 @@ import type { Words } from '../../src/texts/section';
 import { fate } from '../fate';
 import type { ChatEntryHandlers, ChatHandlers, PlayerCall } from '../handlers';
 import { type Neighbour, neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn, wrongField } from '../protocol';
 import type { Player, State } from '../state';
 import { answers, legionTalks, type Talk, topicOf, welcome, worldTalks } from '../talk';
@@ -53,7 +54,7 @@ export const chatEntry: ChatEntryHandlers = {
   /** The request proves nothing, so it is good only for somebody who is in the game right now. */
   1004: ({ fields, state, sessions }) => {
     const id = fields.number('UserId');
-    const player = state.players.find((candidate) => candidate.id === id);
+    const player = findPlayer(state, id);
     if (player?.serverId !== fields.number('ServerId') || !sessions.game.has(id))
       throw new Refusal('请先进入游戏');
     return sessions.chat.start(id);
@@ -103,7 +104,7 @@ function write(call: PlayerCall, to: number, words: string): void {
   if (!findPerson(call, to)) throw new Refusal('玩家不存在');
   const letter = newLetter(state, time, player.id, to, words);
   deliver(player, letter);
-  const other = state.players.find(({ id }) => id === to);
+  const other = findPlayer(state, to);
   if (other && other !== player) deliver(other, letter);
   const neighbour = findNeighbour(to);
   if (neighbour) answer(call, neighbour, words);

@@ -1,5 +1,6 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { captivity } from '../tables/ConstantData';
@@ -83,7 +84,7 @@ export const game: GameHandlers = {
 export function hear({ state, player, time }: PlayerCall): void {
   if (player.captivity && findFriend(player, player.captivity.conqueror)) setFree(state, player, time);
   for (const captive of player.captives.filter(({ id }) => findFriend(player, id))) {
-    const other = state.players.find(({ id }) => id === captive.id);
+    const other = findPlayer(state, captive.id);
     if (other) setFree(state, other, time);
     else captive.end = Math.min(captive.end, time);
   }
@@ -155,7 +156,7 @@ export function conquerorOf(viewer: Viewer): RivalRecord | undefined {
 
 /** The player as another one has him in his prison. */
 function heldAs(state: State, player: Player): CaptiveState | undefined {
-  const conqueror = state.players.find(({ id }) => id === player.captivity?.conqueror);
+  const conqueror = findPlayer(state, player.captivity?.conqueror);
   return conqueror?.captives.find(({ id }) => id === player.id);
 }
 

@@ -1,5 +1,6 @@
 import type { GameReplies } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { hastenAltars } from './altars';
 import { trialBattle } from './battle';
@@ -150,7 +151,7 @@ export const game: GameHandlers = {
   /** Goes on as another player. */
   1001: (call) => {
     demandDeveloper(call);
-    const other = call.state.players.find((player) => player.id === call.fields.number('UserId'));
+    const other = findPlayer(call.state, call.fields.number('UserId'));
     if (!other || !hasRole(other)) throw new Refusal('玩家不存在');
     return call.sessions.game.start(other.id);
   },

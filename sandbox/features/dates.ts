@@ -1,5 +1,6 @@
 import type { DateFriend, DatesReply, FriendRecord, GoodsEntry } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
@@ -126,7 +127,7 @@ function dateFriend(call: PlayerCall, { id, close, dates }: Friendship): DateFri
 }
 
 function looksOf({ state }: PlayerCall, id: number): Pick<DateFriend, 'Sex' | 'AdvenId'> {
-  const other = state.players.find((player) => player.id === id);
+  const other = findPlayer(state, id);
   const AdvenId = other?.person.AdvenId ?? adventurerOf(id);
   return { AdvenId, Sex: table('BulidPlayerData')[AdvenId]?.xb ?? 0 };
 }

@@ -4,6 +4,7 @@ import type { Words } from '../../src/texts/section';
 import { dateText } from '../dates';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { constant } from '../rows';
 import type { Player } from '../state';
@@ -83,7 +84,7 @@ export function presentBouquet(
   player.person.FriendlyValue += Number(constant(bouquet.points));
   friend.flowers += bouquet.flowers;
   growCloser(state, player, friend.id, bouquet.flowers);
-  const other = state.players.find(({ id }) => id === friend.id);
+  const other = findPlayer(state, friend.id);
   if (other) receiveFlowers(call, other, player.id, bouquets.indexOf(bouquet));
 }
 

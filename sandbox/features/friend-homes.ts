@@ -2,6 +2,7 @@ import type { FriendChange, FriendHelpReply, FriendHomeReply, PlayerRecord } fro
 import { Building, topBuildingLevel } from '../../src/home/town/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { allRows } from '../rows';
 import type { Player } from '../state';
@@ -11,7 +12,7 @@ import { type Favour, hasDone, noteDone, takeGift } from './favours';
 import { demandFriend, growCloser } from './friendships';
 import { give } from './goods';
 import { findNeighbour } from './neighbours';
-import { findPlayer, personRecord } from './people';
+import { personRecord } from './people';
 import { experienceOf, playerRecord } from './person';
 
 /* The towns of friends, and what the player can do for them there. */
@@ -37,7 +38,7 @@ export const game: GameHandlers = {
       takeGift(player, id);
       give(state, player, [{ Id: stamina, Count: 5 }]);
     } else {
-      findPlayer(call, id)?.favours.gifts.push(player.id);
+      findPlayer(call.state, id)?.favours.gifts.push(player.id);
     }
     give(state, player, [{ Id: friendship, Count: staminaThanks }]);
     growCloser(state, player, id, staminaThanks);
@@ -64,7 +65,7 @@ export function friendHome(call: PlayerCall): FriendHomeReply {
 export function speedUpFriend(call: PlayerCall): FriendHelpReply {
   const { id } = demandFriend(call.player, call.fields.number('Id'));
   if (!favoursOf(call, id).IsUpSpeed) throw new Refusal('没有正在建造的建筑');
-  const own = findPlayer(call, id)?.town.construction;
+  const own = findPlayer(call.state, id)?.town.construction;
   if (own) own.end -= secondsSaved;
   return helped(call, id, 'speed');
 }
@@ -74,7 +75,7 @@ export function helpInCamp(call: PlayerCall): FriendHelpReply {
   const { id } = demandFriend(call.player, call.fields.number('FriendId'));
   if (!favoursOf(call, id).IsSteel || call.fields.number('Id') !== campOf(call.player, id))
     throw new Refusal('盟友已经帮助过了');
-  const other = findPlayer(call, id);
+  const other = findPlayer(call.state, id);
   if (other) other.camp.time -= secondsSaved;
   return helped(call, id, 'camp');
 }
@@ -94,7 +95,7 @@ export function favoursOf(call: PlayerCall, id: number) {
     IsGiveSp: can('give'),
     IsGetSp: player.favours.gifts.includes(id) ? 1 : can('take', isKind),
     IsUpSpeed: can('speed', constructionOf(call, id).building > 0),
-    IsSteel: can('camp', findPlayer(call, id)?.camp.trainees.length !== 0),
+    IsSteel: can('camp', findPlayer(call.state, id)?.camp.trainees.length !== 0),
   };
 }
 
@@ -126,7 +127,7 @@ type Owner = FriendHomeReply['FriendPlayerData'] & Pick<PlayerRecord, 'UserId'>;
 
 function ownerOf(call: PlayerCall, id: number): Owner {
   const { Name, Level, RivalCE, HeadId, HeadPic } = personRecord(call, id);
-  const other = findPlayer(call, id);
+  const other = findPlayer(call.state, id);
   const NextExp = experienceOf(Level);
   const Exp = other?.person.Exp ?? Math.floor(NextExp * fate('experience', id, Level));
   const CE = other ? playerRecord(other, call.time).CE : RivalCE;
@@ -135,7 +136,7 @@ function ownerOf(call: PlayerCall, id: number): Owner {
 
 /** The towns of neighbours have grown with them. Another player's may have grown since he left. */
 function buildingsOf(call: PlayerCall, id: number): FriendHomeReply['Items'] {
-  const town = findPlayer(call, id)?.town;
+  const town = findPlayer(call.state, id)?.town;
   if (town) {
     const { buildings, construction } = town;
     const raised = construction && construction.end <= call.time ? construction.building : 0;
@@ -156,7 +157,7 @@ const sites = [Building.mainCity, Building.sunflower, Building.lumberYard, Build
 /** Neighbours build for an hour, and rest for two. */
 function constructionOf(call: PlayerCall, id: number): { building: number; end: number } {
   const { player, time } = call;
-  const other = findPlayer(call, id);
+  const other = findPlayer(call.state, id);
   if (other) {
     const { building = 0, end = 0 } = other.town.construction ?? {};
     return { building: end > time ? building : 0, end };

@@ -3,6 +3,7 @@ import type { Words } from '../../src/texts/section';
 import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { type Fields, Refusal } from '../protocol';
 import type { Player } from '../state';
 import { bladeRecord } from './blade-ladder';
@@ -63,7 +64,7 @@ export const game: GameHandlers = {
     demandRoom(player);
     const { requests, asked } = player.friends;
     for (const id of strangers) {
-      const other = state.players.find((one) => one.id === id);
+      const other = findPlayer(state, id);
       if (requests.includes(id) && befriend(state, player, id)) continue;
       if (other && !other.friends.requests.includes(player.id)) other.friends.requests.push(player.id);
       else if (findNeighbour(id) && !hasAsked(player, id)) asked.push({ id, time });
@@ -150,7 +151,7 @@ function friendsReply(call: PlayerCall): FriendsReply {
 
 function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord): FriendRecord {
   const { state, player, time } = call;
-  const other = state.players.find(({ id }) => id === friend.id);
+  const other = findPlayer(state, friend.id);
   const legion = legionWith(call, friend.id);
   const { Name, AbbName, Level, VipLv, RivalCE, HeadId, HeadPic, EndAccessTime } = person;
   return {

@@ -1,3 +1,4 @@
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { constant } from '../rows';
 import type { Player, State } from '../state';
@@ -46,7 +47,7 @@ export function hasRoomForFriends({ friends }: Player): boolean {
 
 /** Makes two friends, if both have room. Tells whether they had. */
 export function befriend(state: State, player: Player, id: number): boolean {
-  const other = state.players.find((one) => one.id === id);
+  const other = findPlayer(state, id);
   if (!hasRoomForFriends(player) || (other && !hasRoomForFriends(other))) return false;
   add(player, id);
   if (other) add(other, player.id);
@@ -54,7 +55,7 @@ export function befriend(state: State, player: Player, id: number): boolean {
 }
 
 export function part(state: State, player: Player, id: number): void {
-  const other = state.players.find((one) => one.id === id);
+  const other = findPlayer(state, id);
   player.friends.all = player.friends.all.filter((friend) => friend.id !== id);
   if (other) other.friends.all = other.friends.all.filter((friend) => friend.id !== player.id);
 }
@@ -65,7 +66,7 @@ export function growCloser(state: State, player: Player, id: number, intimacy: n
 
 /** What the player has noted of a friend, and that one of him. */
 export function bothSidesOf(state: State, player: Player, id: number): Friendship[] {
-  const other = state.players.find((one) => one.id === id);
+  const other = findPlayer(state, id);
   return [findFriend(player, id) ?? [], (other && findFriend(other, player.id)) ?? []].flat();
 }
 

@@ -1,6 +1,7 @@
 import { isSameTile } from '../../src/engine/tiles/hexes';
 import { type GarrisonMember, Side, Thing, type WarMapItem } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { campAt } from './ground-camps';
 import { fullPower, warMonsters, warPower } from './ground-health';
@@ -8,7 +9,7 @@ import { findSite, groundOf, playersOn } from './ground-land';
 import { holdWalker } from './ground-walkers';
 import { moveTo, nearThing, thingAt } from './grounds';
 import { type Legion, legionWith } from './memberships';
-import { defendersOf, defensivePower, findPlayer, personRecord } from './people';
+import { defendersOf, defensivePower, personRecord } from './people';
 
 /* Players, neighbours and camps on the war map: to look at, and to join. */
 
@@ -63,13 +64,13 @@ function legionAt(call: PlayerCall, { X: x, Y: y, TypeId }: WarMapItem): Legion 
 
 /** How strong somebody is where he is attacked. Wounds count. */
 export function powerOf(call: PlayerCall, id: number): number {
-  const player = findPlayer(call, id);
+  const player = findPlayer(call.state, id);
   return player ? warPower(player, 'garrison') : defensivePower(call, id);
 }
 
 function memberRecord(call: PlayerCall, id: number): GarrisonMember {
   const { Name, Level, AbbName, HeadId, HeadPic } = personRecord(call, id);
-  const player = findPlayer(call, id);
+  const player = findPlayer(call.state, id);
   const MonsterItems = monstersOf(call, id);
   const sum = (field: 'CurHp' | 'Hp') => MonsterItems.reduce((all, monster) => all + monster[field], 0);
   return {
@@ -87,7 +88,7 @@ function memberRecord(call: PlayerCall, id: number): GarrisonMember {
 
 /** The monsters that fight for somebody here. Neighbours heal at once. */
 export function monstersOf(call: PlayerCall, id: number): GarrisonMember['MonsterItems'] {
-  const player = findPlayer(call, id);
+  const player = findPlayer(call.state, id);
   if (player) return warMonsters(player);
   const units = defendersOf(call, id);
   return personRecord(call, id).pets!.map((pet) => {

@@ -2,6 +2,7 @@ import { isSameTile } from '../../src/engine/tiles/hexes';
 import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { Side, Thing, type WarMapItem, type WarMapState } from '../../src/legion/ground/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
@@ -245,7 +246,7 @@ function campOn(call: PlayerCall, tile: Tile, host: number, company: readonly Pl
 
 function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
   const { language, state } = call;
-  const other = state.players.find((one) => one.id === id);
+  const other = findPlayer(state, id);
   const neighbour = findNeighbour(id);
   return newThing(tile, Thing.player, {
     TypeId: id,

@@ -3,6 +3,7 @@ import type { GroupBasicData, LegionHelpList, UpgradeHelpEntry } from '../../src
 import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import type { Neighbour } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
 import { buildingRow, type Construction, isFullyHelped, rowAt } from './buildings';
@@ -93,7 +94,7 @@ function speedUp(construction: Construction, helper: number): void {
 
 function giveHelp(call: PlayerCall, id: number): void {
   const { player, state, time } = call;
-  const friend = state.players.find((one) => one.id === id);
+  const friend = findPlayer(state, id);
   if (friend?.town.construction) speedUp(friend.town.construction, player.id);
   if (friend) return;
   player.helpGiven.unshift(callOf(id, time));

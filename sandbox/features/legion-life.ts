@@ -2,6 +2,7 @@ import type { Words } from '../../src/texts/section';
 import { weekOf } from '../dates';
 import { fate } from '../fate';
 import { type Mood, type Neighbour, neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import type { Player, State } from '../state';
 import { accept, turnAway } from './legion-applications';
 import { isLedByNeighbour } from './legion-invitations';
@@ -175,7 +176,7 @@ function lookRound(scene: Scene, { id }: Neighbour): void {
 
 /** Neighbours are as strong as a player sees them, so his legion's terms go by him. */
 function isGoodEnough({ state, time }: Scene, legion: Legion, id: number): boolean {
-  const leader = state.players.find((one) => one.id === leaderOf(legion)?.id);
+  const leader = findPlayer(state, leaderOf(legion)?.id);
   const record = leader && neighbourRecord({ state, player: leader, time, language: undefined }, id);
   return !record || isFit(legion, record.Level, record.RivalCE);
 }

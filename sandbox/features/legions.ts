@@ -5,6 +5,7 @@ import { type GPItem, type GroupBasicData, type LegionReply, Role } from '../../
 import type { Words } from '../../src/texts/section';
 import { dateText } from '../dates';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
@@ -24,7 +25,7 @@ import {
   memberOf,
 } from './memberships';
 import { adventurerOf } from './neighbours';
-import { findPlayer, nameOf, personRecord } from './people';
+import { nameOf, personRecord } from './people';
 import { playerRecord } from './person';
 import { isAtAssociation } from './whereabouts';
 
@@ -110,7 +111,7 @@ export interface LegionLetter {
 
 /** Neighbours get no mails. */
 export function writeTo(state: State, legion: Legion, id: number, { title, text }: LegionLetter): void {
-  const player = state.players.find((one) => one.id === id);
+  const player = findPlayer(state, id);
   const named = (language: number) => text[language]!.replace('{0}', () => legion.name[language]!);
   if (player) sendMail(state, player, legion.time, { title, text: [named(0), named(1), named(2)] });
 }
@@ -209,7 +210,7 @@ export function memberList(call: PlayerCall): { GPItem: GPItem[]; TimeStamp: num
   const isOlder = isAtAssociation(call.player);
   const GPItem = legionOf(call).members.map(({ id, role }) => {
     const { UserId, Name, Level, RivalCE, EndAccessTime, HeadId, HeadPic } = personRecord(call, id);
-    const AdvenId = findPlayer(call, id)?.person.AdvenId ?? adventurerOf(id);
+    const AdvenId = findPlayer(call.state, id)?.person.AdvenId ?? adventurerOf(id);
     return {
       UserId,
       Name,

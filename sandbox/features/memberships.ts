@@ -1,6 +1,7 @@
 import { type GroupBasicData, Role } from '../../src/legion/records';
 import type { Words } from '../../src/texts/section';
 import { firstLegions } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import type { Player, State } from '../state';
 import { journeyStart } from './ground-sites';
@@ -140,7 +141,7 @@ export function memberOf(call: { state: State; player: Player }): Member {
 export function join(state: State, legion: Legion, id: number, role: number = Role.member): void {
   for (const other of legionsAround({ state, player: legion })) withdraw(other, id);
   legion.members.push(newMember(id, role));
-  const player = state.players.find((one) => one.id === id);
+  const player = findPlayer(state, id);
   if (!player) return;
   player.person.GroupId = legion.id;
   player.membership.isNew = true;
@@ -154,7 +155,7 @@ export function withdraw(legion: Legion, id: number): void {
 
 export function leave(state: State, legion: Legion, id: number): void {
   legion.members = legion.members.filter((member) => member.id !== id);
-  const player = state.players.find((one) => one.id === id);
+  const player = findPlayer(state, id);
   if (!player) return;
   player.person.GroupId = 0;
   player.membership.refusalDay = player.person.day;

@@ -1,5 +1,6 @@
 import type { BattleUnitData, RivalRecord } from '../../src/core/records';
 import type { Words } from '../../src/texts/section';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { legionName } from './memberships';
@@ -35,7 +36,7 @@ export interface PersonRecord extends RivalRecord {
 
 /** Who the player or neighbour with this id is, if there is one. */
 export function findPerson(viewer: Viewer, id: number): PersonRecord | undefined {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   if (other) return { ...recordOf(viewer, other), EndAccessTime: other.lastAccess };
   const neighbour = findNeighbour(id);
   const record = neighbourRecord(viewer, id);
@@ -50,19 +51,19 @@ export function personRecord(viewer: Viewer, id: number): PersonRecord {
 
 /** What somebody is called, for texts in all languages. */
 export function nameOf(state: State, id: number): Words {
-  const name = state.players.find((player) => player.id === id)?.person.NickName ?? '';
+  const name = findPlayer(state, id)?.person.NickName ?? '';
   return findNeighbour(id)?.name ?? [name, name, name];
 }
 
 /** The monsters that defend his home, ready for battle. */
 export function defendersOf(viewer: Viewer, id: number): BattleUnitData[] {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   return other ? teamUnits(other, defence(other)) : neighbourUnits(viewer, id);
 }
 
 /** The power of these monsters: it decides fights, in which nobody's town takes part. */
 export function defensivePower(viewer: Viewer, id: number): number {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   if (!other) return neighbourPower(viewer, id).monsters;
   return defence(other).reduce((sum, { CE }) => sum + CE, 0);
 }
@@ -72,10 +73,6 @@ export function playersAround({ state, player }: Viewer): Player[] {
   return state.players.filter(
     (other) => other !== player && other.serverId === player.serverId && hasRole(other),
   );
-}
-
-export function findPlayer({ state }: Viewer, id: number): Player | undefined {
-  return state.players.find((player) => player.id === id);
 }
 
 function recordOf(viewer: Viewer, player: Player): RivalRecord {

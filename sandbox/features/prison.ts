@@ -2,6 +2,7 @@ import type { Captive, LaborBuildingRecord, LaborReply, PrisonReply } from '../.
 import type { RedItems } from '../../src/core/records';
 import { Building } from '../../src/home/town/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { constant, table } from '../rows';
 import type { Player, State } from '../state';
@@ -70,7 +71,7 @@ export function imprison(
 ): void {
   const end = time + Number(constant('Fulushijian'));
   player.captives.push({ id, start: time, end, building: 0, ransom: { item: 0, count: 0 }, paysAt: 0 });
-  const other = state.players.find((one) => one.id === id);
+  const other = findPlayer(state, id);
   if (other) subdue(state, other, player.id, time);
 }
 

@@ -4,6 +4,7 @@ import { Building } from '../../src/home/town/records';
 import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { range } from '../tables/write';
@@ -15,7 +16,7 @@ import { give } from './goods';
 import { type Letter, sendMail } from './mail';
 import { neighbourPower, neighbourRecord } from './neighbours';
 import { duel, meet } from './opponents';
-import { findPerson, findPlayer, nameOf, personRecord, playersAround } from './people';
+import { findPerson, nameOf, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
 import { hasRoom, idleCaptives, imprison, laborOf } from './prison';
 import { bonusOf } from './techs';
@@ -78,7 +79,7 @@ function demandRival(call: PlayerCall): RivalRecord {
   const rival = personRecord(call, fields.number('Id'));
   if (rival.UserId === player.id) throw new Refusal('玩家不存在');
   if (findFriend(player, rival.UserId)) throw new Refusal('你们已经是好友了');
-  if (findPlayer(call, rival.UserId)?.tutorial.done === false)
+  if (findPlayer(call.state, rival.UserId)?.tutorial.done === false)
     throw new Refusal(['他才刚来到山谷', '他才剛來到山谷', 'This chief has only just arrived']);
   if (isCaptive(call, rival.UserId)) throw new Refusal('他已经是俘虏了');
   if (!hasRoom(player)) throw new Refusal('地牢已经满了，请先安排俘虏劳作或释放他们');
@@ -161,7 +162,7 @@ function counters(call: PlayerCall): Pick<CaptureReply, 'CurPrison' | 'LeftCount
 }
 
 function isCaptive(call: PlayerCall, id: number): boolean {
-  const other = call.state.players.find((player) => player.id === id);
+  const other = findPlayer(call.state, id);
   const isHeld = other !== undefined && conquerorOf({ ...call, player: other }) !== undefined;
   return isHeld || call.player.captives.some((captive) => captive.id === id);
 }

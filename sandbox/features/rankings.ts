@@ -1,6 +1,7 @@
 import type { RankingEntry, RankingReply } from '../../src/rankings/records';
 import type { GameHandlers } from '../handlers';
 import { type Neighbour, neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { flowersOf } from './flowers';
@@ -45,7 +46,7 @@ export const game: GameHandlers = {
 
 function rankingEntry(viewer: Viewer, id: number, rank: number): RankingEntry {
   const { Name, Level, RivalCE, HeadId, HeadPic } = personRecord(viewer, id);
-  const player = viewer.state.players.find((one) => one.id === id);
+  const player = findPlayer(viewer.state, id);
   return {
     Id: rank,
     UserId: id,

@@ -3,6 +3,7 @@ import type { BattleResultReply, BattleUnitData, PetRecord, RivalRecord } from '
 import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
 import { tiers } from '../tables/arenaData';
@@ -14,7 +15,7 @@ import { sendMail } from './mail';
 import { findNeighbour, momentsOf, neighbourShare, type Viewer } from './neighbours';
 import { nightOf } from './nights';
 import { duel, meet } from './opponents';
-import { findPlayer, personRecord, playersAround } from './people';
+import { personRecord, playersAround } from './people';
 import { playerRecord } from './person';
 import { chosenTeam, savedTeam, teamUnits } from './teams';
 import { petRecords } from './totems';
@@ -236,7 +237,7 @@ function findRivals(call: PlayerCall): ArenaRival[] {
 /** The stronger neighbours have more, and all win and lose some from hour to hour. */
 function pointsOf(viewer: Viewer, id: number): number {
   const neighbour = findNeighbour(id);
-  if (!neighbour) return findPlayer(viewer, id)?.tierArena.points ?? 0;
+  if (!neighbour) return findPlayer(viewer.state, id)?.tierArena.points ?? 0;
   const hour = Math.floor(viewer.time / 3600);
   return Math.round(1700 * neighbourShare(neighbour) + 60 * fate('arena', id, hour));
 }
@@ -248,18 +249,18 @@ function placeOf(viewer: Viewer): number {
 
 /** Neighbours have the same team in all arenas, players one of their own for each. */
 function rivalRecord(viewer: Viewer, id: number): RivalRecord {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   if (!other) return bladeRecord(viewer, id);
   return { ...personRecord(viewer, id), RivalCE: powerOf(defendersOf(other)) };
 }
 
 function unitsOf(viewer: Viewer, id: number): BattleUnitData[] {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   return other ? teamUnits(other, defendersOf(other)) : bladeUnits(viewer, id);
 }
 
 function strengthOf(viewer: Viewer, id: number): number {
-  const other = findPlayer(viewer, id);
+  const other = findPlayer(viewer.state, id);
   return other ? powerOf(defendersOf(other)) : bladePower(viewer, id);
 }
 

@@ -1,13 +1,14 @@
 import type { WishesReply, WishFragment, WishRecord } from '../../src/social/older/wishes/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
+import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
 import { first, needed } from './fragment-stacks';
 import { demandFriend, findFriend, growCloser } from './friendships';
 import { give, takeItems } from './goods';
 import { findNeighbour } from './neighbours';
-import { findPerson, findPlayer } from './people';
+import { findPerson } from './people';
 
 declare module '../state' {
   interface Player {
@@ -79,7 +80,7 @@ export const game: GameHandlers = {
     const gift = [{ Id: wish.item, Count: 1 }];
     takeItems(player, gift);
     wishes.helped.push(id);
-    const other = findPlayer(call, id);
+    const other = findPlayer(call.state, id);
     if (other) {
       other.wishes.received += 1;
       give(state, other, gift);
@@ -141,7 +142,7 @@ interface Wish {
 /** What somebody wishes for today: players what they have chosen, if anything, neighbours something else each day. */
 function wishOf(call: PlayerCall, id: number): Wish | undefined {
   const { wishes, person } = call.player;
-  const other = findPlayer(call, id);
+  const other = findPlayer(call.state, id);
   if (other) {
     const { day, own: item, received } = other.wishes;
     return item && day === person.day ? { item, received } : undefined;

@@ -1,4 +1,5 @@
 import { openSlots } from '../../src/capture/prison/labour/slots';
+import { findPlayer } from '../players';
 import { constant, table } from '../rows';
 import type { Player, State } from '../state';
 import { buffOfWorkers, workplaces } from '../tables/AllBuffData';
@@ -29,7 +30,7 @@ export interface CaptiveState {
 export const newPlayer = () => ({ captives: [] });
 
 export function release(state: State, player: Player, captive: CaptiveState): void {
-  const other = state.players.find((one) => one.id === captive.id);
+  const other = findPlayer(state, captive.id);
   if (other?.captivity?.conqueror === player.id) other.captivity = null;
   player.captives = player.captives.filter((one) => one !== captive);
 }

@@ -13,6 +13,7 @@ import { fate, inOrderOf } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
 import { neighbours } from '../neighbours';
+import { findPlayer } from '../players';
 import { wordsIn } from '../protocol';
 import { allRows } from '../rows';
 import type { Player, State } from '../state';
@@ -243,7 +244,7 @@ function faceOf({ state, player, language }: Viewer, id: number): Face {
       HeadPic: '',
     };
   }
-  const { person } = state.players.find((other) => other.id === id) ?? player;
+  const { person } = findPlayer(state, id) ?? player;
   const { NickName, Level, HeadId, HeadPic } = person;
   return { NickName, Level, HeadId, HeadPic };
 }
