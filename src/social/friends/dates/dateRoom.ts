@@ -1,4 +1,4 @@
-import { Component, clock, type Label, type Node, type Prefab, type RichText } from '#engine';
+import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
@@ -50,8 +50,6 @@ export class dateRoom extends Component {
   friendAddLayer!: friendAddLayer;
 
   private state!: DatesReply;
-  /** How far the server's clock is ahead of the device's, in seconds. */
-  private timeOffset = 0;
   private friend: DateFriend | null = null;
   private chosen: DateEntry | null = null;
   /** A date is under way. */
@@ -71,7 +69,6 @@ export class dateRoom extends Component {
 
   initData(reply: DatesReply): void {
     this.state = reply;
-    this.timeOffset = reply.Player.TimeStamp - deviceTime();
     if (reply.GetGoods.length > 0) this.showAward();
     else if (reply.LeftTimeStamp > 0) this.showDate();
     else this.showFriends();
@@ -219,13 +216,10 @@ export class dateRoom extends Component {
   private countDown(): void {
     if (!this.isWaiting) return;
     const end = this.state.LeftTimeStamp;
-    const now = deviceTime() + this.timeOffset;
-    const [onDate, time] = [
-      phrase(['约会中： ', '約會中： ', 'On a date: ']),
-      CommonData.getTimeFormat(Math.max(0, end - now)),
-    ];
+    const onDate = phrase(['约会中： ', '約會中： ', 'On a date: ']);
+    const time = CommonData.getTimeFormate(end);
     this.LeftLabel.text = `<color=#e2e6ef>${onDate}</c><color=#4CE76B>${time}</color>`;
-    if (this.patience.isOver(end + 1, now)) this.main.refresh(Tab.dates, false);
+    if (this.patience.isOver(end + 1)) this.main.refresh(Tab.dates, false);
   }
 }
 
@@ -234,7 +228,3 @@ const LONELY = [
   '您還沒有好友\n快去新增好友然後找他們約會吧',
   'You have no friends yet.\nFind some, then ask them out!',
 ] as const;
-
-function deviceTime(): number {
-  return Math.round(clock.now() / 1000);
-}
