@@ -36,8 +36,7 @@ import {
 } from './altars';
 import { takeItems } from './goods';
 import { ownedMonster } from './monsters';
-import { adventurerOf } from './neighbours';
-import { findPerson, nameOf, personRecord } from './people';
+import { adventurerOf, findPerson, nameOf, personRecord } from './people';
 
 /* What players ask at altars. Most of these requests mean something else elsewhere, and are handed over from there. */
 
@@ -313,7 +312,7 @@ function seatItem(call: PlayerCall, place: Place, prayer: Prayer): AltarSeatItem
     Name,
     HeadId,
     HeadPic,
-    AdvenId: adventurerOf(owner),
+    AdvenId: adventurerOf(call.state, owner),
     Produce: madeBy(prayer, call.time),
     EatCount: eaters.length,
     EatList: eaters,

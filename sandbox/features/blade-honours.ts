@@ -2,14 +2,14 @@ import { EntryState } from '../../src/activities/records';
 import type { BladeMilestone } from '../../src/arena/blade/records';
 import type { GoodsEntry } from '../../src/core/records';
 import type { GameHandlers } from '../handlers';
-import { findPlayer } from '../players';
 import { Refusal, wordsIn } from '../protocol';
 import { numberedRows, table } from '../rows';
 import type { Player, State } from '../state';
 import { bladeRanking, bladeRecord, placeOf } from './blade-ladder';
 import { give, pay } from './goods';
 import { legionWith } from './memberships';
-import { adventurerOf, type Viewer } from './neighbours';
+import type { Viewer } from './neighbours';
+import { adventurerOf } from './people';
 import { playerRecord } from './person';
 
 declare module '../state' {
@@ -26,7 +26,7 @@ export const game: GameHandlers = {
     const order = bladeRanking(call);
     return {
       Rank: placeOf(call),
-      AdvenId: figureOf(call, order[0]!),
+      AdvenId: adventurerOf(call.state, order[0]!),
       Items: order.map((id, index) => {
         const { UserId, Name, AbbName, Level, RivalCE, HeadId, HeadPic } = bladeRecord(call, id);
         const GroupName = legionOf(call, id);
@@ -81,10 +81,6 @@ function milestonesOf({ blade, bladeHonours }: Player): BladeMilestone[] {
     const open = isReached ? EntryState.claimable : EntryState.notMet;
     return { TaksId, State: bladeHonours.includes(TaksId) ? EntryState.claimed : open };
   });
-}
-
-function figureOf(viewer: Viewer, id: number): number {
-  return findPlayer(viewer.state, id)?.person.AdvenId ?? adventurerOf(id);
 }
 
 function legionOf(viewer: Viewer, id: number): string {

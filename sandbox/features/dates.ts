@@ -1,14 +1,12 @@
 import type { DateFriend, DatesReply, FriendRecord, GoodsEntry } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
-import { findPlayer } from '../players';
 import { Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
 import type { Player } from '../state';
 import { friendHome, speedUpFriend } from './friend-homes';
 import { bothSidesOf, demandFriend, type Friendship, growCloser } from './friendships';
 import { give, pay } from './goods';
-import { adventurerOf } from './neighbours';
-import { findPerson } from './people';
+import { adventurerOf, findPerson } from './people';
 import { playerRecord } from './person';
 
 declare module '../state' {
@@ -127,7 +125,6 @@ function dateFriend(call: PlayerCall, { id, close, dates }: Friendship): DateFri
 }
 
 function looksOf({ state }: PlayerCall, id: number): Pick<DateFriend, 'Sex' | 'AdvenId'> {
-  const other = findPlayer(state, id);
-  const AdvenId = other?.person.AdvenId ?? adventurerOf(id);
+  const AdvenId = adventurerOf(state, id);
   return { AdvenId, Sex: table('BulidPlayerData')[AdvenId]?.xb ?? 0 };
 }

@@ -14,8 +14,8 @@ import { favoursOf, helpInCamp } from './friend-homes';
 import { befriend, type Friendship, findFriend, hasRoomForFriends, part } from './friendships';
 import { answerInvitation } from './mail';
 import { legionWith } from './memberships';
-import { adventurerOf, findNeighbour, passersBy } from './neighbours';
-import { findPerson, type PersonRecord, personRecord, playersAround } from './people';
+import { findNeighbour, passersBy } from './neighbours';
+import { adventurerOf, findPerson, type PersonRecord, personRecord, playersAround } from './people';
 import { playerRecord } from './person';
 
 const strangersShown = 8;
@@ -163,7 +163,7 @@ function friendRecord(call: PlayerCall, friend: Friendship, person: PersonRecord
     CE: RivalCE,
     HeadId,
     HeadPic,
-    AdvenId: other?.person.AdvenId ?? adventurerOf(friend.id),
+    AdvenId: adventurerOf(state, friend.id),
     Flower: other?.person.Flower ?? flowersOf(friend),
     EndAccessTime,
     GroupFriend: Number(legion?.id === player.person.GroupId),

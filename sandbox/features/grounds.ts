@@ -28,8 +28,8 @@ import {
 } from './ground-sites';
 import { walkersOn } from './ground-walkers';
 import { legionName, legionOf, legionWith } from './memberships';
-import { adventurerOf, findNeighbour, levelOf } from './neighbours';
-import { nameOf as nameOfPerson } from './people';
+import { findNeighbour, levelOf } from './neighbours';
+import { adventurerOf, nameOf as nameOfPerson } from './people';
 import { playerRecord } from './person';
 
 /*
@@ -252,7 +252,7 @@ function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
     TypeId: id,
     NickName: wordsIn(language, nameOfPerson(state, id)),
     AbbName: legionName(call, id, language),
-    AdvenId: other?.person.AdvenId ?? adventurerOf(id),
+    AdvenId: adventurerOf(state, id),
     Level: other?.person.Level ?? (neighbour ? levelOf(neighbour, call.player) : 0),
     State: sideOf(call, id),
     HpPercent: other ? Math.round(100 * teamHealth(other)) : 100,

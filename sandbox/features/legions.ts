@@ -24,8 +24,7 @@ import {
   legionsAround,
   memberOf,
 } from './memberships';
-import { adventurerOf } from './neighbours';
-import { nameOf, personRecord } from './people';
+import { adventurerOf, nameOf, personRecord } from './people';
 import { playerRecord } from './person';
 import { isAtAssociation } from './whereabouts';
 
@@ -210,7 +209,7 @@ export function memberList(call: PlayerCall): { GPItem: GPItem[]; TimeStamp: num
   const isOlder = isAtAssociation(call.player);
   const GPItem = legionOf(call).members.map(({ id, role }) => {
     const { UserId, Name, Level, RivalCE, EndAccessTime, HeadId, HeadPic } = personRecord(call, id);
-    const AdvenId = findPlayer(call.state, id)?.person.AdvenId ?? adventurerOf(id);
+    const AdvenId = adventurerOf(call.state, id);
     return {
       UserId,
       Name,

@@ -44,14 +44,6 @@ export function neighbourRecord(viewer: Viewer, id: number): RivalRecord | undef
   };
 }
 
-/** Which adventurer goes with a neighbour's head. */
-export function adventurerOf(id: number): number {
-  return women.includes(findNeighbour(id)?.head ?? 0) ? 2 : 1;
-}
-
-/** Pictures of the folder "enemyWIXINhead/". */
-const women = [2, 4, 6, 10];
-
 /** A neighbour's monsters, ready for battle. */
 export function neighbourUnits({ player }: Viewer, id: number): BattleUnitData[] {
   const neighbour = findNeighbour(id);

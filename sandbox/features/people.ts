@@ -55,6 +55,14 @@ export function nameOf(state: State, id: number): Words {
   return findNeighbour(id)?.name ?? [name, name, name];
 }
 
+/** As which adventurer somebody shows. A neighbour's goes with his head. */
+export function adventurerOf(state: State, id: number): number {
+  return findPlayer(state, id)?.person.AdvenId ?? (women.includes(findNeighbour(id)?.head ?? 0) ? 2 : 1);
+}
+
+/** Pictures of the folder "enemyWIXINhead/". */
+const women = [2, 4, 6, 10];
+
 /** The monsters that defend his home, ready for battle. */
 export function defendersOf(viewer: Viewer, id: number): BattleUnitData[] {
   const other = findPlayer(viewer.state, id);

@@ -6,8 +6,8 @@ import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { flowersOf } from './flowers';
 import { findFriend } from './friendships';
-import { adventurerOf, levelOf, neighbourPower, type Viewer, zealOf } from './neighbours';
-import { personRecord, playersAround } from './people';
+import { levelOf, neighbourPower, type Viewer, zealOf } from './neighbours';
+import { adventurerOf, personRecord, playersAround } from './people';
 import { powerOf, totalPower } from './power';
 
 /** What players and neighbours are ranked by. */
@@ -56,7 +56,7 @@ function rankingEntry(viewer: Viewer, id: number, rank: number): RankingEntry {
     Flower: player?.person.Flower ?? neighbourFlowers(viewer, id),
     HeadId,
     HeadPic,
-    AdvenId: player?.person.AdvenId ?? adventurerOf(id),
+    AdvenId: adventurerOf(viewer.state, id),
   };
 }
 
