@@ -62,7 +62,10 @@ export async function until(isSo: () => boolean): Promise<void> {
   }
 }
 
-/** Opens a battle, with both teams still on their way in. Nobody hears of its result, which would lead home. */
+/**
+ * Opens a battle, with both teams still on their way in. Nobody hears of its result, which would lead home, and what is
+ * under way then goes on.
+ */
 export async function openBattle(data: BattleData, speed = 1): Promise<newBattleLogic> {
   CommonData.setBattleType(TRIAL);
   CommonData.setBattleData(data);
@@ -71,7 +74,7 @@ export async function openBattle(data: BattleData, speed = 1): Promise<newBattle
   scenes.load('NewBattle');
   await until(() => scenes.running !== last);
   const battle = scenes.running.at('Game').need<newBattleLogic>('newBattleLogic');
-  Object.assign(battle, { result: { report() {} } });
+  Object.assign(battle, { result: { report() {} }, clearField() {} });
   return battle;
 }
 

@@ -32,8 +32,12 @@ function results(): unknown[] {
 }
 
 test('two teams fight until one is left; the winner hears of it and goes home', async () => {
-  const battle = await fight([10001, 10002], [10035, 10036]);
-  expect(battle.attacklist.map(({ hero }) => hero.getGridId())).toEqual([36, 28]);
+  const battle = await fight([10002, 10001], [10035, 10036]);
+  const places = battle.attacklist.map(({ hero }) => [hero._data.MonsterId, hero.getGridId()]);
+  expect(places).toEqual([
+    [10001, 36],
+    [10002, 28],
+  ]);
   await player.until('the end', () => results().length > 0, 90);
   const isOver = battle.defendlist.every(({ hero }) => hero._isdead);
   expect([isOver, results()]).toEqual([true, ['1']]);
@@ -45,7 +49,9 @@ test('a star skill stops everybody for its announcement, and then strikes', asyn
   const battle = await fight([10001], [10035]);
   const [own, enemy] = [battle.attacklist[0]!, battle.defendlist[0]!];
   await player.until('enough energy', () => own.hero.checkIsCanDoStarSkill(), 30);
+  const energy = battle.getStarNum(true);
   await player.tap(player.node('Canvas/bottem/newControlNode/layout').children[0]!);
+  expect(battle.getStarNum(true)).toBe(energy - own.hero.getStarSkill()!.CostStar);
   await player.until('the pause', () => battle._isTimePause);
   const [time, speed] = [battle._timecount, enemy.bone.speed];
   await player.until('the skill', () => own.bone.animation === 'skill2' || !battle._isTimePause);
@@ -89,6 +95,34 @@ test('star skills wait for energy, and are left alone while they are cast by the
   expect(hero._preStarSkill).toBe(false);
 });
 
+test('the speed button counts at once, but not while the battle stands still', async () => {
+  const { CommonData } = await import('../core/CommonData');
+  Object.assign(CommonData.getPlayerInfo()!, { BattleB: [20], EnergyRecover: 1.5 });
+  const battle = await fight([10001], [10035]);
+  const [own] = battle.attacklist;
+  /** What two seconds take from the clock and add to the energy, and how fast the skeletons are. */
+  const pace = async () => {
+    const [time, energy] = [battle._timecount, battle.getStarNum(true)];
+    await player.wait(2);
+    return [time - battle._timecount, battle.getStarNum(true) - energy, own!.bone.speed];
+  };
+  expect(await pace()).toEqual([2, 3, 1]);
+  await player.tap('加速');
+  expect(await pace()).toEqual([4, 6, 2]);
+  battle.stopAllTimer();
+  await player.wait(0.1);
+  await player.tap('加速');
+  expect(await pace()).toEqual([0, 0, 0]);
+});
+
+test('ticks that a slow frame has left out are made up for', async () => {
+  const battle = await fight([10001], [10035]);
+  const { hero } = battle.attacklist[0]!;
+  Object.assign(hero, { _coolTime: 50 });
+  for (const seconds of [0.15, 0.15, 0.3]) battle.onHeroUpdate(seconds);
+  expect(hero._coolTime).toBe(44);
+});
+
 test('a unit that fails does not stop the others', async () => {
   const battle = await fight([10001, 10002], [10035]);
   battle.attacklist[0]!.hero.getNextAttackCommond = () => {
@@ -121,6 +155,24 @@ describe('an end', () => {
     expect([results(), battle._timecount]).toEqual([['1'], 0]);
   });
 
+  test('is a defeat when both sides fall together', async () => {
+    const battle = await fight([10001], [10035]);
+    battle.attacklist[0]!.hero._isdead = true;
+    battle.defendlist[0]!.hero.subHp(fixedHurt(1e6));
+    await player.until('the result', () => results().length > 0);
+    expect(results()).toEqual(['0']);
+  });
+
+  test('takes away what lies on the field', async () => {
+    const battle = await fight([10002], [10035]);
+    const storm = battle.attacklist[0]!.createBullet('animation');
+    await player.wait(1);
+    expect(storm.exists).toBe(true);
+    battle.defendlist[0]!.hero.subHp(fixedHurt(1e6));
+    await player.wait(0.1);
+    expect(storm.exists).toBe(false);
+  });
+
   test('comes with a retreat, which is asked for', async () => {
     await fight([10001], [10035]);
     await player.tap('撤退');
@@ -144,11 +196,16 @@ describe('an end', () => {
     CommonData.setBattleData({ ...trialBattle([10001], [10035]), Energy: 7 });
     CommonData.onShowNextScene('Battle');
     await player.arrivesIn('NewBattle');
+    const [enemy] = player.component<newBattleLogic>('Game', 'newBattleLogic').defendlist;
+    const { Id, hp } = enemy!.hero._data;
+    // What makes it healthier than it is ends with the battle.
+    enemy!.hero._hp = 2 * hp;
     await player.tap('撤退');
     await player.sees('战斗未结束');
     await player.tap('确定');
     await player.until('the result', () => player.world.requests.at(-1)?.ActionId === 2019);
-    expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: '7' });
+    const DHpS = JSON.stringify([{ Id, Hp: hp }]);
+    expect(player.world.requests.at(-1)?.fields).toMatchObject({ Result: '0', Energy: '7', DHpS });
   });
 
   test('comes before the answer of who was asked about a retreat', async () => {

@@ -36,8 +36,17 @@ const BATTLE_SECONDS = 90;
 /** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
 const ROW = 22;
 
-/** What every unit does ten times in a second. An error of one does not stop the others. */
-const TICK = [(actor: newMonsterPrefab) => actor.onHeroUpdate()];
+/** Seconds of the battle between two ticks. */
+const TICK = 0.1;
+
+/** What every unit does in a tick. An error of one does not stop the others. */
+const ACT = [(actor: newMonsterPrefab) => actor.onHeroUpdate()];
+
+/** By which the sum of frames may fall short. */
+const TRACE = 1e-6;
+
+/** On the field, what lies above all units begins here. */
+const EFFECTS = 1000;
 
 /** Plays a battle, from the walk onto the field to the way back. Stands on the node "Game". */
 export class newBattleLogic extends Component implements Battle {
@@ -91,6 +100,8 @@ export class newBattleLogic extends Component implements Battle {
   /** Seconds left; 0 until the battle begins. */
   _timecount = 0;
   maxindex = 0;
+  /** Seconds that have gone by since the last tick should have come. */
+  private late = 0;
   private beginAttackCount = 0;
   private beginDefendCount = 0;
   private readonly attackEnergy = new Energy();
@@ -263,15 +274,16 @@ export class newBattleLogic extends Component implements Battle {
     return [...this.attacklist, ...this.defendlist];
   }
 
+  /** Those that run already get the present speed, and keep the time that has gone by since their last run. */
   private initTimer(): void {
-    this.finishTimer();
     const { _timescale } = this;
-    const own = Math.floor(this.player?.EnergyRecover || constant('Nenglianghuifu'));
-    const enemy = Math.floor(constant('Nenglianghuifu'));
+    const enemy = constant('Nenglianghuifu');
+    // Research adds less than a whole point.
+    const own = this.player?.EnergyRecover || enemy;
     if (own > 0) this.every(_timescale / own, this.updateGuiHuoTimerAttack);
     if (enemy > 0) this.every(_timescale / enemy, this.updateGuiHuoTimerDefend);
     if (!this._isCaled) this.every(_timescale, this.updatetimer);
-    this.every(0.1 * _timescale, this.onHeroUpdate);
+    this.every(TICK * _timescale, this.onHeroUpdate);
   }
 
   private finishTimer(): void {
@@ -304,8 +316,20 @@ export class newBattleLogic extends Component implements Battle {
     this.onWin(false);
   }
 
-  onHeroUpdate(): void {
-    for (const actor of this.actors) react(TICK, actor);
+  /** Makes up for the ticks that a slow frame has left out: the clock does not wait for them. */
+  onHeroUpdate(seconds: number): void {
+    const interval = TICK * this._timescale;
+    // A tick may end the battle, or ask for a pause.
+    const goesOn = () => this.hasTimer(this.onHeroUpdate) && !this.hasTimer(this.pause);
+    this.late += seconds;
+    do {
+      this.late -= interval;
+      this.tick();
+    } while (this.late + TRACE >= interval && goesOn());
+  }
+
+  private tick(): void {
+    for (const actor of this.actors) react(ACT, actor);
     this.attackRelics.triggerByTime();
     this.defendRelics.triggerByTime();
     this.AutoAI(true);
@@ -346,7 +370,7 @@ export class newBattleLogic extends Component implements Battle {
     for (const actor of this.actors) actor.resumeSpineTimer();
   }
 
-  /** The speed button. The timers follow when they next begin. */
+  /** The speed button. Where the battle stands still, its timers follow when they begin again. */
   onScaleBtn(): void {
     if (this.timeScalBtn.isLocked) {
       this.onShowTip(20);
@@ -355,6 +379,9 @@ export class newBattleLogic extends Component implements Battle {
     this._timescale = this._timescale === 1 ? 0.5 : 1;
     CommonData.setBattleSpeed(this._timescale);
     this.timeScalBtn.setTimeScale(this._timescale);
+    if (!this.hasTimer(this.updatetimer)) return;
+    this.initTimer();
+    for (const actor of this.actors) actor.resumeSpineTimer();
   }
 
   // ---------------------------------------------------------------------------------------------------------
@@ -441,7 +468,14 @@ export class newBattleLogic extends Component implements Battle {
   /** Reports the result, once a battle. */
   private onWin(isWin: boolean): void {
     this.onUpdateHp();
-    if (this.isEnding()) this.result.report(this.endingOf(isWin));
+    if (!this.isEnding()) return;
+    this.result.report(this.endingOf(isWin));
+    this.every(0, this.clearField);
+  }
+
+  /** Storms and fog would hang over the result, and still burst at their end. */
+  private clearField(): void {
+    for (const node of this.field.children.filter(({ order }) => order >= EFFECTS)) node.destroy();
   }
 
   /** Whether the battle ends now, and has not before. */
@@ -457,14 +491,22 @@ export class newBattleLogic extends Component implements Battle {
     return {
       Result: isWin ? 1 : 0,
       seconds: BATTLE_SECONDS - this._timecount,
-      own: hpList(this.attackids, this.attacklist),
-      enemies: hpList(this.defendids, this.defendlist),
+      own: this.hpList(this.attackids, this.attacklist),
+      enemies: this.hpList(this.defendids, this.defendlist),
       // Who retreats before the battle has begun keeps what he came with.
       energy: CommonData._savedEnergy ?? this.attackEnergy.value,
       enemyEnergy: this.defendEnergy.value,
       // Whoever fights a boss has hurt it a little.
       damage: Math.max(1, this.bossLoss),
     };
+  }
+
+  /** What makes them healthier lasts no longer than the battle. */
+  private hpList(ids: readonly number[], actors: readonly newMonsterPrefab[]): HpEntry[] {
+    return ids.map((Id) => {
+      const unit = living(actors).findLast(({ hero }) => hero._data.Id === Id);
+      return { Id, Hp: unit ? Math.floor(Math.min(unit.hero._hp, this.MonsterData[Id]!.hp)) : 0 };
+    });
   }
 
   /** What a boss has lost in this battle so far. */
@@ -498,13 +540,6 @@ function living(actors: readonly newMonsterPrefab[]): newMonsterPrefab[] {
 
 function cheer(actors: readonly newMonsterPrefab[], event: 'win' | 'lose'): void {
   for (const { _fsm } of actors) _fsm.fire(event);
-}
-
-function hpList(ids: readonly number[], actors: readonly newMonsterPrefab[]): HpEntry[] {
-  return ids.map((Id) => {
-    const unit = living(actors).findLast(({ hero }) => hero._data.Id === Id);
-    return { Id, Hp: Math.floor(unit?.hero._hp ?? 0) };
-  });
 }
 
 function constant(name: ConstantName): number {
