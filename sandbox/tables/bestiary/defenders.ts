@@ -111,7 +111,7 @@ export const defenders: Record<number, Kind> = {
       ],
       line: damage,
       amounts: [110, 12],
-      fight: (value) => ({ value, break: 1, debuffs: [buff('stun', 1.5, 0)], AI: ai.control }),
+      fight: (value) => ({ value, debuffs: [buff('stun', 1.5, 0)], AI: ai.control }),
     },
   },
   10019: {
@@ -239,7 +239,7 @@ export const defenders: Record<number, Kind> = {
       ],
       line: damage,
       amounts: [140, 15],
-      fight: (value) => ({ value, break: 1, debuffs: [buff('stun', 2, 0)], AI: ai.control }),
+      fight: (value) => ({ value, debuffs: [buff('stun', 2, 0)], AI: ai.control }),
     },
   },
   10034: {
@@ -337,7 +337,6 @@ export const defenders: Record<number, Kind> = {
       fight: (value) => ({
         value,
         trirange: 25,
-        break: 1,
         debuffs: [buff('stun', 1.2, 0)],
         AI: ai.control,
       }),

@@ -200,7 +200,6 @@ export const fighters: Record<number, Kind> = {
       fight: (value) => ({
         value,
         range: 6,
-        break: 1,
         target: 7,
         anitime: 190,
         debuffs: [buff('stun', 2, 0)],
@@ -385,7 +384,7 @@ export const fighters: Record<number, Kind> = {
       amounts: [38, 5],
       fight: (value) => ({
         value,
-        trirange: 16,
+        trirange: 24,
         break: 1,
         anitime: 520,
         buffs: [buff('charge', 4, 0, 0.5)],
