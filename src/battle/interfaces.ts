@@ -218,7 +218,7 @@ export interface Actor {
   resetDirByBool(isReverse: boolean): void;
   /** Pushes it away from a unit; while another push runs it does nothing and never calls back. */
   rushBack(cells: number, pusher: Unit, done?: () => void): void;
-  /** Pulls it towards where it looks. */
+  /** Pulls it towards where it looks, or backwards where there are fewer than 0 cells. */
   drawBodyHere(cells?: number, seconds?: number): void;
   confuseMove(): void;
   /** A dash, in real seconds. Tells whether it could go. */

@@ -72,7 +72,7 @@ export function root(target: Unit, config: BuffConfig | undefined, steps: Steps 
 
 /** Brings a flyer down, so that everybody reaches it. It sinks in so many seconds of the battle. */
 export function ground(target: Unit, config: BuffConfig | undefined, seconds = 0.5): Buff | null {
-  if (target.getFlyHeightType() === 0) return null;
+  if (target._isdead || target.getFlyHeightType() === 0) return null;
   const { node, _logic: battle } = target._armor;
   const { flyheightype, flyspace } = target._data;
   return lasting(target, config, {

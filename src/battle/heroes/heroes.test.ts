@@ -139,7 +139,8 @@ describe('1015', () => {
   test('the star skill heals and pulls until something breaks it', () => {
     skills({}, { range: 10, buffs: [lasts(5, 4, 1)], debuffs: [lasts(5, 0, 1)] });
     const own = fighter(battle, true, 10, { boneid: 1015, curhp: 500 });
-    const enemies = [20, 22, 50].map((cell) => fighter(battle, false, cell));
+    const enemies = [20, 22, 50, 40].map((cell) => fighter(battle, false, cell));
+    Object.assign(enemies[3]!._armor, { isreverse: true });
     expect(own.getLastTime(SKILL2)).toBe(5);
     own.skill1Attack('');
     own.skill1Attack('');
@@ -147,10 +148,12 @@ describe('1015', () => {
     expect(own._armor.bone.play).toHaveBeenLastCalledWith('skill2', { loop: true });
     pass(battle, 1.1);
     expect(own._hp).toBe(540);
-    const [near, far, farther] = enemies.map(({ _armor }) => _armor.drawBodyHere);
+    const [near, far, farther, turned] = enemies.map(({ _armor }) => _armor.drawBodyHere);
     expect(near).not.toHaveBeenCalled();
     expect(far).toHaveBeenCalledExactlyOnceWith(2, 0.98);
     expect(farther).toHaveBeenCalledExactlyOnceWith(10, 0.98);
+    // Backwards, as it looks the other way.
+    expect(turned).toHaveBeenCalledExactlyOnceWith(-10, 0.98);
     own._armor._fsm.fire('dizz');
     own.onBreaking();
     pass(battle, 2);

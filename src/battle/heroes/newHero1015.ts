@@ -2,7 +2,7 @@ import { lasting, lengthOf } from '../buffs/lasting';
 import type { Unit } from '../interfaces';
 import { ATTACKTYPE, type AttackType } from '../records';
 import { SkilledHero } from '../skills/SkilledHero';
-import { ahead } from '../skills/targets';
+import { ahead, facing } from '../skills/targets';
 
 const { NOMALATTACK, SKILL2 } = ATTACKTYPE;
 
@@ -48,9 +48,11 @@ export class newHero1015 extends SkilledHero {
     }
   }
 
+  /** Towards itself: whoever looks the other way goes backwards. */
   private pull(enemy: Unit): void {
     const cells = this.cellsTo(enemy) - this.getRange(SKILL2);
-    if (cells > 0) enemy._armor.drawBodyHere(Math.min(cells, LONGEST_PULL), 0.98);
+    const way = Math.sign(this.getGridId() - enemy.getGridId()) * facing(enemy);
+    if (cells > 0) enemy._armor.drawBodyHere(way * Math.min(cells, LONGEST_PULL), 0.98);
   }
 
   override getLastTime(slot: AttackType): number {

@@ -88,6 +88,9 @@ test('flyers come down for a while', () => {
   expect(seen()).toEqual([0, -80]);
   pass(battle, 1.1);
   expect(seen()).toEqual([1, 0]);
+  // The dead lie on the ground.
+  flyer._isdead = true;
+  expect(ground(flyer, lasts(1))).toBeNull();
 });
 
 test('whom somebody scares turns away and strays', () => {
