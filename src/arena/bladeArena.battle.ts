@@ -11,6 +11,7 @@ declare module '../core/records' {
 /** With a rival of the blade arena, for his rank. */
 export const bladeArenaBattle: BattleKind = {
   type: 12,
+  land: 'bg_jjc',
   report: ({ Result }) =>
     NewBattleNetWork.Instance.asyncSend({
       ActionId: 2241,

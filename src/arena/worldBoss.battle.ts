@@ -6,6 +6,7 @@ import { Scut } from '../core/net/Scut';
 /** With the boss that all players of the server fight together. */
 export const worldBossBattle: BattleKind = {
   type: 10,
+  land: 'zhanchang4',
   isBoss: true,
   hasReport: true,
   report: ({ Result, damage }) =>

@@ -8,11 +8,11 @@ export default (
       label={at('number', Label)}
       fontlist={[
         { size: 30, color: '#ffffff' },
-        { size: 38, color: '#ffffff' },
-        { size: 36, color: '#ffffff' },
+        { size: 38, color: '#ffd23c' },
+        { size: 36, color: '#ffb347' },
         { size: 30, color: '#a8f06a' },
         { size: 26, color: '#d8ecff' },
-        { size: 46, color: '#ffffff' },
+        { size: 46, color: '#ff8a2a' },
       ]}
     />
     <Text name="number" look="picture" y={24} />
