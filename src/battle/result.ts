@@ -8,6 +8,8 @@ import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import { isSessionLost } from '../core/net/session';
 import type { BattleResultReply } from '../core/records';
 import { toast } from '../core/toast';
+import { tutorial } from '../core/tutorial';
+import { celebrateLevel } from '../ui/rewards/celebrate';
 
 /** The request for help with a locked button. */
 const HELP_TIP = 2071;
@@ -76,9 +78,12 @@ export class BattleResult {
     return text;
   }
 
-  private readonly onBack = (): void => {
+  private readonly onBack = async (): Promise<void> => {
     AudioMng.running.playButton();
-    this.leave();
+    const { IsLvUp, Player, player = Player } = this.reply ?? {};
+    // The tutorial goes on as soon as the player leaves.
+    if (IsLvUp && player && !tutorial()?.isGuiding) await celebrateLevel(this.battle, player.Level);
+    if (this.battle.exists) this.leave();
   };
 
   readonly leaveUnlessTold = (): void => {

@@ -41,7 +41,12 @@ test('a new player wins the first stage with his first monsters, and goes on', a
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
   await player.until('the result', () => last(player)?.ActionId === 2264, 90);
   expect([battle.defendlist.length, last(player)?.fields.Result]).toEqual([2, '1']);
+  // His first level is celebrated before he goes on.
+  await player.sees('解锁功能');
+  await player.wait(3);
+  await player.tap('点击任意区域关闭');
   await player.arrivesIn('newStateCopy');
+  expect(player.world.state.players[0]!.stages.stars).toEqual({ 1011: 3 });
   await player.until('the chapter', () => player.isShown('Canvas/lands/normal/1'));
   const figure = player.node('Canvas/lands/player');
   const second = player.node('Canvas/lands/normal/1/1012');
