@@ -18,6 +18,10 @@ export default (
       fightLabel={at('power/panel/label', Label)}
       divNode={[at('name/panel'), at('stars/panel'), at('power/panel'), at('skills/panel')]}
     />
+    <node name="ground" width={960} height={640} color="#2a1508" opacity={225}>
+      <Align left={0} right={0} top={0} bottom={0} />
+      <Sprite image="ui/white" />
+    </node>
     <node name="stage" x={-215} y={20} scale={1.6}>
       <Picture name="glow" image="ui/glow" scale={2.2} />
       <node name="lightning" y={-30}>

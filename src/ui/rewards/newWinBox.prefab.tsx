@@ -24,6 +24,7 @@ export default (
         levelLabel={at('content/board/all/exp/level', Label)}
         expLabel={at('content/board/all/exp/gain', AniLabel)}
         expProgressBar={at('content/board/all/exp/bar')}
+        sheet={at('content/board')}
         starBoxNode={at('content/board/all/stars')}
       />
     }

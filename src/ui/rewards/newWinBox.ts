@@ -44,6 +44,8 @@ export class newWinBox extends newCopyTipsBox<Victory> {
   levelLabel!: Label;
   expLabel!: AniLabel;
   expProgressBar!: Node;
+  /** All of that stands on it. */
+  sheet!: Node;
   /** Its first three children are the places of the stars. */
   starBoxNode!: Node;
 
@@ -54,7 +56,12 @@ export class newWinBox extends newCopyTipsBox<Victory> {
   }
 
   override initData(victory: Victory): void {
+    const { Exp, StarCount, pets = [], getGoods = [] } = victory;
     this.victory = victory;
+    // Nothing opens that is to stay empty.
+    this.monContent.active = pets.length > 0;
+    this.itemSv.node.active = getGoods.length > 0;
+    this.sheet.active = Exp !== undefined || Boolean(StarCount) || pets.length + getGoods.length > 0;
     this.monContent.destroyChildren();
     this.itemSv.content?.destroyChildren();
     this.itemSv.scrollToTop();
@@ -80,9 +87,6 @@ export class newWinBox extends newCopyTipsBox<Victory> {
     const learner = Player ?? player;
     if (learner && Exp !== undefined) this.showExperience(learner, Exp, Boolean(IsLvUp));
     if (StarCount) this.showStars(StarCount);
-    // What there is stands in the middle.
-    this.monContent.active = pets.length > 0;
-    this.itemSv.node.active = getGoods.length > 0;
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     for (const [at, pet] of pets.entries()) {
       const gain = createGain(pet, this.addItem, factory);
