@@ -34,6 +34,9 @@ async function chooseTeam(player: Player): Promise<void> {
 test('an evening with the boss: he is hit, the list moves, he falls, and the mail comes', async () => {
   const player = await visitBoss();
   await player.sees('还没有出手');
+  // What others have done is not the player's.
+  const half = Math.floor(boss(player).life / 2);
+  boss(player).left = half;
   await chooseTeam(player);
   const [first] = player.node(`${PICKER}/box/list/scrollView/view/content`).children;
   await player.tap(first!.children[0]!);
@@ -42,6 +45,7 @@ test('an evening with the boss: he is hit, the list moves, he falls, and the mai
   await player.arrivesIn('NewBattle');
   await player.until('the end of the fight', () => timesAsked(player, 2135) > 0, 150);
   const { Damage } = player.world.requests.findLast(({ ActionId }) => ActionId === 2135)!.fields;
+  expect(Number(Damage)).toBeLessThan(half);
   await player.sees('点击任意区域关闭');
   await player.wait(2);
   await player.tap('点击任意区域关闭');

@@ -192,6 +192,8 @@ describe('taking blows and heals', () => {
     const killer = fighter(battle, true, 10);
     const unit = fighter(battle, false, 20, { hp: 50 });
     unit.subHp(blow(80, { Sender: killer }));
+    // They may bring it back.
+    expect(battle.getHolySkillsMng(false).triggerByDead).toHaveBeenCalledExactlyOnceWith(unit);
     expect([unit._isdead, unit._killer, unit._armor._fsm.current, unit._hp]).toEqual([
       true,
       killer,

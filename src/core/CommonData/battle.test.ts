@@ -27,18 +27,23 @@ function unit(Id: number, values: Partial<BattleUnitData> = {}): BattleUnitData 
 it('gives each unit the row of its monster with the values of the battle', () => {
   battle.setBattleData({
     Items: [
-      unit(2, { CurHp: 35, Critdamage: 200, AttackHeighType: 0 }),
+      unit(2, { CurHp: 35, Critdamage: 200, AttackHeighType: 0, FDef: 8, MDef: 9, TotemSkills: [3] }),
       unit(1, { CurHp: 0, Critdamage: 0 }),
     ],
     RoundItems: [{ Items: [unit(11)] }, { Items: [unit(12, { MonsterId: 5 })] }],
+    HolyItems: { HolySkills: [100071], DHolySkills: [100081] },
   });
   expect(state._attackids).toEqual([2, 1]);
   expect(state._emenyKids).toEqual([[11], [12]]);
   const units = battle.getMonsterData();
   expect(units?.[2]).toMatchObject({ boneid: 7, curhp: 35, critDamage: 200, skill1id: 401 });
   expect(units?.[2]).toMatchObject({ attackheightype: 0, _attackheightype: 2 });
+  expect(units?.[2]).toMatchObject({ fdef: 8, mdef: 9, totemlist: [3] });
   expect(units?.[1]).toMatchObject({ curhp: 100, critDamage: 150, range: 3, attackheightype: 2 });
   expect(units?.[12]).toMatchObject({ MonsterId: 5, hp: 100 });
+  expect([state._holySkills, state._dholySkills]).toEqual([[100071], [100081]]);
+  battle.setBattleData({ Items: [], RoundItems: [] });
+  expect([state._holySkills, state._dholySkills]).toEqual([[], []]);
 });
 
 it('shows the last defender whose record was whole', () => {
