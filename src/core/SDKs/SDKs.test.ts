@@ -285,8 +285,8 @@ test.each(['before', 'after'])(
     await player.wait(60);
     expect(tribe.person.Ticket).toBe(0);
     // Who else plays on this phone has paid for nothing.
-    const { orders } = await import('./orders');
-    expect([tribe.id, tribe.id + 1].map((id) => orders.dueOf(id).length)).toEqual([1, 0]);
+    const { paidOrders } = await import('./paid-orders');
+    expect([tribe.id, tribe.id + 1].map((id) => paidOrders.of(id).length)).toEqual([1, 0]);
 
     shell.files.add('3.txt');
     await player.opens('Home_tribal_scene');

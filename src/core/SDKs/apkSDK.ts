@@ -10,6 +10,7 @@ import { toast } from '../toast';
 import type { ChannelSDK, RoleScene } from './ChannelSDK';
 import { type Order, orders, payStatus } from './orders';
 import { orvSDK } from './orvSDK';
+import { paidOrders } from './paid-orders';
 import { quickSDK } from './quickSDK';
 
 declare module '../records' {
@@ -64,7 +65,7 @@ const [SHORTEST, LONGEST] = [5, 60];
 const REFUSALS = 5;
 
 /** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
-interface Terms {
+export interface Sale {
   /**
    * Cards, funds and packs can be bought only so often: none is sold while the player may still get something for an
    * earlier payment. Shop offers are.
@@ -80,12 +81,12 @@ interface Terms {
 }
 
 /** For what was sold before the app was started, or before the player logged in. */
-const earlierTerms: Terms = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
+const earlierSale: Sale = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
 
 /** What the player buys. */
 class Purchases {
   /** What he may still get since his login, and the scenes in which it was sold, by the orders. */
-  readonly sales = new Map<string, { terms?: Terms; shop: Node }>();
+  readonly sales = new Map<string, { sale?: Sale; shop: Node }>();
   /** The orders that are paid, and that the game server is asked about until it knows. */
   readonly unconfirmed = new Set<string>();
 }
@@ -167,13 +168,13 @@ export class apkSDK {
    * answers keeps only the scene waiting in which the purchase has begun; once it has taken the money, all scenes wait
    * until the game server knows, or has refused to say so several times.
    */
-  async pay(product: string | number, terms?: Terms): Promise<boolean | undefined> {
+  async pay(product: string | number, sale?: Sale): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
     if (this.shop?.exists || purchases.unconfirmed.size > 0) return this.fail(BUSY);
-    if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
+    if (sale?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
-    const isPaid = await this.trySell(product, shop, terms);
+    const isPaid = await this.trySell(product, shop, sale);
     if (this.shop === shop) this.shop = null;
     return isPaid;
   }
@@ -185,37 +186,37 @@ export class apkSDK {
   resume(): void {
     if (!this.sdk) return;
     const player = Scut.Params.getUserId();
-    for (const order of orders.dueOf(player))
+    for (const order of paidOrders.of(player))
       if (!purchases.unconfirmed.has(order)) this.askAgain(order, player);
   }
 
   private async askAgain(order: string, player: number): Promise<void> {
     const { ErrorCode, Data } = await this.askAbout(order);
     // It may have been asked twice.
-    if (ErrorCode !== 0 || !orders.dueOf(player).includes(order)) return;
-    orders.setDue(order, false);
+    if (ErrorCode !== 0 || !paidOrders.of(player).includes(order)) return;
+    paidOrders.remove(player, order);
     if (Data === '1') await this.deliver(order);
   }
 
   /** No payment waits for this order any more. */
-  private hearLate({ id, status }: Order): void {
+  private hearLate({ id, player, status }: Order): void {
     if (!this.isUpToServer(status)) return;
-    orders.setDue(id, true);
+    paidOrders.add(player, id);
     this.resume();
   }
 
-  private async trySell(product: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
+  private async trySell(product: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
     try {
-      return await this.sell(product, shop, terms);
+      return await this.sell(product, shop, sale);
     } catch (error) {
       log.error('a purchase has failed', error);
       // What the page offers may be gone.
-      if (terms && shop.exists) this.follow({ ...terms, collects: false }, shop);
+      if (sale && shop.exists) this.follow({ ...sale, collects: false }, shop);
       return this.fail(FAILED);
     }
   }
 
-  private async sell(ProductId: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
+  private async sell(ProductId: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
     const { sdk } = this;
     if (!sdk) return undefined;
     const player = Scut.Params.getUserId();
@@ -225,8 +226,8 @@ export class apkSDK {
     if (!shop.exists) return undefined;
 
     const { OrderId, Url, Num, Detail, Value } = order;
-    purchases.sales.set(OrderId, { terms, shop });
-    orders.note(OrderId, player);
+    purchases.sales.set(OrderId, { sale, shop });
+    orders.note(OrderId, player, String(ProductId));
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player, status);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
@@ -241,7 +242,7 @@ export class apkSDK {
 
   /** The money is gone, or may be: the game server has to hear of it, whatever comes between. */
   private async confirm(order: string, player: number, status: string): Promise<boolean> {
-    orders.setDue(order, true);
+    paidOrders.add(player, order);
     const { session } = Scut.Params;
     const present = Scut.Params.getUserId();
     // Only the one who has paid can ask for it: he will at his next login. Another player hears nothing of it.
@@ -250,7 +251,7 @@ export class apkSDK {
     const isCertain = status === payStatus.Success;
     const { ErrorCode, ErrorInfo, Data } = await this.insist(order, isCertain ? REFUSALS : 1);
     if (session !== Scut.Params.session) return false;
-    if (ErrorCode === 0) orders.setDue(order, false);
+    if (ErrorCode === 0) paidOrders.remove(player, order);
     if (Data === '1') return this.deliver(order);
     if (ErrorCode !== 0 && !isCertain) throw new Error(ErrorInfo);
     return this.fail(UNCONFIRMED);
@@ -278,13 +279,13 @@ export class apkSDK {
   /** The game server has the money. */
   private async deliver(order: string): Promise<true> {
     this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
-    const { terms, shop } = purchases.sales.get(order) ?? { terms: earlierTerms, shop: scenes.running };
+    const { sale, shop } = purchases.sales.get(order) ?? { sale: earlierSale, shop: scenes.running };
     purchases.sales.delete(order);
-    if (terms) await this.follow(terms, shop);
+    if (sale) await this.follow(sale, shop);
     return true;
   }
 
-  private async follow({ collects, refresh }: Terms, shop: Node): Promise<void> {
+  private async follow({ collects, refresh }: Sale, shop: Node): Promise<void> {
     try {
       if (collects) {
         const { ErrorCode, Data } = await Scut.ask({ ActionId: 2258 });

@@ -1,4 +1,5 @@
 import { clock, log, store } from '#engine';
+import { paidOrders } from './paid-orders';
 
 /** How the app's classes say that a payment stands. */
 export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
@@ -7,12 +8,11 @@ export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
 export interface Order {
   id: string;
   player: number;
+  product: string;
   /** In milliseconds. */
   time: number;
   /** What the store has said last: a `payStatus`, or nothing yet. */
   status: string;
-  /** The money is gone, or may be, and the game server has not said yet whether it knows of that. */
-  isDue: boolean;
 }
 
 const KEY = 'storeOrders';
@@ -20,15 +20,15 @@ const DAY = 86_400_000;
 const MONTH = 30 * DAY;
 
 /**
- * What the stores were given in the last month, and all that is due. The device keeps it: a store may check a payment for
- * hours, and the app may have closed before it tells how that went, or before the game server does.
+ * What the stores were given in the last month. The device keeps it: a store may check a payment for hours, and the app
+ * may have closed before it tells how that went.
  */
 export const orders = {
   /** To be called before the store gets it. */
-  note(id: string, player: number): void {
+  note(id: string, player: number, product: string): void {
     const time = clock.now();
-    const others = read().filter((order) => order.id !== id && (order.isDue || time - order.time < MONTH));
-    write([...others, { id, player, time, status: '', isDue: false }]);
+    const others = read().filter((order) => order.id !== id && time - order.time < MONTH);
+    write([...others, { id, player, product, time, status: '' }]);
   },
 
   /**
@@ -39,7 +39,7 @@ export const orders = {
     const all = read();
     // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
     const isMeant = (one: Order): boolean =>
-      !isDecided(one) && isRecent(one) && (one.status === '' || status !== payStatus.Fail);
+      isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
     const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant);
     if (!order || isDecided(order)) return undefined;
     order.status = status;
@@ -47,23 +47,10 @@ export const orders = {
     return order;
   },
 
-  setDue(id: string, isDue: boolean): void {
-    write(read().map((order) => (order.id === id ? { ...order, isDue } : order)));
-  },
-
-  dueOf(player: number): string[] {
-    return read().flatMap((order) => (order.isDue && order.player === player ? order.id : []));
-  },
-
   /** Whether the player may still get something for what he has paid. */
-  areOpen(player: number): boolean {
-    return read().some((order) => order.player === player && isRecent(order) && isOpen(order));
-  },
+  areOpen: (player: number): boolean =>
+    read().some((order) => order.player === player && (isWaiting(order) || isUnanswered(order))),
 };
-
-function isOpen(order: Order): boolean {
-  return !isDecided(order) || (order.isDue && order.status === payStatus.Success);
-}
 
 function isDecided({ status }: Order): boolean {
   return status === payStatus.Success || status === payStatus.Fail;
@@ -72,6 +59,16 @@ function isDecided({ status }: Order): boolean {
 /** After a day nobody waits for a store any more, nor for the game server. */
 function isRecent({ time }: Order): boolean {
   return Math.abs(clock.now() - time) < DAY;
+}
+
+function isWaiting(order: Order): boolean {
+  return !isDecided(order) && isRecent(order);
+}
+
+/** The game server has not said yet whether it knows that it is paid. */
+function isUnanswered(order: Order): boolean {
+  const { id, player, status } = order;
+  return status === payStatus.Success && isRecent(order) && paidOrders.of(player).includes(id);
 }
 
 function read(): Order[] {
