@@ -132,8 +132,9 @@ test('others see the wounds of players, who also get well while they are away', 
   world.now += 900;
   expect(await thingOn(enemyLine, tile)).toMatchObject({ HpPercent: 60 });
   for (const { Id } of host.monsters.items) host.campaign.wounds[Id] = 0.9;
-  // They are as strong, but he is hurt.
+  // They are as strong, but he is hurt, and has little to lose.
   expect(await enemyLine.ask(2213, at(tile))).toMatchObject({ Result: 1 });
+  expect(await fights(enemyLine)).toMatchObject([{ Lose: 80 }]);
 });
 
 test('a team that is driven out of a mine brings home what it has', async () => {

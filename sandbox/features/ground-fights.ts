@@ -32,7 +32,7 @@ export const newPlayer = (): Pick<Player, 'ambushes'> => ({ ambushes: { until: 0
 /** Seconds until a camp is built again. */
 const rebuilding = 3600;
 
-/** Who wins takes sun, for each level of the host of those who have lost. */
+/** Who wins takes sun, for each level of the host of those who have lost. The wounded have less to lose. */
 const sun = { kind: 3, item: 10004, forLevel: 40 };
 
 export const game: GameHandlers = {
@@ -82,8 +82,9 @@ function tell(
 ): void {
   const { state, player, time } = call;
   const isWon = defender.left === 0;
-  const gain = isWon ? sun.forLevel * personRecord(call, defender.id).Level : 0;
-  const { TypeId, Level: MinesLv } = thing;
+  const { TypeId, Level: MinesLv, HpPercent } = thing;
+  const { Level } = personRecord(call, defender.id);
+  const gain = isWon ? Math.round((sun.forLevel * Level * HpPercent) / 100) : 0;
   const site = thing.Type === Thing.mine && { NewsType: 3, TypeId, MinesLv, MinesUserId: defender.id };
   const report = fightReport(call, attacker, defender, { Type: sun.kind, Lose: gain, ...site });
   give(state, player, [{ Id: sun.item, Count: gain }]);
