@@ -9,7 +9,6 @@ import {
   companyBonus,
   digOn,
   gatheredBy,
-  gatherersAt,
   mineRecord,
   outingsOf,
   roomInMine,
@@ -17,6 +16,7 @@ import {
   type Team,
   tripsTo,
   unclaimedIn,
+  workersAt,
 } from './gather-trips';
 import { give } from './goods';
 import { groundOf } from './ground-land';
@@ -271,7 +271,7 @@ function sendOut(call: PlayerCall, team: Team, mine: Mine): void {
   const { player, time } = call;
   const ground = groundOf(player);
   const pets = petsOf(player, team);
-  const others = gatherersAt(call, mine, ground);
+  const others = workersAt(call, mine, ground);
   const amount = Math.min(capacityOf(player, team, mine.kind), unclaimedIn(call, ground, mine));
   if (pets.length === 0) throw new Refusal('请先选择采集的怪兽');
   if (others.length >= roomInMine) throw new Refusal('这里没有空闲的岗位');

@@ -145,7 +145,7 @@ export class LegionGround extends Component {
     }
     this.endVisit();
     this.showPlayer(state.Player);
-    const isDue = !this.knowsTeams && this.patience.isOver(0, CommonData.get_server_CurTime());
+    const isDue = !this.knowsTeams && this.patience.isOver(0);
     if (mayBeBack || isDue) this.askForStates();
     if (mayBeBack) this.caiTeamLayer.refresh();
   }

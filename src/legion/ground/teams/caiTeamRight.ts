@@ -73,9 +73,7 @@ export class caiTeamRight extends ListLayer<Candidate> {
     const { LeftTimeStamp } = mine;
     if (LeftTimeStamp === 0 || this.requests.isBusy) return;
     // In the very second of the end, the server may still find the team at work.
-    if (this.patience.isOver(LeftTimeStamp + 1, CommonData.get_server_CurTime())) {
-      this.requests.refresh(TeamId);
-    }
+    if (this.patience.isOver(LeftTimeStamp + 1)) this.requests.refresh(TeamId);
   }
 
   onActOrBack(): void {

@@ -66,23 +66,19 @@ export interface TechGroup {
   Items: TechViewEntry[];
 }
 
-function rows(): LegionTechRow[] {
-  return allRows('GroupTecData');
-}
-
 export function techRow(tech: number, level: number): LegionTechRow | undefined {
-  return rows().find((row) => row.stype === tech && row.level === level);
+  return allRows('GroupTecData').find((row) => row.stype === tech && row.level === level);
 }
 
 /** The highest level of a tech. */
 export function getMaxCfg(tech: number): LegionTechRow | undefined {
-  const levels = rows().filter((row) => row.stype === tech);
+  const levels = allRows('GroupTecData').filter((row) => row.stype === tech);
   return levels.toSorted((one, other) => other.level - one.level)[0];
 }
 
 /** What a category is called. */
 export function categoryName(category: number): string {
-  const row = rows().find(({ Type }) => Type === category);
+  const row = allRows('GroupTecData').find(({ Type }) => Type === category);
   return row ? CommonData.set_lg_func(row.Typenameid) : '';
 }
 
