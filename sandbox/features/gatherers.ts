@@ -27,7 +27,7 @@ import { legionOf } from './memberships';
 import { ownedMonster } from './monsters';
 import { playerRecord } from './person';
 import { newsFor } from './red-dots';
-import { widthOf } from './roles';
+import { demandFit } from './roles';
 import { loadOf, statsOf } from './stats';
 import { setFree } from './teams';
 import { bonusOf } from './techs';
@@ -120,8 +120,7 @@ export const game: GameHandlers = {
     const names = fields.list<{ Id: number; Name: string }>('NameList').map((entry) => {
       const team = findTeam(player, Number(entry?.Id));
       const name = decode(String(entry?.Name ?? '')).trim();
-      if (/\p{C}/u.test(name)) throw new Refusal('名字含有不能使用的字符');
-      if (widthOf(name) > widestName) throw new Refusal('名字太长');
+      demandFit(name, widestName);
       return { team, name };
     });
     for (const { team, name } of names) team.name = name;

@@ -3,7 +3,7 @@ import type { Words } from '../../src/texts/section';
 import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
-import { legionName } from './memberships';
+import { inAllLanguages, legionName } from './memberships';
 import {
   findNeighbour,
   lastSeen,
@@ -52,7 +52,7 @@ export function personRecord(viewer: Viewer, id: number): PersonRecord {
 /** What somebody is called, for texts in all languages. */
 export function nameOf(state: State, id: number): Words {
   const name = findPlayer(state, id)?.person.NickName ?? '';
-  return findNeighbour(id)?.name ?? [name, name, name];
+  return findNeighbour(id)?.name ?? inAllLanguages(name);
 }
 
 /** As which adventurer somebody shows. A neighbour's goes with his head. */

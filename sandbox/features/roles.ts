@@ -105,13 +105,18 @@ export function checkNewName(state: State, { serverId }: Player, name: string): 
   if (isTaken) throw new Refusal('昵称已被使用');
 }
 
-/** Two half-width characters take the room of a full-width one; six of those fit. */
 function checkName(name: string): void {
   if (!name) throw new Refusal('请输入昵称');
-  if (/\p{C}/u.test(name)) throw new Refusal('名字含有不能使用的字符');
-  if (widthOf(name) > 12) throw new Refusal('名字太长');
+  demandFit(name, 12);
 }
 
+/** Names of all kinds have characters that show, and room for so many. */
+export function demandFit(name: string, widest: number): void {
+  if (/\p{C}/u.test(name)) throw new Refusal('名字含有不能使用的字符');
+  if (widthOf(name) > widest) throw new Refusal('名字太长');
+}
+
+/** Two half-width characters take the room of a full-width one. */
 export function widthOf(text: string): number {
   return [...text].reduce((sum, character) => sum + (character < '\u007f' ? 1 : 2), 0);
 }

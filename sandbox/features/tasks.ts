@@ -15,8 +15,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, numberedRows, table } from '../rows';
 import type { Player } from '../state';
-import { type Goods, goodsList } from '../tables/write';
-import { give } from './goods';
+import { give, together } from './goods';
 import { playerRecord } from './person';
 import { progressIn } from './progress';
 
@@ -210,11 +209,7 @@ function isClaimable(task: Task): boolean {
 /** Gives all that the rewards hold, equal goods in one. */
 export function hand({ state, player, time }: PlayerCall, rewards: readonly string[]): ChestReply {
   const level = player.person.Level;
-  const counts: Goods = {};
-  for (const { Id, Count } of rewards.flatMap((goods): GoodsEntry[] => JSON.parse(goods))) {
-    counts[Id] = (counts[Id] ?? 0) + Count;
-  }
-  const getGoods = goodsList(counts);
+  const getGoods = together(rewards.flatMap((goods): GoodsEntry[] => JSON.parse(goods)));
   give(state, player, getGoods);
   return { getGoods, IsLvUp: player.person.Level > level, Player: playerRecord(player, time) };
 }
