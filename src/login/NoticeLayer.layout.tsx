@@ -1,4 +1,5 @@
 import { Arrange, at, Button, call, Label, RichText, Sprite } from '#engine';
+import { EvenLetters } from '../ui/controls/EvenLetters';
 import { Box, Panel, Popup, Scroll, Text } from '../ui/look';
 import { OfflineNotice } from './OfflineNotice';
 import { OfflineNoticeItem } from './OfflineNoticeItem';
@@ -40,6 +41,7 @@ export const noticeBoard = (
       <node name="titles" x={-255} y={-10}>
         <Scroll width={220} height={390}>
           <Arrange as="column" gapY={10} padding={4} fits />
+          <EvenLetters />
         </Scroll>
       </node>
       <Box name="board" kind="board" x={115} y={-10} width={490} height={390}>

@@ -104,7 +104,7 @@ export function ResetButton() {
       >
         <ChongzhiBtn />
       </PictureButton>
-      <Text name="count" look="picture" size={17} x={-30} width={180} height={40} align="right" />
+      <Text name="count" look="picture" size={17} x={-38} width={180} height={40} align="right" />
     </node>
   );
 }

@@ -1,6 +1,7 @@
 import { type Button, type Clips, Component, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
+import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { Branch, type TechOverviewItem } from './records';
 
@@ -17,6 +18,7 @@ export class techItem extends Component {
   lizi!: Node;
   lockNode!: Node;
   lockLabel!: Label;
+  /** It rests until the branch is known. */
   btn!: Button;
 
   private branch = 0;
@@ -25,7 +27,7 @@ export class techItem extends Component {
     const isLocked = State === 0;
     const isBusy = State > 1;
     this.branch = Type;
-    this.btn.interactable = !isLocked;
+    this.btn.interactable = true;
     this.lockNode.active = isLocked;
     this.lizi.active = isBusy;
     if (isBusy) this.sp.play('runUpDown');
@@ -39,6 +41,7 @@ export class techItem extends Component {
   }
 
   onCilckBtn(): void {
-    Scut.send({ ActionId: 2216, Type: this.branch });
+    if (this.lockNode.active) toast(this, this.lockLabel.text);
+    else Scut.send({ ActionId: 2216, Type: this.branch });
   }
 }
