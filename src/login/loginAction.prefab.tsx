@@ -1,4 +1,5 @@
 import { Align, at, Button, call, Spine, Sprite } from '#engine';
+import { Cover } from '../ui/boxes/Cover';
 import { Text, TextButton } from '../ui/look';
 import { loginAction as LoginAction } from './loginAction';
 
@@ -9,6 +10,8 @@ export default (
     <LoginAction spine={at('story', Spine)} jiaSuNode={at('hint')} />
     <Button click={[call(LoginAction, 'onclickBg')]} zoom={1} />
     <node name="story">
+      {/* What is left of its background when that has moved. */}
+      <Cover width={1340} height={640} />
       <Spine path="Spine/OP1/OP1" />
     </node>
     <node name="hint" width={280} height={44}>

@@ -44,7 +44,7 @@ const cast: Record<string, () => Drawing> = {
   fox: () => monster(10014),
   frog: () => monster(10019),
   dragon: () => monster(10017),
-  child: () => still(childFigure(1, 'side')),
+  child: () => still(childFigure(1, 'side'), [-80, -14, 180, 190]),
   puff: effects.puff,
   alert: () => motifCutOut('red-exclamation-mark', 60),
   title: () => cutOut(logo.width, logo.height, [logo.width / 2, logo.height / 2], logo.draw),
