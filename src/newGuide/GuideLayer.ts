@@ -1,9 +1,11 @@
-import { Component, type Label, type Node, platform } from '#engine';
+import { Component, type Label, type Node, platform, screen } from '#engine';
 import type { aniMaskLayer } from './aniMaskLayer';
 
 /** The ring lies around what is to be tapped, but neither hides what lies beside it nor gets too small for its hand. */
 const ROOM = 70;
 const LEAST_SCALE = 0.7;
+/** From the middle of the ring to the end of its hand, which points from the lower right. */
+const REACH = 92;
 
 /** What a tutorial lays over the game: a ring around what is to be tapped, and above it the panels of its steps. */
 export class GuideLayer extends Component {
@@ -21,8 +23,11 @@ export class GuideLayer extends Component {
   /** Puts the ring and the highlight to a node, wherever that stands. */
   pointAt(place: Node): void {
     const share = (Math.max(place.width, place.height) + ROOM) / this.ringNode.width;
-    this.ringNode.scale = Math.max(LEAST_SCALE, Math.min(1, share));
+    const scale = Math.max(LEAST_SCALE, Math.min(1, share));
     const { x, y } = place.toWorld();
+    // At the edge of the screen it points from the other side.
+    this.ringNode.scaleX = x + REACH * scale > screen.width ? -scale : scale;
+    this.ringNode.scaleY = y < REACH * scale ? -scale : scale;
     for (const node of [this.maskLayer.node, this.ringNode]) {
       const point = node.parent!.fromWorld(x, y);
       node.moveTo(point.x, point.y);

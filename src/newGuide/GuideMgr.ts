@@ -187,7 +187,8 @@ export class GuideMgr extends Component {
     const layer = this.showLayer();
     this.setMaskNode(step.row, this.curGuideNode);
     layer.pointAt(this.maskNode);
-    if (!this.isAppeard) this.startShow(step, layer);
+    layer.showRing(!isCanvas(this.curGuideNode) && this.beckons(step, this.curGuideNode));
+    if (!this.isAppeard) this.startShow(step);
   }
 
   private canShow({ row, target }: GuideStep): boolean {
@@ -237,9 +238,13 @@ export class GuideMgr extends Component {
     } else maskNode.resize(0, 0);
   }
 
-  private startShow(step: GuideStep, layer: GuideLayer): void {
+  /** Not over what a tap has just begun, but where something lies over the target for longer, the player has to find back. */
+  private beckons(step: GuideStep, target: Node): boolean {
+    return !isTap(step) || this.lost >= PATIENCE || this.isReached(target);
+  }
+
+  private startShow(step: GuideStep): void {
     this.isAppeard = true;
-    layer.showRing(!isCanvas(this.curGuideNode));
     step.show.startShowFunc?.(this);
   }
 
