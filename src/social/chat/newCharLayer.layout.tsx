@@ -6,7 +6,7 @@ import { Talk } from './charScrollLayer.layout';
 import { newCharLayer as NewCharLayer } from './newCharLayer';
 
 const WIDTH = 600;
-const HEIGHT = 600;
+const HEIGHT = 620;
 const IN = WIDTH / 2 + 6;
 const OUT = -WIDTH / 2 - 40;
 
@@ -31,6 +31,7 @@ export function ChatWindow() {
         <Panel
           name="bg"
           x={IN}
+          y={-10}
           width={WIDTH}
           height={HEIGHT}
           title="ChatRoom.ts9"
@@ -41,7 +42,7 @@ export function ChatWindow() {
             name="pages"
             anchorX={0}
             x={-260}
-            y={220}
+            y={230}
             size={[112, 50]}
             captions={['ChatRoom.ts2', 'ChatRoom.ts3', 'ChatRoom.ts4']}
             choose={() => call(NewCharLayer, 'update_content')}
@@ -50,14 +51,14 @@ export function ChatWindow() {
             name="siliao"
             tone="blue"
             x={204}
-            y={220}
+            y={230}
             width={112}
             height={50}
             size={20}
             textKey="ChatRoom.ts8"
             click={call(NewCharLayer, 'onClickSiliao')}
           />
-          <Talk y={-34} width={520} height={446} />
+          <Talk y={-34} width={520} height={466} />
         </Panel>
       </node>
     </node>
