@@ -5,6 +5,7 @@ import { Currency } from '../src/shops/records';
 import type { Line } from './line';
 import { table } from './rows';
 import type { Player } from './state';
+import { firstDraw } from './tables/NewUserGuidData';
 import { TestWorld } from './test-world';
 
 let player: Player;
@@ -72,6 +73,16 @@ test.each([
     expect((await game.ask<HatcheryReply>(2257))[counter]).toBe(most);
   },
 );
+
+test('the egg of the tutorial holds a good monster, whatever the dice say', async () => {
+  for (const roll of [0, 0.5, 0.999]) {
+    random = () => roll;
+    Object.assign(player.tutorial, { done: false, ...firstDraw });
+    player.person.Libattery = 1;
+    const { getGoods } = await game.ask<EggReply>(2020, { Currency: 0, Type: 1, Count: 1 });
+    expect(getGoods.map(({ Id }) => [readMonsterItem(Id).MonsterId > 0, rarityOf(Id)])).toEqual([[true, 2]]);
+  }
+});
 
 test('what is missing of the batteries is paid for, and what has hatched is there', async () => {
   const { person, monsters, bag } = player;

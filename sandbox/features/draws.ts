@@ -11,7 +11,7 @@ import { give, type Price, pay, priceIn } from './goods';
 import { addMonster } from './monsters';
 import { playerRecord } from './person';
 import { drawByRadar } from './radar-draws';
-import { passFirstDraw } from './tutorial';
+import { isAtFirstDraw, passFirstDraw } from './tutorial';
 
 declare module '../state' {
   interface Player {
@@ -52,8 +52,11 @@ function hatch(call: PlayerCall) {
   if (!kind || count < 1 || count > mostAtOnce) throw new Refusal('没有这种孵化');
   pay(player, priceOf(player, kind, count, fields.number('Currency')));
 
+  const all = poolOf(kind, time);
+  // The tutorial tells of a monster, so there is to be one, and a good one.
+  const pool = isAtFirstDraw(player.tutorial) ? all.filter(({ Id }) => rarityOf(Id) === Rarity.sr) : all;
   const getGoods = Array.from({ length: count }, (): GoodsEntry => {
-    const Id = kind === 3 ? nextOfBest(call) : pick(poolOf(kind, time), call.random);
+    const Id = kind === 3 ? nextOfBest(call) : pick(pool, call.random);
     const { MonsterId, Star } = readMonsterItem(Id);
     if (MonsterId) return { Id, Count: 1, CE: addMonster(state, player, MonsterId, Star).CE };
     give(state, player, [{ Id, Count: 1 }]);

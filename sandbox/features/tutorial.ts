@@ -1,3 +1,4 @@
+import { readMonsterItem } from '../../src/core/tables/ids';
 import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
@@ -5,6 +6,7 @@ import type { Player, State } from '../state';
 import { firstDraw, lastStep, positionAfter } from '../tables/NewUserGuidData';
 import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
+import { addMonster } from './monsters';
 import { playerRecord } from './person';
 
 declare module '../state' {
@@ -64,8 +66,10 @@ export const game: GameHandlers = {
     const monster = eggs[fields.number('Id')];
     if (!monster || player.tutorial.hasEgg) throw new Refusal('你已经有自己的蛋了');
     player.tutorial.hasEgg = true;
-    give(state, player, [...companions, { Id: monster, Count: 1 }, snowballs]);
-    return null;
+    give(state, player, [...companions, snowballs]);
+    const { MonsterId, Star } = readMonsterItem(monster);
+    const { CE } = addMonster(state, player, MonsterId, Star);
+    return { GetGoods: [{ Id: monster, Count: 1, CE }] };
   },
 
   /** Skips the rest of it. */
@@ -85,7 +89,7 @@ export function passFirstDraw({ tutorial }: Player): void {
   if (isAtFirstDraw(tutorial)) Object.assign(tutorial, positionAfter(firstDraw.big, firstDraw.small));
 }
 
-function isAtFirstDraw({ done, big, small }: Tutorial): boolean {
+export function isAtFirstDraw({ done, big, small }: Tutorial): boolean {
   return !done && big === firstDraw.big && small === firstDraw.small;
 }
 

@@ -20,7 +20,7 @@ export const talks = {
     ['doctor', 'talk', ['你是第一次当领主吗？我可以带你认认路。', '你是第一次當領主嗎？我可以帶你認認路。', 'Is this your first time as a chief? I could show you around.']],
   ],
   hatched: [
-    ['doctor', 'cheer', ['裂开了！它一睁眼就看见了你，从今天起你就是它的家人。', '裂開了！牠一睜眼就看見了你，從今天起你就是牠的家人。', 'It hatches! You are the first thing it has seen, so now you are its family.']],
+    ['doctor', 'cheer', ['孵出来了！它一睁眼就看见了你，从今天起你就是它的家人。', '孵出來了！牠一睜眼就看見了你，從今天起你就是牠的家人。', 'It has hatched! You are the first thing it has seen, so now you are its family.']],
     ['player', 'idle1', ['你好，小家伙！我们一起把你的兄弟姐妹找回来！', '你好，小傢伙！我們一起把你的兄弟姐妹找回來！', 'Hello, little one! Together we will bring your brothers and sisters home!']],
     ['doctor', 'talk', ['那可需要一个像样的部落。先把主城修高一点吧。', '那可需要一個像樣的部落。先把主城修高一點吧。', 'For that you need a proper tribe. Let us begin with the main city.']],
   ],

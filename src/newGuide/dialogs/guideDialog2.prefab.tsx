@@ -21,7 +21,7 @@ export default (
         name="keep"
         y={40}
         width={240}
-        textKey={['请带我走', '請帶我走', 'Show me around']}
+        textKey={['带我逛逛', '帶我逛逛', 'Show me around']}
         click={call(GuideDialog2, 'onClickPassNo')}
       />
     </node>

@@ -1,10 +1,14 @@
 import { Component, type Node, type RichText } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import type { RewardEntry } from '../../core/records';
 import type { sanItemSelTips } from '../../monsters/relics/sanItemSelTips';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
+import type { monsterShow } from '../../ui/rewards/monsterShow';
+import { newMonsterOf } from '../../ui/rewards/present-monster';
 import { tell } from '../tell';
 
 declare module '../../core/panels' {
@@ -15,8 +19,8 @@ declare module '../../core/panels' {
 
 declare module '../../core/records' {
   interface GameReplies {
-    /** The player's first egg is the item `Id`. */
-    2128: null;
+    /** The player's first egg is the item `Id`. Tells who has hatched, if that has happened at once. */
+    2128: { GetGoods?: RewardEntry[] } | null;
   }
 }
 
@@ -75,13 +79,24 @@ export class eggChoose extends Component {
 
   /** Servers refuse whoever has his egg already, as after a restart: he goes on. All others choose again. */
   private async hatch(Id: number): Promise<void> {
-    const { ErrorCode, ErrorInfo } = await Scut.ask({ ActionId: 2128, Id }, { showErrors: false });
+    const { ErrorCode, ErrorInfo, Data } = await Scut.ask({ ActionId: 2128, Id }, { showErrors: false });
     const isDone = ErrorCode === 0 || (await hasMonster());
     if (!this.exists) return;
     if (isDone) {
+      const [monster] = Data?.GetGoods ?? [];
+      if (monster) await this.present(monster);
       this.onOkFunc();
       this.node.destroy();
     } else if (ErrorInfo) tell(this, ErrorInfo);
+  }
+
+  /** Lets the monster appear in place of the eggs: touches reach nothing below the tutorial's own panels. */
+  private async present(monster: RewardEntry): Promise<void> {
+    const panel = await dymaicLoader.instance.load('prefabs/monsterShow', this);
+    if (!panel || !this.exists) return;
+    this.node.parent?.add(panel);
+    this.node.active = false;
+    await panel.need<monsterShow>('monsterShow').initData(newMonsterOf(monster));
   }
 
   private onSelEgg(index: number): void {
