@@ -21,6 +21,7 @@ test('the days of a month are paid for in turn, and twice to those who become VI
   expect((await days()).map(({ State }) => State).slice(0, 5)).toEqual([1, 1, 1, 2, 0]);
   expect(await open()).toMatchObject({ VIPRewardTaskId: third, VIPRewardState: 0 });
   expect(await line.refusal(2101, { Id: third })).toEqual([1, '奖励已经领取过了']);
+  expect(await line.refusal(2101, { Id: third + 500 })).toEqual([1, '还不能领取']);
 
   person.VipLv = 1;
   expect(await open()).toMatchObject({ VIPRewardTaskId: third, VIPRewardState: 1 });

@@ -38,24 +38,21 @@ export const activities: ActivityOffer[] = [
     }),
     waits: (call) => isDoubled(call, call.player.signIn.due) || daysOfMonth(call).some(isClaimable),
     claim(call, entry) {
-      const { signIn } = call.player;
-      const goods = goodsOf(entry);
+      const { signIn, person } = call.player;
       if (entry === signIn.due && isDoubled(call, entry)) {
         signIn.due = 0;
-        return goods;
+        return goodsOf(entry);
       }
       const days = daysOfMonth(call);
       const day = days.findIndex(({ Id }) => Id === entry);
       if (days[day]?.State === EntryState.claimed) throw new Refusal('奖励已经领取过了');
       if (days[day]?.State !== EntryState.claimable) throw new Refusal('还不能领取');
-      // What is still due to a new VIP comes along: from now on only the double of this day can wait.
-      const extra = isDoubled(call, signIn.due) ? goodsOf(signIn.due) : [];
       const isTwice = isDoubled(call, entry);
-      if (isTwice) extra.push(...goods);
+      // What is still due to a new VIP comes along: from now on only the double of this day can wait.
+      const doubles = [entry, signIn.due].filter((one) => isDoubled(call, one));
       const due = table('actKData')[entry]!.VipLevel > 0 && !isTwice ? entry : 0;
-      const { person } = call.player;
       Object.assign(signIn, { month: monthOf(call), days: day + 1, day: person.day, due });
-      return together([...goods, ...extra]);
+      return together([entry, ...doubles].flatMap(goodsOf));
     },
   },
 ];
