@@ -34,7 +34,7 @@ export class charScrollLayer extends Component {
   liaotian!: Node;
   edit!: EditBox;
   btn!: Button;
-  /** Shows while nothing was said in a private talk. */
+  /** Shows while nothing was said where the player could. */
   nothing!: Node;
 
   private selectTag: number = History.system;
@@ -76,7 +76,7 @@ export class charScrollLayer extends Component {
   /** Follows the talk. */
   override update(): void {
     const { height, children } = this.content;
-    this.nothing.active = this.selectTag === History.private && children.length === 0;
+    this.nothing.active = this.selectTag !== History.system && children.length === 0;
     if (height === this.height) return;
     this.height = height;
     this.scrollView.scrollToBottom(0.1);

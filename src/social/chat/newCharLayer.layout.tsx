@@ -31,7 +31,7 @@ export function ChatWindow() {
         <Panel
           name="bg"
           x={IN}
-          y={-10}
+          y={-24}
           width={WIDTH}
           height={HEIGHT}
           title="ChatRoom.ts9"
