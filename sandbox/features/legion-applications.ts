@@ -65,7 +65,7 @@ const accepted: LegionLetter = {
   text: [
     '“{0}”接受了您的申请，伙伴们在兵团里等您！',
     '「{0}」接受了您的申請，夥伴們在兵團裡等您！',
-    '“{0}” has taken you in. Everybody is waiting for you there!',
+    '"{0}" has taken you in. Everybody is waiting for you there!',
   ],
 };
 const refused: LegionLetter = {
@@ -73,7 +73,7 @@ const refused: LegionLetter = {
   text: [
     '“{0}”这次没有接受您的申请。别的兵团也很热闹！',
     '「{0}」這次沒有接受您的申請。別的兵團也很熱鬧！',
-    '“{0}” has not taken you in this time. Other legions are good company, too!',
+    '"{0}" has not taken you in this time. Other legions are good company, too!',
   ],
 };
 

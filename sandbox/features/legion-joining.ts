@@ -144,7 +144,7 @@ function disband({ state, player }: PlayerCall, legion: Legion): void {
 
 const disbanded: LegionLetter = {
   title: ['兵团解散了', '兵團解散了', 'Your legion is no more'],
-  text: ['团长解散了“{0}”。', '團長解散了「{0}」。', 'The leader has disbanded “{0}”.'],
+  text: ['团长解散了“{0}”。', '團長解散了「{0}」。', 'The leader has disbanded "{0}".'],
 };
 
 function demandNoLegion({ person }: Player): void {

@@ -127,18 +127,18 @@ const expulsion: LegionLetter = {
   text: [
     '您被请出了“{0}”。别的兵团欢迎您！',
     '您被請出了「{0}」。別的兵團歡迎您！',
-    '“{0}” has sent you away. Other legions will welcome you!',
+    '"{0}" has sent you away. Other legions will welcome you!',
   ],
 };
 const appointment: LegionLetter = {
   title: ['您是团长了', '您是團長了', 'You are the leader'],
-  text: ['从现在起，您带领“{0}”。', '從現在起，您帶領「{0}」。', 'From now on you lead “{0}”.'],
+  text: ['从现在起，您带领“{0}”。', '從現在起，您帶領「{0}」。', 'From now on you lead "{0}".'],
 };
 const replacement: LegionLetter = {
   title: ['您不再是团长了', '您不再是團長了', 'You are no longer the leader'],
   text: [
     '您七天没有来，所以现在由别的伙伴带领“{0}”。',
     '您七天沒有來，所以現在由別的夥伴帶領「{0}」。',
-    'You were away for seven days, so somebody else leads “{0}” now.',
+    'You were away for seven days, so somebody else leads "{0}" now.',
   ],
 };

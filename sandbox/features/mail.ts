@@ -117,7 +117,7 @@ const greetings: Letter[] = [
     text: [
       `在“更多”里输入礼包码 ${giftCode}，就能领取一份礼物。`,
       `在「更多」裡輸入禮包碼 ${giftCode}，就能領取一份禮物。`,
-      `Choose “More” and enter the gift code ${giftCode}: something waits for you.`,
+      `Choose "More" and enter the gift code ${giftCode}: something waits for you.`,
     ],
   },
   {

@@ -64,7 +64,7 @@ const story: readonly Chapter[] = [
     ['totemLevel', 4, ['图腾记得每一只怪兽的名字。', '圖騰記得每一隻怪獸的名字。', 'The totems remember the name of every monster.'], { 99731: 2 }],
     ['floors', 12, ['站得高，才听得清回声从哪儿来。', '站得高，才聽得清回聲從哪兒來。', 'From high up you hear where an echo begins.'], { [genes]: 50 }],
     ['monsterKinds', 8, ['峡谷里每种怪兽都只信自己的同类。', '峽谷裡每種怪獸都只信自己的同類。', 'In the canyon each monster trusts only its own kind.'], { [diamonds]: 50 }],
-    [{ stage: [4, 9] }, 1, ['“还我蛋来——来——来——”', '「還我蛋來——來——來——」', '“Give back the eggs… eggs… eggs…”'], { [diamonds]: 60, [exp]: 900 }],
+    [{ stage: [4, 9] }, 1, ['“还我蛋来——来——来——”', '「還我蛋來——來——來——」', '"Give back the eggs… eggs… eggs…"'], { [diamonds]: 60, [exp]: 900 }],
   ] },
   { name: ['落日追船', '落日追船', 'A boat at sunset'], level: 15, pays: { [diamonds]: 160, [battery]: 2, [slime]: 3, [exp]: 2200 }, tasks: [
     ['mainCity', 8, ['要造船，先得有船坞。', '要造船，先得有船塢。', 'No boat without a dock.'], { [wood]: 8000, [stone]: 8000 }],

@@ -57,7 +57,7 @@ export function Friends(place: NodeAttributes) {
           textKey={[
             '还没有好友，点“添加好友”去认识大家吧',
             '還沒有好友，點「新增好友」去認識大家吧',
-            'No friends here yet. Tap “Add Friend” to meet some',
+            'No friends here yet. Tap "Add Friend" to meet some',
           ]}
         />
         <node name="buttons">
