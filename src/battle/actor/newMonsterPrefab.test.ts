@@ -332,6 +332,12 @@ test('numbers can be read whichever way the unit looks, and say what has happene
   expect(hpbar.node.worldTransform.a).toBe(1);
   own.resetDir(fighter(battle, true, 60));
   expect([own.node.scaleX, hpbar.node.worldTransform.a]).toEqual([1, 1]);
+  // Where it would lie under the header, it lies lower.
+  const high = enter(true, 40, { hpheight: 244, flyspace: 190 });
+  expect(high.hpbar.node).toMatchObject({ x: 400, y: 300 });
+  high.node.destroy();
+  run(0.1);
+  expect(high.hpbar.node.exists).toBe(false);
 });
 
 test('hits show on the body that is hit', () => {

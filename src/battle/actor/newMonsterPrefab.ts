@@ -33,7 +33,11 @@ const LONGEST_RELIFE = 10;
 /** Pushes leave this many cells free at both ends of the lane. */
 const BAND = 5;
 
-/** Above all units. */
+/** Above the ground. The header would hide what is higher, and the numbers over it. */
+const HIGHEST_BAR = 300;
+
+/** On the field, above all units. */
+const BAR_ORDER = 999;
 const EFFECT_ORDER = 1001;
 
 /** A skill of this kind is a star skill, and one with this target needs nobody in reach. */
@@ -59,6 +63,7 @@ const strikes = new Map(
  * shows it. Lengths are seconds of the battle; `_timescale` makes them real ones.
  */
 export class newMonsterPrefab extends Component implements Actor {
+  /** It goes along above all units: no other hides its health, and the numbers over it. */
   hpbar!: ProgressBar;
   bone!: Spine;
   /** On the ground below it, in the colour of its side. */
@@ -96,7 +101,8 @@ export class newMonsterPrefab extends Component implements Actor {
     this.row = this.node.parent!;
     this.ground = this.node.y - data.flyspace;
     this.hero = newMonsterFsm.createHero(data, isAttack, cell, this);
-    this.hpbar.node.y = data.hpheight;
+    this.hpbar.node.order = BAR_ORDER;
+    battle.bg.node.add(this.hpbar.node);
     const color = isAttack ? '#14FF1E' : '#FE3219';
     this.hpbar.bar!.color = color;
     this.ring.color = color;
@@ -123,7 +129,15 @@ export class newMonsterPrefab extends Component implements Actor {
   }
 
   override update(): void {
-    this.ring.y = this.ground - this.node.y;
+    const { ground, hpbar, ring } = this;
+    const { x, y, opacity } = this.node;
+    ring.y = ground - y;
+    hpbar.node.moveTo(x, Math.min(y + this.hero._data.hpheight, ground + HIGHEST_BAR));
+    hpbar.node.opacity = opacity;
+  }
+
+  override onDestroy(): void {
+    this.hpbar.node.destroy();
   }
 
   private onIdle(): void {
@@ -518,8 +532,6 @@ export class newMonsterPrefab extends Component implements Actor {
   resetDirByBool(isReverse: boolean): void {
     this.isreverse = isReverse;
     this.node.scaleX = this.facing;
-    // Numbers and words stay readable.
-    this.hpbar.node.scaleX = this.facing;
   }
 
   /** As many of these cells as it can be pushed. One that stands too far out comes back in. */
