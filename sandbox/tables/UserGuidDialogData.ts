@@ -67,7 +67,7 @@ export const talks = {
 
   // A building is repaired
   part: [
-    ['doctor', 'cheer', ['快看T的行囊里有什么！这是科研中心的零件，我找了它好多年！', '快看T的行囊裡有什麼！這是科研中心的零件，我找了它好多年！', 'Look what he had in his backpack: a part of the research centre! I have missed it for years!']],
+    ['doctor', 'cheer', ['快看T的行囊里有什么！这是科研中心的零件，我找了它好多年！', '快看T的行囊裡有什麼！這是科研中心的零件，我找了它好多年！', "Look what was in T's backpack: a part of the research centre! I have missed it for years!"]],
     ['doctor', 'talk', ['它在你的背包里。用了它，科研中心就能重新开门。', '它在你的背包裡。用了它，科研中心就能重新開門。', 'It is in your bag now. Use it, and the research centre can open again.']],
   ],
 } satisfies Record<string, Line[]>;
