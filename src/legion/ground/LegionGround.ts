@@ -134,13 +134,13 @@ export class LegionGround extends Component {
     // Nothing tells of a mine on the land that the player has left.
     const mayBeBack = isElsewhere || this.hasLostMine(state);
     if (isElsewhere) this.set_Minedata_NUll();
+    if (isElsewhere || isDriven) this.closeTiles();
     if (!legionMap._data) legionMap.initData(state);
     else if (isElsewhere) legionMap.changeGround(state);
     else legionMap.upDataMap(state, this.journey === 'city' || isDriven);
     this.journey = null;
     if (isDriven) {
       legionMap.leave();
-      this.closeTiles();
       toast(this, phrase(['您被赶回了主城', '您被趕回了主城', 'You were driven back to the city']));
     }
     this.endVisit();
@@ -250,7 +250,7 @@ export class LegionGround extends Component {
     if (this.legionMap.things.itemOn(tile)?.Type !== type) popup.node.active = false;
   }
 
-  /** The player has no longer anything to do there. */
+  /** The player is elsewhere by now, and can do nothing there. */
   private closeTiles(): void {
     const { fightLayer, chooseBuffLayer, portalLayer, legionMap } = this;
     this.closeGarrisons();
