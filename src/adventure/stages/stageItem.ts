@@ -111,8 +111,9 @@ export class stageItem extends Component {
     const done = (): void =>
       toast(this, phrase(['这一关已经通关了', '這一關已經通關了', 'You have already won here']));
     button.click = [isDone ? done : () => this.onClickStage()];
+    // A medal lies where a monster stood.
+    if (!this._isBoss) this.node.resize(80, isDone ? 60 : 150);
     if (isDone) return false;
-    if (!this._isBoss) this.node.resize(80, 150);
     const isOpen = this._State === StageState.open;
     this.setBoneState(isOpen, isInProgress);
     if (this._State === StageState.locked) this.addLock();

@@ -51,6 +51,8 @@ test('a new player wins the first stage with his first monsters, and goes on', a
   const figure = player.node('Canvas/lands/player');
   const second = player.node('Canvas/lands/normal/1/1012');
   expect([figure.shown, figure.x, figure.y]).toEqual([true, second.x, second.y]);
+  await player.tap('Canvas/lands/normal/1/1011');
+  await player.sees('这一关已经通关了');
 });
 
 test('chapters open with the one before them and the level; the elite side has its own conditions', async () => {

@@ -134,7 +134,7 @@ function FillRing() {
 /** The head of whoever holds the player captive. */
 function Conqueror() {
   return (
-    <node name="host" x={104} y={104} width={76} height={84} active={false}>
+    <node name="host" x={118} y={28} width={76} height={84} active={false}>
       <Button click={[call(CityItem, 'open_host_box')]} />
       <Picture image="home/host" />
       <Picture name="header" y={2} width={46} height={46} />

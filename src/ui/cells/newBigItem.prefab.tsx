@@ -30,9 +30,8 @@ export function ItemLayout({
         look="picture"
         size={17}
         align="left"
-        x={-size * 0.11}
         y={size * 0.33}
-        width={size * 0.62}
+        width={size * 0.84}
         height={22}
       />
       <Text name="count" look="picture" align="right" y={-size * 0.33} width={size * 0.84} height={26} />
