@@ -110,13 +110,17 @@ function Buttons() {
         textKey={['对战记录', '對戰記錄', 'Records']}
         click={call(BladeNode, 'open_record')}
       />
-      <Small name="rules" textKey="AutoTrans.3002003" click={call(BladeNode, 'onClickbladeInstruct')} />
+      <Small
+        name="rules"
+        textKey={['每日奖励', '每日獎勵', 'Daily Pay']}
+        click={call(BladeNode, 'onClickbladeInstruct')}
+      />
       <Small
         name="defence"
         textKey={['防守阵容', '防守陣容', 'My Team']}
         click={call(BladeNode, 'goto_MosterDoubtful')}
       />
-      <Small name="shop" textKey="AutoTrans.3dcb590" click={call(BladeNode, 'onClickShop')} />
+      <Small name="shop" textKey={['刀锋商店', '刀鋒商店', 'Store']} click={call(BladeNode, 'onClickShop')} />
     </node>
   );
 }

@@ -15,6 +15,7 @@ export function EnemySide(place: NodeAttributes) {
         nameLabel={at('player/name', Label)}
         prefabItem2={prefab('prefabs/boneItem')}
         monsterLayer={at('monsterLayer')}
+        goods={at('goods')}
         toolList={at('goods/scrollView/view/content')}
         itemFac={prefab('prefabs/CharacterFactoryItem')}
       />

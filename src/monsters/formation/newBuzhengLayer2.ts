@@ -22,6 +22,8 @@ export class newBuzhengLayer2 extends Component {
   /** What the figures on the board are made from. */
   prefabItem2!: Prefab;
   monsterLayer!: Node;
+  /** What a victory may bring; hidden where that is nothing. */
+  goods!: Node;
   /** Holds the cells of the items. */
   toolList!: Node;
   itemFac!: Prefab;
@@ -45,6 +47,7 @@ export class newBuzhengLayer2 extends Component {
   }
 
   private showGoods(ids: readonly number[]): void {
+    this.goods.active = ids.length > 0;
     this.toolList.destroyChildren();
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     for (const Id of ids) {

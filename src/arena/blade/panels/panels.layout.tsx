@@ -14,6 +14,7 @@ import {
   type TextKey,
 } from '#engine';
 import { MEDALS } from '../../../ui/cells/medal';
+import { WhyNot } from '../../../ui/controls/WhyNot';
 import { Box, colors, Panel, Picture, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { UserSculpture } from '../UserSculpture';
 import statue from '../UserSculpture.prefab';
@@ -206,7 +207,9 @@ function MilestonesPanel() {
             size={21}
             textKey={['领取', '領取', 'Claim']}
             click={call(MilestoneItem, 'onClickBack')}
-          />
+          >
+            <WhyNot reason={['还未达成', '還未達成', 'Not reached yet']} />
+          </TextButton>
           <Text
             name="claimed"
             look="note"
