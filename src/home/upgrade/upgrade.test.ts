@@ -38,9 +38,9 @@ async function build(building: number, seconds: number): Promise<{ end: number }
   return { end };
 }
 
-/** Taps a building, and then what its ring offers. */
+/** Taps the name of a building, as a sign may hang before it, and then what its ring offers. */
 async function choose(building: number, offer: string): Promise<void> {
-  await player.tap(`${TOWN}/${building}`);
+  await player.tap(`${TOWN}/${building}/spBG/plate`);
   await player.until('the ring', () => player.isShown(RING));
   await player.wait(0.3);
   await player.tap(offer);

@@ -4,7 +4,8 @@ import { Component, Label } from '#engine';
 export class EvenLetters extends Component {
   /** What the layout gives each caption. */
   private readonly sizes = new Map<Label, number>();
-  private words = '';
+  /** What they have said last. */
+  private lastTexts = '';
 
   override start(): void {
     this.update();
@@ -12,9 +13,9 @@ export class EvenLetters extends Component {
 
   override update(): void {
     const captions = this.node.getAllBelow(Label);
-    const words = captions.map(({ text }) => text).join('\n');
-    if (words === this.words) return;
-    this.words = words;
+    const texts = captions.map(({ text }) => text).join('\n');
+    if (texts === this.lastTexts) return;
+    this.lastTexts = texts;
     for (const caption of captions) {
       if (!this.sizes.has(caption)) this.sizes.set(caption, caption.size);
     }
