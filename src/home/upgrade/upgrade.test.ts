@@ -38,9 +38,9 @@ async function build(building: number, seconds: number): Promise<{ end: number }
   return { end };
 }
 
-/** Taps the name of a building, as a sign may hang before it, and then what its ring offers. */
+/** Taps a building, and then what its ring offers. Before the main city may hang a sign, but not before its name. */
 async function choose(building: number, offer: string): Promise<void> {
-  await player.tap(`${TOWN}/${building}/spBG/plate`);
+  await player.tap(`${TOWN}/${building}${building === 1 ? '/spBG/plate' : ''}`);
   await player.until('the ring', () => player.isShown(RING));
   await player.wait(0.3);
   await player.tap(offer);
