@@ -31,7 +31,7 @@ const story: readonly Chapter[] = [
     ['monsterLevel', 2, ['刚孵出来的小家伙饿坏了。', '剛孵出來的小傢伙餓壞了。', 'The newly hatched one is starving.'], { [sun]: 800, [book]: 2 }],
     [{ stage: [1, 1] }, 1, ['T的脚印一直通向村口。', 'T的腳印一直通向村口。', "T's footprints lead out of the village."], { [exp]: 60, [sun]: 800 }],
     ['rolls', 2, ['他跳进了时空之门，掷骰子追上去！', '他跳進了時空之門，擲骰子追上去！', 'He jumped through the time door. Roll the dice and follow!'], { [diamonds]: 20, [sun]: 500 }],
-    ['harvests', 3, ['出远门之前，先把仓库收一收。', '出遠門之前，先把倉庫收一收。', 'Empty your stores before the long journey.'], { [wood]: 800, [stone]: 800 }],
+    ['harvests', 3, ['出远门前，点建筑上的标志收一收。', '出遠門前，點建築上的標誌收一收。', 'Tap the signs over your buildings before you leave.'], { [wood]: 800, [stone]: 800 }],
     [{ stage: [1, 3] }, 1, ['泥坑里的大家伙见过T，可它不肯说。', '泥坑裡的大傢伙見過T，可牠不肯說。', 'The big one in the mudhole has seen T, but will not talk.'], { [diamonds]: 20, [book]: 3 }],
   ] },
   { name: ['草原上的蛋壳', '草原上的蛋殼', 'Shells in the meadow'], level: 3, pays: { [diamonds]: 80, [battery]: 1, [slime]: 1, [exp]: 300 }, tasks: [

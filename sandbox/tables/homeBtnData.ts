@@ -35,7 +35,7 @@ const buttons: Button[] = [
   { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'], where: 'inTown' },
 
   { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首儲', 'First gift'], where: 'inTown' },
-  { at: 'right', opens: 34, level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Event'], where: 'inTown' },
+  { at: 'right', opens: 34, level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Limited'], where: 'inTown' },
   { at: 'right', opens: 16, level: 8, picture: 'date', name: ['约会', '約會', 'Dates'], where: 'inTown' },
   { at: 'lowerRight', opens: 14, level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
   { at: 'left', opens: 18, level: 1, picture: 'chat', name: ['聊天', '聊天', 'Chat'] },

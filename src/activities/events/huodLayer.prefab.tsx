@@ -29,7 +29,7 @@ export default (
       y={-16}
       width={900}
       height={540}
-      title={['限时活动', '限時活動', 'Events']}
+      title={['限时活动', '限時活動', 'Limited events']}
       close={call(EventMap, 'onClose')}
     >
       <Picture image="events/sea" y={-2} width={822} height={462} />

@@ -171,6 +171,7 @@ export class dateRoom extends Component {
     this.showView(this.RightType, 'AutoTrans.3dd4c68');
     this.showCount();
     this.LeftRepickBtn.active = true;
+    this.targetAvatar.show(friend);
     const kinds = tables.YuehuiData.slice(1).flatMap((kind) => kind ?? []);
     const entries = kinds.map((kind): DateEntry => ({ key: 0, kind, friend, isSel: false }));
     this.TypeScrollView.set_data(entries);

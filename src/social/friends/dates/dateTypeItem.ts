@@ -27,8 +27,9 @@ export class dateTypeItem extends ScrollItem<DateEntry> {
     this.consumeLabel.text = `x${kind.CostFV}`;
     const color = friend.Close < kind.close ? '#FF4F4F' : '#e2e6ef';
     this.opinionRequire.text = `<color=${color}>${friend.Close}</c><color=#e2e6ef>/${kind.close}</color>`;
-    const [takes, minutes] = [phrase(['耗时:', '耗時:', 'Takes ']), phrase('associationScene.minu')];
-    this.timeLabel.text = `<color=#e2e6ef>${takes}</c><color=#81ff3d>${kind.tim}${minutes}</color>`;
+    const takes = phrase(['耗时:', '耗時:', 'Takes ']);
+    const time = phrase([`${kind.tim}分钟`, `${kind.tim}分鐘`, `${kind.tim} min`]);
+    this.timeLabel.text = `<color=#e2e6ef>${takes}</c><color=#81ff3d>${time}</color>`;
     this.selFrame.active = isSel;
   }
 

@@ -59,6 +59,7 @@ test('a refused date can be begun again, but there are six a day', async () => {
   player.world.refuse(2043, '稍后再试');
   await begin();
   await player.sees('稍后再试');
+  expect(player.isShown(`${ROOM}/left/target/model`)).toBe(true);
   await player.tap('开始约会');
   await player.sees('约会中');
   tribe.dates.current = null;
