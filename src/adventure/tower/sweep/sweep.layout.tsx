@@ -1,6 +1,7 @@
 import {
   Arrange,
   at,
+  Button,
   type Children,
   call,
   DragonBones,
@@ -11,6 +12,7 @@ import {
   Sprite,
   type TextKey,
 } from '#engine';
+import { WhyNot } from '../../../ui/controls/WhyNot';
 import { Box, Panel, Picture, PictureButton, Popup, Scroll, Text, TextButton } from '../../../ui/look';
 import { beginNode as BeginNode } from './beginNode';
 import { beginNodeForTestTower as BeginNodeForTestTower } from './beginNodeForTestTower';
@@ -210,6 +212,10 @@ function Gain() {
       />
       <node name="empty" opacity={130} width={220} height={64}>
         <Sprite image="ui/button_clay" />
+        <Button interactable={false} />
+        <WhyNot
+          reason={['队伍还没有带回东西', '隊伍還沒有帶回東西', 'Your team has brought nothing back yet']}
+        />
         <Text look="button" y={4} width={190} height={36} textKey={textKey} />
       </node>
     </node>
