@@ -57,7 +57,10 @@ export class techSkill extends Component {
   private tellWhatIsMissing({ skillItems }: Tech): void {
     const missing = skillItems.filter(({ Level }) => Level === 0).map(({ TitleCfg }) => techName(TitleCfg));
     const names = missing.join(phrase(['、', '、', ', ']));
-    toast(this, CommonData.replaceStr(phrase(['请先研究{0}', '請先研究{0}', 'Research {0} first']), names));
+    toast(
+      this,
+      CommonData.replaceStr(phrase(['请先研究：{0}', '請先研究：{0}', 'First research: {0}']), names),
+    );
   }
 
   private showTime(): void {
