@@ -1,6 +1,6 @@
 import type { Label } from '#engine';
-import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
+import { nameWithLegion } from '../../../ui/information/player-texts';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { bladePay } from '../brackets';
 import type { BladeRankingInfo, BladeRankRow } from '../records';
@@ -33,5 +33,5 @@ export class bladeRankNode extends ListLayer<BladeRankRow> {
 function legionOf(player: BladeRankRow | undefined): string {
   if (!player?.GroupName) return phrase('AutoTrans.D3d3bb18');
   const { AbbName, GroupName } = player;
-  return AbbName ? CommonData.replaceStr('[{0}]{1}', AbbName, GroupName) : GroupName;
+  return nameWithLegion({ AbbName, Name: GroupName });
 }

@@ -1,5 +1,6 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { showPicture } from '../../../ui/cells/refill';
+import { nameWithLegion } from '../../../ui/information/player-texts';
 import { flagPicture } from '../../emblem';
 import type { PortalEntry } from '../records';
 import type { portalLayer } from './portalLayer';
@@ -17,7 +18,7 @@ export class portalItem extends Component {
   initData({ GroupId, ImgId, AbbName, GroupName, LeaderName, CE }: PortalEntry): void {
     this.GroupId = GroupId;
     showPicture(this.titleSprite, flagPicture(ImgId % 100));
-    this.richtext1.text = AbbName ? `[${AbbName}]${GroupName}` : GroupName;
+    this.richtext1.text = nameWithLegion({ AbbName, Name: GroupName });
     this.richtext2.text = LeaderName;
     this.richtext3.text = CE;
   }
