@@ -69,7 +69,7 @@ export const deeds = {
     about: ['在冒险的棋盘上掷骰子前进。', '在冒險的棋盤上擲骰子前進。', 'They lead you over the boards of adventures.'] },
   harvests: { id: 105, goesTo: jump.sunflower,
     name: ['收取{0}次资源', '收取{0}次資源', 'Gather {0} harvests'],
-    about: ['向日葵、伐木场和采石场一直在忙。', '向日葵、伐木場和採石場一直在忙。', 'Sunflower, lumber yard and quarry never rest.'] },
+    about: ['点建筑上的标志，就能收取。', '點建築上的標誌，就能收取。', 'Tap the signs over your buildings.'] },
   meals: { id: 106, goesTo: jump.monsters,
     name: ['喂养{0}次怪兽', '餵養{0}次怪獸', 'Feed monsters {0} times'],
     about: ['史莱姆最有营养。', '史萊姆最有營養。', 'Nothing is as nourishing as slime.'] },

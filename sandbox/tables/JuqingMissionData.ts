@@ -27,17 +27,17 @@ const slime = 7130003;
 // biome-ignore format: one task a line reads like a story
 const story: readonly Chapter[] = [
   { name: ['被偷走的蛋', '被偷走的蛋', 'The stolen eggs'], level: 1, pays: { [diamonds]: 60, [battery]: 1, [slime]: 1, [exp]: 150 }, tasks: [
-    ['mainCity', 2, ['有了像样的主城，蛋才有安全的家。', '有了像樣的主城，蛋才有安全的家。', 'The eggs need a safe home to come back to.'], { [sun]: 1000, [wood]: 500 }],
+    ['mainCity', 2, ['蛋要回来，得有个安全的家。', '蛋要回來，得有個安全的家。', 'The eggs need a safe home to come back to.'], { [sun]: 1000, [wood]: 500 }],
     ['monsterLevel', 2, ['刚孵出来的小家伙饿坏了。', '剛孵出來的小傢伙餓壞了。', 'The newly hatched one is starving.'], { [sun]: 800, [book]: 2 }],
     [{ stage: [1, 1] }, 1, ['T的脚印一直通向村口。', 'T的腳印一直通向村口。', "T's footprints lead out of the village."], { [exp]: 60, [sun]: 800 }],
-    ['rolls', 2, ['他跳进了时空之门，掷骰子追上去！', '他跳進了時空之門，擲骰子追上去！', 'He jumped through the time door. Roll the dice and follow!'], { [diamonds]: 20, [sun]: 500 }],
-    ['harvests', 3, ['出远门前，点建筑上的标志收一收。', '出遠門前，點建築上的標誌收一收。', 'Tap the signs over your buildings before you leave.'], { [wood]: 800, [stone]: 800 }],
-    [{ stage: [1, 3] }, 1, ['泥坑里的大家伙见过T，可它不肯说。', '泥坑裡的大傢伙見過T，可牠不肯說。', 'The big one in the mudhole has seen T, but will not talk.'], { [diamonds]: 20, [book]: 3 }],
+    ['rolls', 2, ['他进了时空之门，掷骰子追！', '他進了時空之門，擲骰子追！', 'He jumped through the time door. Roll the dice and follow!'], { [diamonds]: 20, [sun]: 500 }],
+    ['harvests', 3, ['点建筑上的标志，就能收取。', '點建築上的標誌，就能收取。', 'Tap the signs over your buildings.'], { [wood]: 800, [stone]: 800 }],
+    [{ stage: [1, 3] }, 1, ['泥坑里的大家伙准见过T。', '泥坑裡的大傢伙準見過T。', 'The big one in the mudhole has seen T, but will not talk.'], { [diamonds]: 20, [book]: 3 }],
   ] },
   { name: ['草原上的蛋壳', '草原上的蛋殼', 'Shells in the meadow'], level: 3, pays: { [diamonds]: 80, [battery]: 1, [slime]: 1, [exp]: 300 }, tasks: [
     ['mainCity', 3, ['博士要一间实验室，越快越好。', '博士要一間實驗室，越快越好。', 'The doctor wants a laboratory, and soon.'], { [wood]: 1000, [stone]: 1000 }],
     ['trainings', 1, ['训练营修好了，谁第一个来？', '訓練營修好了，誰第一個來？', 'The camp is repaired. Who goes first?'], { [sun]: 1500 }],
-    [{ stage: [1, 6] }, 1, ['守卫的骨棒上，粘着一片新鲜的蛋壳。', '守衛的骨棒上，黏著一片新鮮的蛋殼。', "A fresh bit of eggshell sticks to the guard's club."], { [exp]: 150, [sun]: 1200 }],
+    [{ stage: [1, 6] }, 1, ['守卫的骨棒上粘着新鲜蛋壳。', '守衛的骨棒上黏著新鮮蛋殼。', "A fresh bit of eggshell sticks to the guard's club."], { [exp]: 150, [sun]: 1200 }],
     ['monsterLevel', 8, ['前面的路，可不欢迎小不点。', '前面的路，可不歡迎小不點。', 'The road ahead is no place for little ones.'], { [book]: 5 }],
     ['victories', 10, ['让整片草原都记住你们的名字。', '讓整片草原都記住你們的名字。', 'Let all the meadows learn your name.'], { [diamonds]: 30 }],
     [{ stage: [1, 9] }, 1, ['战鼓响了，T的手下在召集同伴。', '戰鼓響了，T的手下在召集同伴。', "The drums roll: T's men call for help."], { [diamonds]: 30, [exp]: 200 }],
