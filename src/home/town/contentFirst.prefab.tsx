@@ -32,7 +32,7 @@ const sites: readonly Site[] = [
   { id: 6, x: 322, y: 296, scale: 0.8 },
   { id: 5, x: 536, y: 285, scale: 0.8 },
   { id: 11, x: 812, y: 293, scale: 0.8, top: 152 },
-  { id: 2, x: 1002, y: 283, scale: 0.8, top: 160 },
+  { id: 2, x: 1002, y: 283, scale: 0.8, top: 160, roof: 20 },
   { id: 1, x: 1200, y: 288, scale: 1.15, top: 210, roof: 2 },
   { id: 8, x: 1404, y: 284, scale: 0.8, top: 140 },
   { id: 10, x: 1624, y: 294, scale: 0.8, top: 130 },
