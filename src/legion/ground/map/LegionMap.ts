@@ -9,6 +9,8 @@ import {
   type TileMap,
   type Touch,
 } from '#engine';
+import { toast } from '../../../core/toast';
+import { phrase } from '../../../texts/phrases';
 import { Thing, type WarMapItem, type WarMapState } from '../records';
 import type { MapThings } from '../things/MapThings';
 import type { arrowToPlayer } from './arrowToPlayer';
@@ -291,7 +293,18 @@ export class LegionMap extends Component {
     if (isNear && this.things.workOn(tile)) return;
     if (!isNear) this.things.tellAbout(tile);
     if (this.isBoss(tile)) this.things.askForBoss();
-    else if (isNear && this.isFree(tile)) this.requests.ask(2180, tile);
+    else if (!this.isFree(tile)) return;
+    else if (isNear) this.requests.ask(2180, tile);
+    else if (!this.things.itemOn(tile) && !isSameTile(tile, this._playerPos)) {
+      toast(
+        this,
+        phrase([
+          '点旁边亮着的格子，一步一步走',
+          '點旁邊亮著的格子，一步一步走',
+          'Tap the bright tiles to walk step by step',
+        ]),
+      );
+    }
   }
 
   // The view
