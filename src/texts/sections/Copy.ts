@@ -2,7 +2,7 @@ import type { Row } from '../section';
 
 export const Copy = [
   ['gk', '高空', '高空', 'High Air'],
-  ['failCost', '战斗失败扣除%s阳光', '戰鬥失敗扣除%s陽光', 'The defeat costs you %s sunshine'],
+  ['failCost', '战斗失败扣除%s阳光', '戰鬥失敗扣除%s陽光', 'Battle failure minus %s sunshine'],
   ['littleM', '小怪物', '小怪物', 'Little Monster'],
   ['smsd', '神秘商店', '神秘商店', 'Mystery Store'],
   ['battleNotEnd', '战斗未结束，是否要撤退', '戰鬥未結束，是否要撤退', 'The battle is not over. Retreat?'],
@@ -23,7 +23,7 @@ export const Copy = [
   ['name2', '魔法森林', '魔法森林', 'Magic Forest'],
   ['name3', '战争学院', '戰爭學院', 'War Academy'],
   ['name1', '新手试炼', '新手試煉', "Beginner's Trial"],
-  ['saveOK', '解救成功,增加%s亲密度', '解救成功,增加%s親密度', 'Rescued! Bond +%s'],
+  ['saveOK', '解救成功,增加%s亲密度', '解救成功,增加%s親密度', 'Successful rescue, increase %s intimacy'],
   ['name8', '路遇盗贼', '路遇盜賊', 'Bandit Ambush'],
   ['name9', '部落守卫战', '部落守衛戰', 'Tribe Defence'],
   ['giveMoney', '交钱通过', '交錢通過', 'Pay to Pass'],

@@ -1,7 +1,7 @@
 import type { Row } from '../section';
 
 export const LevelUpItem = [
-  ['jsdj', '{0}级解锁', '{0}級解鎖', 'Opens at level {0}'],
+  ['jsdj', '{0}级解锁', '{0}級解鎖', 'Unlock at {0} level'],
   ['jsgn', '解锁功能:', '解鎖功能:', 'Unlocks:'],
   ['tl', '体力:', '體力:', 'Stamina:'],
   ['qbjs', '功能已全部解锁', '功能已全部解鎖', 'All features unlocked'],
