@@ -1,5 +1,4 @@
 import { CommonData } from '../core/CommonData';
-import { phrase } from '../texts/phrases';
 
 /** How many flags there are to choose from. */
 export const flagCount = 16;
@@ -12,5 +11,5 @@ export function flagPicture(flag: number): string {
 
 /** What a legion is called, behind what stands before the names of its members. */
 export function legionTitle(short: string, name: string): string {
-  return CommonData.replaceStr(phrase(['【{0}】{1}', '【{0}】{1}', '[{0}] {1}']), short, name);
+  return CommonData.replaceStr('【{0}】{1}', short, name);
 }

@@ -31,7 +31,7 @@ export class TaskState extends Component {
       ]);
       this.show(0, true, CommonData.replaceStr(words, openlv));
     } else if (State === ChapterStage.running) {
-      const words = outlined('#fffbdb', phrase(['{0}', '{0}', '{0} '])) + outlined('green', '({1}/{2})');
+      const words = outlined('#fffbdb', '{0}') + outlined('green', '({1}/{2})');
       this.show(0, false, CommonData.replaceStr(words, name, Process, ProcessValue));
     } else if (State === ChapterStage.done) {
       const words = phrase([

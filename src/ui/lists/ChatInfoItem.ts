@@ -19,9 +19,7 @@ const CHANNELS: Partial<Record<number, TextKey>> = {
 export function chatLine(line: Line): string {
   const channel = CHANNELS[line.ChannelId];
   const name = channel && CommonData.replaceStr('<color=#81ff3d>{0}</c>', phrase(channel));
-  return (
-    (name ? CommonData.replaceStr(phrase(['【{0}】', '【{0}】', '[{0}] ']), name) : '') + richMessage(line)
-  );
+  return (name ? CommonData.replaceStr('【{0}】', name) : '') + richMessage(line);
 }
 
 /** Only the server's own texts can have colours. */
