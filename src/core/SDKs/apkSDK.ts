@@ -65,7 +65,7 @@ const [SHORTEST, LONGEST] = [5, 60];
 const REFUSALS = 5;
 
 /** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
-export interface Sale {
+interface Terms {
   /**
    * Cards, funds and packs can be bought only so often: none is sold while the player may still get something for an
    * earlier payment. Shop offers are.
@@ -81,12 +81,12 @@ export interface Sale {
 }
 
 /** For what was sold before the app was started, or before the player logged in. */
-const earlierSale: Sale = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
+const earlierTerms: Terms = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
 
 /** What the player buys. */
 class Purchases {
   /** What he may still get since his login, and the scenes in which it was sold, by the orders. */
-  readonly sales = new Map<string, { sale?: Sale; shop: Node }>();
+  readonly sales = new Map<string, { terms?: Terms; shop: Node }>();
   /** The orders that are paid, and that the game server is asked about until it knows. */
   readonly unconfirmed = new Set<string>();
 }
@@ -168,13 +168,13 @@ export class apkSDK {
    * answers keeps only the scene waiting in which the purchase has begun; once it has taken the money, all scenes wait
    * until the game server knows, or has refused to say so several times.
    */
-  async pay(product: string | number, sale?: Sale): Promise<boolean | undefined> {
+  async pay(product: string | number, terms?: Terms): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
     if (this.shop?.exists || purchases.unconfirmed.size > 0) return this.fail(BUSY);
-    if (sale?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
+    if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const shop = scenes.running;
     this.shop = shop;
-    const isPaid = await this.trySell(product, shop, sale);
+    const isPaid = await this.trySell(product, shop, terms);
     if (this.shop === shop) this.shop = null;
     return isPaid;
   }
@@ -205,18 +205,18 @@ export class apkSDK {
     this.resume();
   }
 
-  private async trySell(product: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
+  private async trySell(product: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
     try {
-      return await this.sell(product, shop, sale);
+      return await this.sell(product, shop, terms);
     } catch (error) {
       log.error('a purchase has failed', error);
       // What the page offers may be gone.
-      if (sale && shop.exists) this.follow({ ...sale, collects: false }, shop);
+      if (terms && shop.exists) this.follow({ ...terms, collects: false }, shop);
       return this.fail(FAILED);
     }
   }
 
-  private async sell(ProductId: string | number, shop: Node, sale?: Sale): Promise<boolean | undefined> {
+  private async sell(ProductId: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
     const { sdk } = this;
     if (!sdk) return undefined;
     const player = Scut.Params.getUserId();
@@ -226,8 +226,8 @@ export class apkSDK {
     if (!shop.exists) return undefined;
 
     const { OrderId, Url, Num, Detail, Value } = order;
-    purchases.sales.set(OrderId, { sale, shop });
-    orders.note(OrderId, player, String(ProductId));
+    purchases.sales.set(OrderId, { terms, shop });
+    orders.note(OrderId, player);
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player, status);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
@@ -279,13 +279,13 @@ export class apkSDK {
   /** The game server has the money. */
   private async deliver(order: string): Promise<true> {
     this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
-    const { sale, shop } = purchases.sales.get(order) ?? { sale: earlierSale, shop: scenes.running };
+    const { terms, shop } = purchases.sales.get(order) ?? { terms: earlierTerms, shop: scenes.running };
     purchases.sales.delete(order);
-    if (sale) await this.follow(sale, shop);
+    if (terms) await this.follow(terms, shop);
     return true;
   }
 
-  private async follow({ collects, refresh }: Sale, shop: Node): Promise<void> {
+  private async follow({ collects, refresh }: Terms, shop: Node): Promise<void> {
     try {
       if (collects) {
         const { ErrorCode, Data } = await Scut.ask({ ActionId: 2258 });
