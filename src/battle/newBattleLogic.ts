@@ -7,7 +7,7 @@ import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
 import type { ConstantName } from '../core/tables/rows';
 import { phrase } from '../texts/phrases';
-import { newMonsterPrefab } from './actor/newMonsterPrefab';
+import { newMonsterPrefab, TICK } from './actor/newMonsterPrefab';
 import { BattleBuffMng } from './buffs/BattleBuffMng';
 import { BattleBuffTextMng } from './buffs/BattleBuffTextMng';
 import type { AutoBtn } from './display/AutoBtn';
@@ -35,9 +35,6 @@ const BATTLE_SECONDS = 90;
 
 /** So much nearer to the player stands each unit than the one before it, so that those who fight on one spot can all be seen. */
 const ROW = 22;
-
-/** Seconds of the battle between two ticks. */
-const TICK = 0.1;
 
 /** What every unit does in a tick. An error of one does not stop the others. */
 const ACT = [(actor: newMonsterPrefab) => actor.onHeroUpdate()];
@@ -473,7 +470,7 @@ export class newBattleLogic extends Component implements Battle {
     this.every(0, this.clearField);
   }
 
-  /** Storms and fog would hang over the result, and still burst at their end. */
+  /** Storms and fog would hang over the result, and still burst at their end. Last blows can bring more of them. */
   private clearField(): void {
     for (const node of this.field.children.filter(({ order }) => order >= EFFECTS)) node.destroy();
   }

@@ -26,7 +26,7 @@ import { newMonsterFsm } from '../units/newMonsterFsm';
 import type { State } from '../units/StateMachine';
 
 /** Seconds of the battle between two ticks. */
-const TICK = 0.1;
+export const TICK = 0.1;
 /** Seconds after which a revive that nothing ends is ended. */
 const LONGEST_RELIFE = 10;
 

@@ -97,6 +97,8 @@ export class eggChoose extends Component {
     this.node.parent?.add(panel);
     this.node.active = false;
     await panel.need<monsterShow>('monsterShow').initData(newMonsterOf(monster));
+    // The tutorial's layer outlives the scene that the panel belongs to.
+    panel.destroy();
   }
 
   private onSelEgg(index: number): void {

@@ -1,7 +1,7 @@
 import { CommonData } from '../../core/CommonData';
 import { phrase } from '../../texts/phrases';
 
-/** "[兵团]名字": a player's name behind the short name of the legion. Plain text. */
+/** "[兵团]名字": a name behind the short name of the legion, which may be its own. Plain text. */
 export function nameWithLegion({ AbbName, Name }: { AbbName?: string; Name: string }): string {
   return AbbName ? `[${AbbName}]${Name}` : Name;
 }
