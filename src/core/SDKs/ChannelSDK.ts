@@ -59,6 +59,7 @@ export abstract class ChannelSDK extends Bridge {
       log.info('no payment waits for this order', number);
       return;
     }
+    log.info('the store speaks of a payment', order.id, order.product, order.status);
     const settle = this.waiting.get(order.id);
     this.waiting.delete(order.id);
     if (settle) settle(result);

@@ -227,7 +227,7 @@ export class apkSDK {
 
     const { OrderId, Url, Num, Detail, Value } = order;
     purchases.sales.set(OrderId, { terms, shop });
-    orders.note(OrderId, player);
+    orders.note(OrderId, player, String(ProductId));
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player, status);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);

@@ -8,6 +8,8 @@ export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
 export interface Order {
   id: string;
   player: number;
+  /** What he has bought, for whoever looks into his log because it has not come. */
+  product: string;
   /** In milliseconds. */
   time: number;
   /** What the store has said last: a `payStatus`, or nothing yet. */
@@ -24,10 +26,10 @@ const MONTH = 30 * DAY;
  */
 export const orders = {
   /** To be called before the store gets it. */
-  note(id: string, player: number): void {
+  note(id: string, player: number, product: string): void {
     const time = clock.now();
     const others = read().filter((order) => order.id !== id && time - order.time < MONTH);
-    write([...others, { id, player, time, status: '' }]);
+    write([...others, { id, player, product, time, status: '' }]);
   },
 
   /**
