@@ -185,7 +185,6 @@ export function pictures(): Pictures {
     'homeScene/ui_icon_beijing_qchw': background(altar),
     'chouGuai/map_chouguai': background(radarMap),
     'Copy/bg_jjc': background(hall),
-    'Copy/bg_shiliantazhanchang': background(() => land(2, width, height)),
   };
   for (let i = 0; i < landCount; i++) {
     found[`Copy/zhanchang${i + 1}`] = background(() => land(i, width, height));

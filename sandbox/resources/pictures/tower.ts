@@ -237,7 +237,7 @@ const hallLength = 900;
 const hallHeight = 170;
 
 /** A hall of a tower that goes on and on: its right end fits its left one. */
-function hall(): string {
+function hall(height = hallHeight): string {
   const [definition, wall] = blend('#8b93ad', '#6d7590');
   const [rug, floor] = blend('#e0b075', '#b07b48');
   const next = chance(3);
@@ -249,10 +249,20 @@ function hall(): string {
     `<path d="M${x - 40} 122V62A40 40 0 0 1 ${x + 40} 62V122Z" fill="#4f97e4" stroke="#3b425c" stroke-width="9"/>${cloud(x, 84, 0.4)}<path d="M${x} 22V122M${x - 40} 70H${x + 40}" stroke="#3b425c" stroke-width="5"/>`;
   const torch = (x: number) =>
     `<circle cx="${x}" cy="54" r="38" fill="#ffd76a" opacity=".25"/><path d="M${x - 6} 66H${x + 6}L${x + 3} 100H${x - 3}Z" fill="#a5683a" stroke="${ink}" stroke-width="4"/><path d="M${x - 11} 66Q${x - 18} 46 ${x} 26Q${x + 18} 46 ${x + 11} 66Z" fill="#ff8a3c" stroke="#b3330f" stroke-width="3"/><path d="M${x - 5} 64Q${x - 8} 52 ${x} 42Q${x + 8} 52 ${x + 5} 64Z" fill="#fff0a0"/>`;
+  const joints = Array.from(
+    { length: Math.floor((height - 124) / 16) },
+    (_, at) => `M0 ${140 + 16 * at}H${hallLength}`,
+  );
   return (
     `${definition}${rug}<path d="M0 0H${hallLength}V130H0Z" fill="${wall}"/>${stones.join('')}${[150, 450, 750].map(arch).join('')}${[0, 300, 600, 900].map(torch).join('')}` +
-    `<path d="M0 124H${hallLength}V${hallHeight}H0Z" fill="${floor}"/><path d="M0 122H${hallLength}" stroke="#3b425c" stroke-width="7"/><path d="M0 140H${hallLength}M0 156H${hallLength}" stroke="#8d5a30" stroke-width="2.500" stroke-dasharray="60 15" opacity=".6"/>`
+    `<path d="M0 124H${hallLength}V${height}H0Z" fill="${floor}"/><path d="M0 122H${hallLength}" stroke="#3b425c" stroke-width="7"/><path d="${joints.join('')}" stroke="#8d5a30" stroke-width="2.500" stroke-dasharray="60 15" opacity=".6"/>`
   );
+}
+
+/** The hall as wide as a battle needs it, with a window in the middle. */
+function battlefield(): string {
+  const [width, height, scale] = [1400, 640, 2.6];
+  return `<g transform="scale(${scale}) translate(${width / 2 / scale - 450})">${hall(height / scale)}</g>`;
 }
 
 export function pictures(): Pictures {
@@ -273,6 +283,7 @@ export function pictures(): Pictures {
       () => slab(112, 92, 26, tones.green) + sticker('hourglass-not-done', 31, 14, 50),
     ),
     'tower/hall': picture(hallLength, hallHeight, hall),
+    'Copy/bg_shiliantazhanchang': picture(1400, 640, battlefield),
     'tower/hourglass': picture(48, 48, () => sticker('hourglass-not-done', 4, 4, 40)),
     'tower/about': picture(64, 64, () => slab(64, 64, 22, tones.blue) + sticker('scroll', 13, 10, 38)),
   };
