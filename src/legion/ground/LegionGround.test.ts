@@ -136,6 +136,7 @@ test('the buttons fold away, and make room for the chat', async () => {
   await player.tap(`${MENU}/MiddleChatInfo/newCharLayer/side/bg/close`);
   await player.wait(0.5);
   await player.tap('情报');
+  await player.sees('敬请期待');
   expect(player.isShown(row)).toBe(true);
 });
 

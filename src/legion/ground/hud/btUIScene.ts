@@ -2,6 +2,8 @@ import { Arrange, animate, type Button, by, Component, copy, type Node } from '#
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RequestRecord } from '../../../core/records';
+import { toast } from '../../../core/toast';
+import { phrase } from '../../../texts/phrases';
 import type { TeamState } from '../records';
 import type { MapThings } from '../things/MapThings';
 import { btButtonNode } from './btButtonNode';
@@ -48,7 +50,7 @@ export class btUIScene extends Component {
     const { bottomLayout1, bottomLayout2, bottomSwitch } = this;
     const back = this.addBottom(bottomLayout1, BACK_TO_CITY, () => this.goToCity());
     back.setNodeSize(110, 110);
-    this.addBottom(bottomLayout2, 1001);
+    this.addBottom(bottomLayout2, 1001, () => toast(this, phrase('AutoTrans.3002026')));
     this.addBottom(bottomLayout2, 1002, () => this.ask({ ActionId: 2181, ...this.chosenMine() }));
     this.showHongDianBtn = [this.addBottom(bottomLayout2, MAIL, () => this.openMessages())];
     this.addBottom(bottomLayout2, 1004, () => this.ask({ ActionId: 2022, Type: 1 }));
@@ -57,11 +59,11 @@ export class btUIScene extends Component {
     bottomSwitch.x = bottomLayout2.x - bottomLayout2.width;
   }
 
-  private addBottom(layout: Node, id: number, callBack?: () => void): btButtonNode {
+  private addBottom(layout: Node, id: number, callBack: () => void): btButtonNode {
     const button = this.add(this.bottomBtnNode, layout).need(btButtonNode);
     button.node.y = -12;
     button.initData(id);
-    if (callBack) button.setCallBack(callBack);
+    button.setCallBack(callBack);
     return button;
   }
 

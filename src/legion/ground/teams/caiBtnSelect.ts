@@ -49,7 +49,8 @@ function conditionOf(slot: number): string {
   const [, second] = readList<SlotLevel>(CommonData.getConstantData('Zhudiduiwushuliang'));
   const { Level = 0, VipLv = 0 } = CommonData.getPlayerInfo() ?? {};
   const needed = second?.Level ?? 0;
-  if (slot === 1 || (slot === 2 && Level < needed)) return `${needed}${phrase('Home_tribal_scene.ts8')}`;
+  if (slot === 1 || (slot === 2 && Level < needed))
+    return phrase([`${needed}级开启`, `${needed}級開啟`, `Opens\nat level ${needed}`]);
   const isForVip = slot === 2 ? VipLv >= VIP : VipLv < VIP;
   if (isForVip)
     return phrase([
