@@ -76,7 +76,7 @@ function buildTable(language: Language): ReadonlyMap<string, string> {
   const column = LANGUAGES.indexOf(language) + 1;
   const table = new Map<string, string>();
   for (const [section, rows] of Object.entries<readonly Row[]>(sections)) {
-    for (const row of rows) table.set(`${section}.${row[0]}`, row[column]);
+    for (const row of rows) table.set(`${section}.${row[0]}`, row[column]!);
   }
   return table;
 }

@@ -134,7 +134,8 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     this.cells = rewards.map((reward) => factory.createItem(reward, false));
     this.layOut();
-    if (rewards.length === 1 && isToAppear(rewards[0])) this.showAlone(rewards[0]);
+    const [first, second] = rewards;
+    if (first && !second && isToAppear(first)) this.showAlone(first);
     else this.after(0.5, () => this.nodeScaleAniFunc(0));
   }
 
