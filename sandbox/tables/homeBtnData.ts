@@ -1,3 +1,4 @@
+import { Feature } from '../../src/home/menu/features';
 import { keyed, type Rows, type Words, type WriteText } from './write';
 
 /** Where a button stands, as `kinds` numbers it. */
@@ -9,7 +10,7 @@ const shown = { everywhere: 1, inTown: 2, onWarMap: 3 } as const;
 interface Button {
   at: keyof typeof place;
   /** What it opens. */
-  opens: number;
+  opens: keyof typeof Feature;
   /** The player level from which it is there. */
   level: number;
   picture: string;
@@ -20,34 +21,34 @@ interface Button {
 /** From first to last: in its place, each button comes after those above it. */
 // biome-ignore format: one button a line reads like a table
 const buttons: Button[] = [
-  { at: 'own', opens: 1, level: 1, picture: 'adventure', name: ['冒险', '冒險', 'Adventure'] },
-  { at: 'own', opens: 13, level: 1, picture: 'mail', name: ['邮件', '郵件', 'Mail'], where: 'inTown' },
-  { at: 'own', opens: 32, level: 7, picture: 'war', name: ['兵团战场', '兵團戰場', 'War map'], where: 'inTown' },
-  { at: 'own', opens: 28, level: 1, picture: 'home', name: ['家园', '家園', 'Tribe'], where: 'onWarMap' },
+  { at: 'own', opens: 'adventure', level: 1, picture: 'adventure', name: ['冒险', '冒險', 'Adventure'] },
+  { at: 'own', opens: 'mail', level: 1, picture: 'mail', name: ['邮件', '郵件', 'Mail'], where: 'inTown' },
+  { at: 'own', opens: 'warMap', level: 7, picture: 'war', name: ['兵团战场', '兵團戰場', 'War map'], where: 'inTown' },
+  { at: 'own', opens: 'home', level: 1, picture: 'home', name: ['家园', '家園', 'Tribe'], where: 'onWarMap' },
 
-  { at: 'bottomBar', opens: 19, level: 1, picture: 'bag', name: ['背包', '背包', 'Bag'], where: 'inTown' },
-  { at: 'bottomBar', opens: 2, level: 1, picture: 'monsters', name: ['怪兽', '怪獸', 'Monsters'], where: 'inTown' },
-  { at: 'bottomBar', opens: 8, level: 2, picture: 'formation', name: ['防守', '防守', 'Defence'], where: 'inTown' },
-  { at: 'bottomBar', opens: 5, level: 2, picture: 'achievements', name: ['成就', '成就', 'Feats'], where: 'inTown' },
-  { at: 'bottomBar', opens: 33, level: 3, picture: 'encyclopedia', name: ['图鉴', '圖鑑', 'Guide'], where: 'inTown' },
-  { at: 'bottomBar', opens: 3, level: 6, picture: 'friends', name: ['好友', '好友', 'Friends'], where: 'inTown' },
-  { at: 'bottomBar', opens: 15, level: 7, picture: 'legion', name: ['兵团', '兵團', 'Legion'], where: 'inTown' },
-  { at: 'bottomBar', opens: 17, level: 1, picture: 'more', name: ['更多', '更多', 'More'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'bag', level: 1, picture: 'bag', name: ['背包', '背包', 'Bag'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'monsters', level: 1, picture: 'monsters', name: ['怪兽', '怪獸', 'Monsters'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'defence', level: 2, picture: 'formation', name: ['防守', '防守', 'Defence'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'achievements', level: 2, picture: 'achievements', name: ['成就', '成就', 'Feats'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'encyclopedia', level: 3, picture: 'encyclopedia', name: ['图鉴', '圖鑑', 'Guide'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'friends', level: 6, picture: 'friends', name: ['好友', '好友', 'Friends'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'legion', level: 7, picture: 'legion', name: ['兵团', '兵團', 'Legion'], where: 'inTown' },
+  { at: 'bottomBar', opens: 'more', level: 1, picture: 'more', name: ['更多', '更多', 'More'], where: 'inTown' },
 
-  { at: 'right', opens: 12, level: 1, picture: 'firstRecharge', name: ['首充', '首儲', 'First gift'], where: 'inTown' },
-  { at: 'right', opens: 34, level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Limited'], where: 'inTown' },
-  { at: 'right', opens: 16, level: 8, picture: 'date', name: ['约会', '約會', 'Dates'], where: 'inTown' },
-  { at: 'lowerRight', opens: 14, level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
-  { at: 'left', opens: 18, level: 1, picture: 'chat', name: ['聊天', '聊天', 'Chat'] },
+  { at: 'right', opens: 'firstRecharge', level: 1, picture: 'firstRecharge', name: ['首充', '首儲', 'First gift'], where: 'inTown' },
+  { at: 'right', opens: 'event', level: 5, picture: 'event', name: ['限时活动', '限時活動', 'Limited'], where: 'inTown' },
+  { at: 'right', opens: 'dates', level: 8, picture: 'date', name: ['约会', '約會', 'Dates'], where: 'inTown' },
+  { at: 'lowerRight', opens: 'rankings', level: 13, picture: 'ranking', name: ['排行榜', '排行榜', 'Ranking'] },
+  { at: 'left', opens: 'chat', level: 1, picture: 'chat', name: ['聊天', '聊天', 'Chat'] },
 
-  { at: 'drawer', opens: 23, level: 1, picture: 'missions', name: ['任务', '任務', 'Missions'] },
-  { at: 'drawer', opens: 11, level: 1, picture: 'signIn', name: ['签到', '簽到', 'Sign in'] },
-  { at: 'drawer', opens: 24, level: 2, picture: 'welfare', name: ['福利', '福利', 'Welfare'] },
-  { at: 'drawer', opens: 10, level: 3, picture: 'activities', name: ['活动', '活動', 'Events'] },
-  { at: 'drawer', opens: 20, level: 6, picture: 'topUp', name: ['每日充值', '每日儲值', 'Top-up'] },
-  { at: 'drawer', opens: 21, level: 6, picture: 'littlePacks', name: ['小额礼包', '小額禮包', 'Packs'] },
-  { at: 'drawer', opens: 22, level: 6, picture: 'bargains', name: ['限定礼包', '限定禮包', 'Bargains'] },
-  { at: 'drawer', opens: 26, level: 5, picture: 'fund', name: ['基金', '基金', 'Funds'] },
+  { at: 'drawer', opens: 'missions', level: 1, picture: 'missions', name: ['任务', '任務', 'Missions'] },
+  { at: 'drawer', opens: 'signIn', level: 1, picture: 'signIn', name: ['签到', '簽到', 'Sign in'] },
+  { at: 'drawer', opens: 'welfare', level: 2, picture: 'welfare', name: ['福利', '福利', 'Welfare'] },
+  { at: 'drawer', opens: 'activities', level: 3, picture: 'activities', name: ['活动', '活動', 'Events'] },
+  { at: 'drawer', opens: 'topUp', level: 6, picture: 'topUp', name: ['每日充值', '每日儲值', 'Top-up'] },
+  { at: 'drawer', opens: 'littlePacks', level: 6, picture: 'littlePacks', name: ['小额礼包', '小額禮包', 'Packs'] },
+  { at: 'drawer', opens: 'bargains', level: 6, picture: 'bargains', name: ['限定礼包', '限定禮包', 'Bargains'] },
+  { at: 'drawer', opens: 'funds', level: 5, picture: 'fund', name: ['基金', '基金', 'Funds'] },
 ];
 
 export function homeBtnData(text: WriteText): Rows<'homeBtnData'> {
@@ -59,7 +60,7 @@ export function homeBtnData(text: WriteText): Rows<'homeBtnData'> {
       showlev: level,
       visibleState: shown[where],
       kinds: place[at],
-      gotoScene: opens,
+      gotoScene: Feature[opens],
       DesId: text(...name),
       pic: picture,
     })),

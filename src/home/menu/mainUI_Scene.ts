@@ -21,6 +21,7 @@ import { toast } from '../../core/toast';
 import { MiddleChatInfo } from '../../social/chat/MiddleChatInfo';
 import { msgLayer } from '../../social/chat/msgLayer';
 import { phrase } from '../../texts/phrases';
+import { Feature } from './features';
 import { type MXBtnItem, menuRow } from './MXBtnItem';
 import type { MenuButtonRow } from './records';
 import { slidingBtnNode } from './slidingBtnNode';
@@ -50,47 +51,44 @@ const places: Record<number, Place> = {
 
 /** The same for buttons with a place of their own, by their `gotoScene`. */
 const ownPlaces: Record<number, Place> = {
-  1: ['allButton/layout1', 'MXBtnItem'],
-  13: ['leftLayout', 'MXBtnItem2'],
-  28: ['allButton/layout2', 'MXBtnItem'],
+  [Feature.adventure]: ['allButton/layout1', 'MXBtnItem'],
+  [Feature.mail]: ['leftLayout', 'MXBtnItem2'],
+  [Feature.home]: ['allButton/layout2', 'MXBtnItem'],
   29: ['allButton/layout1', 'MXBtnItem'],
-  32: ['allButton/layout2', 'MXBtnItem'],
+  [Feature.warMap]: ['allButton/layout2', 'MXBtnItem'],
 };
 
 const containers = [...Object.values(places), ...Object.values(ownPlaces)];
 
-const FIRST_RECHARGE = 12;
-const LEGION = 15;
-
 /** What each button opens, by its `gotoScene`. */
 const features: Partial<Record<number, (menu: mainUI_Scene, eventTime?: string) => void>> = {
-  1: (menu) => menu.open_adventure_scene(),
-  2: (menu) => menu.open_pet_scene(),
-  3: (menu) => menu.open_good_friend_scene(),
-  4: (menu) => menu.open_choujian_scene(),
-  5: (menu) => menu.open_achieve_scene(),
-  7: (menu) => menu.open_pokedex_box(),
-  8: (menu) => menu.open_tower_secen(),
-  10: (menu) => menu.open_activityCenter_Scene(),
-  11: (menu) => menu.open_qiandao_Scene(),
-  12: (menu) => menu.open_shouchong_Scene(),
-  13: (menu) => menu.open_mail_Scene(),
-  14: (menu) => menu.open_rank_secen(),
-  [LEGION]: (menu) => menu.open_association_scene(),
-  16: (menu) => KovData.panelLoadFunc(menu, 'prefabs/yuehuiActivity', null),
-  17: (menu) => KovData.panelLoadFunc(menu, 'prefabs/moreMoreLayer', null),
-  18: (menu) => menu.openChat(),
-  19: () => CommonData.onNewShowNextScene('BagScene'),
-  20: (menu) => menu.open_activityCenter_Scene(6),
-  21: (menu) => menu.open_activityCenter_Scene(7),
-  22: (menu) => menu.open_activityCenter_Scene(9),
-  23: (menu) => menu.open_mission_scene(),
-  24: () => Scut.send({ ActionId: 2081 }),
-  26: () => Scut.send({ ActionId: 2085 }),
-  28: () => CommonData.onNewShowNextScene('Home_tribal_scene'),
-  32: (menu) => menu.open_NewLegionGround(),
-  33: () => Scut.send({ ActionId: 2266 }),
-  34: (menu, eventTime) => KovData.panelLoadFunc(menu, 'prefabs/huodLayer', null, eventTime),
+  [Feature.adventure]: (menu) => menu.open_adventure_scene(),
+  [Feature.monsters]: (menu) => menu.open_pet_scene(),
+  [Feature.friends]: (menu) => menu.open_good_friend_scene(),
+  [Feature.draw]: (menu) => menu.open_choujian_scene(),
+  [Feature.achievements]: (menu) => menu.open_achieve_scene(),
+  [Feature.encyclopediaBox]: (menu) => menu.open_pokedex_box(),
+  [Feature.defence]: (menu) => menu.open_tower_secen(),
+  [Feature.activities]: (menu) => menu.open_activityCenter_Scene(),
+  [Feature.signIn]: (menu) => menu.open_qiandao_Scene(),
+  [Feature.firstRecharge]: (menu) => menu.open_shouchong_Scene(),
+  [Feature.mail]: (menu) => menu.open_mail_Scene(),
+  [Feature.rankings]: (menu) => menu.open_rank_secen(),
+  [Feature.legion]: (menu) => menu.open_association_scene(),
+  [Feature.dates]: (menu) => KovData.panelLoadFunc(menu, 'prefabs/yuehuiActivity', null),
+  [Feature.more]: (menu) => KovData.panelLoadFunc(menu, 'prefabs/moreMoreLayer', null),
+  [Feature.chat]: (menu) => menu.openChat(),
+  [Feature.bag]: () => CommonData.onNewShowNextScene('BagScene'),
+  [Feature.topUp]: (menu) => menu.open_activityCenter_Scene(6),
+  [Feature.littlePacks]: (menu) => menu.open_activityCenter_Scene(7),
+  [Feature.bargains]: (menu) => menu.open_activityCenter_Scene(9),
+  [Feature.missions]: (menu) => menu.open_mission_scene(),
+  [Feature.welfare]: () => Scut.send({ ActionId: 2081 }),
+  [Feature.funds]: () => Scut.send({ ActionId: 2085 }),
+  [Feature.home]: () => CommonData.onNewShowNextScene('Home_tribal_scene'),
+  [Feature.warMap]: (menu) => menu.open_NewLegionGround(),
+  [Feature.encyclopedia]: () => Scut.send({ ActionId: 2266 }),
+  [Feature.event]: (menu, eventTime) => KovData.panelLoadFunc(menu, 'prefabs/huodLayer', null, eventTime),
 };
 
 /** iPhones of this shape have a notch at one side, and the menu keeps away from it. */
@@ -162,7 +160,8 @@ export class mainUI_Scene extends Component {
     const button = this[prefab].create().need<MXBtnItem>('MXBtnItem');
     overlay.at(path).add(button.node);
     button.init(row.gotoScene, news);
-    if (button instanceof upBtnItem && row.gotoScene === FIRST_RECHARGE) button.updateBg('ui_SeneBtn/JT_Z');
+    if (button instanceof upBtnItem && row.gotoScene === Feature.firstRecharge)
+      button.updateBg('ui_SeneBtn/JT_Z');
     return button;
   }
 
@@ -256,7 +255,7 @@ export class mainUI_Scene extends Component {
 
   open_association_scene(): void {
     const level = CommonData.getPlayerInfo()?.Level ?? 0;
-    const needed = menuRow(LEGION)?.showlev ?? 0;
+    const needed = menuRow(Feature.legion)?.showlev ?? 0;
     if (level >= needed) this.enter('NewLegionScene');
     else toast(this, CommonData.replaceStr(phrase('Home_tribal_scene.ts15'), needed));
   }
