@@ -302,6 +302,8 @@ export class Player {
 
   /** Where a finger touches something. */
   private reach(what: Node | string): Point {
+    // What has come since the last frame finds its place.
+    this.layer.step(0);
     return touchPoint(this.find(what), (x, y) => this.layer.nodesUnder(this.layer.scenes.running, x, y));
   }
 
