@@ -1,4 +1,5 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { CopyEnemy, TileRow } from '../../src/core/tables/rows';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { type Fields, Refusal, wrongField } from '../protocol';
@@ -29,7 +30,7 @@ const MONSTER = 8;
 const BOSS = 10;
 const BANDIT = 11;
 
-const SUN = 10004;
+const SUN = ItemId.sun;
 const BOOK = 20101;
 
 /** What the items of blessings raise. */

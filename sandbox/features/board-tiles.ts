@@ -1,5 +1,6 @@
 import type { TileReply } from '../../src/adventure/board/records';
 import type { CopyMonsterEntry, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -21,11 +22,11 @@ import { missionList, takeTask } from './bounties';
 import { give, pay } from './goods';
 import { findNeighbour, neighbourRecord, passersBy } from './neighbours';
 
-const DIAMONDS = 10001;
+const DIAMONDS = ItemId.diamonds;
 const EXPERIENCE = 10003;
-const SUN = 10004;
-const WOOD = 10014;
-const STONE = 10015;
+const SUN = ItemId.sun;
+const WOOD = ItemId.wood;
+const STONE = ItemId.stone;
 const BOOK = 20101;
 const HORN = 900002;
 const POTION = 900003;

@@ -1,4 +1,5 @@
 import type { BattleData, FormationData, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
@@ -36,9 +37,9 @@ type Ransom = CaptiveState['ransom'];
 const day = 86400;
 /** What neighbours like, and how much they ask of what the player has. */
 const valuables = [
-  [10004, 'Coin'],
-  [10014, 'Wood'],
-  [10015, 'Stone'],
+  [ItemId.sun, 'Coin'],
+  [ItemId.wood, 'Wood'],
+  [ItemId.stone, 'Stone'],
 ] as const;
 const share = 0.05;
 const mostAsked = 20_000;

@@ -1,4 +1,5 @@
 import { type PetRecord, PetState } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { SlotLevel } from '../../src/core/tables/rows';
 import type { GatherCandidate, GatherMonster, GatherTeam, TeamState } from '../../src/legion/ground/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
@@ -47,7 +48,7 @@ const vipLevel = 4;
 const byLoad = 1;
 
 /** What each kind of mine yields. */
-const items: Record<number, number> = { 1: 10014, 2: 10015, 3: 10004, 4: 10023 };
+const items: Record<number, number> = { 1: ItemId.wood, 2: ItemId.stone, 3: ItemId.sun, 4: ItemId.genes };
 
 export const game: GameHandlers = {
   /** The teams; with `x` and `y` also the mine there, to which one could go. */

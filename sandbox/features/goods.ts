@@ -1,5 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import { readMonsterItem } from '../../src/core/tables/ids';
+import { ItemId, readMonsterItem } from '../../src/core/tables/ids';
 import { items } from '../items';
 import { Refusal } from '../protocol';
 import { table } from '../rows';
@@ -11,20 +11,20 @@ import { addTotem } from './totems';
 
 /** Goods that are counters of the player record. */
 const currencies = [
-  [10001, 'Money'],
-  [10002, 'Sp'],
-  [10004, 'Coin'],
+  [ItemId.diamonds, 'Money'],
+  [ItemId.stamina, 'Sp'],
+  [ItemId.sun, 'Coin'],
   [10006, 'Libattery'],
   [10007, 'Hebattery'],
-  [10008, 'FriendlyValue'],
-  [10014, 'Wood'],
-  [10015, 'Stone'],
-  [10016, 'Active'],
-  [10018, 'LMCoin'],
+  [ItemId.friendship, 'FriendlyValue'],
+  [ItemId.wood, 'Wood'],
+  [ItemId.stone, 'Stone'],
+  [ItemId.activity, 'Active'],
+  [ItemId.allianceCoins, 'LMCoin'],
   [10019, 'DragonCoin'],
-  [10020, 'DFCoin'],
-  [10023, 'Gene'],
-  [10024, 'Ticket'],
+  [ItemId.bladeCoins, 'DFCoin'],
+  [ItemId.genes, 'Gene'],
+  [ItemId.coupons, 'Ticket'],
   [10025, 'HightBattery'],
 ] as const;
 

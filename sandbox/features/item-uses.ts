@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { tutorialBuildings } from '../../src/newGuide/anchors/tutorial-buildings';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -15,8 +16,8 @@ const tickets: Partial<Record<number, number>> = { 50124: 3, 50125: 2, 50126: 1 
 
 /** What a part is worth whose building stands already. */
 const scrap: readonly GoodsEntry[] = [
-  { Id: 10014, Count: 500 },
-  { Id: 10015, Count: 500 },
+  { Id: ItemId.wood, Count: 500 },
+  { Id: ItemId.stone, Count: 500 },
 ];
 
 export const game: GameHandlers = {

@@ -1,4 +1,5 @@
 import { type PetRecord, PetState } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type {
   Mercenary,
   MercenaryCamp,
@@ -42,7 +43,7 @@ export const newPlayer = (): Pick<Player, 'mercenaries'> => ({ mercenaries: [] }
 const places = 4;
 const hour = 3600;
 const hoursAway = 8;
-const sun = 10004;
+const sun = ItemId.sun;
 
 /** Brings home those whose time is over. */
 export function letTimePass(player: Player, time: number): void {

@@ -1,3 +1,4 @@
+import { ItemId } from '../../src/core/tables/ids';
 import type { NoticeFlags } from '../../src/social/settings/preferences';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
@@ -21,7 +22,7 @@ export const newPlayer = () => ({ settings: { notices: { Meal: 0, Slave: 0 }, co
 export const giftCode = 'SUNFLOWER8';
 
 const gifts = [
-  { Id: 10001, Count: 100 },
+  { Id: ItemId.diamonds, Count: 100 },
   { Id: 20501, Count: 1 },
 ];
 

@@ -1,5 +1,6 @@
 import type { SweepEvent, SweepStateReply } from '../../src/adventure/tower/sweep/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
@@ -32,7 +33,7 @@ const nobody: Sweep = { team: [], place: 0, start: 0, end: 0, events: [], found:
 
 export const newPlayer = () => ({ sweeps: { tower: { ...nobody }, copy: { ...nobody } } });
 
-const SUN = 10004;
+const SUN = ItemId.sun;
 const guardsOnWay = 5;
 const stamina = 8;
 const mostWays = 10;

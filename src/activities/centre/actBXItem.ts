@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import type { GoodsEntry } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { readList, tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -65,7 +66,7 @@ export class actBXItem extends Component {
   private createCells(): ItemHolder<GoodsEntry>[] {
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     return Array.from({ length: CELLS }, () =>
-      factory.createItem<GoodsEntry>({ Id: 10001, Count: 0 }, false),
+      factory.createItem<GoodsEntry>({ Id: ItemId.diamonds, Count: 0 }, false),
     );
   }
 

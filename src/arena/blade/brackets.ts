@@ -1,8 +1,9 @@
+import { ItemId } from '../../core/tables/ids';
 import { allRows, readGoods } from '../../core/tables/tables';
 import type { BladeBracketRow } from './records';
 
-const DIAMONDS = 10001;
-const BLADE_COINS = 10020;
+const DIAMONDS = ItemId.diamonds;
+const BLADE_COINS = ItemId.bladeCoins;
 
 /** What a place is paid a day. */
 export interface BladePay {

@@ -2,6 +2,7 @@ import type { TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
 import { KovData } from '../../core/KovData';
+import { ItemId } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { Building, topBuildingLevel } from '../../home/town/records';
 import { phrase } from '../../texts/phrases';
@@ -17,7 +18,7 @@ export interface Condition {
   goods?: number;
 }
 
-const [SUN, WOOD, STONE] = [10004, 10014, 10015];
+const [SUN, WOOD, STONE] = [ItemId.sun, ItemId.wood, ItemId.stone];
 
 /** The town is grown up when so many of its buildings have reached this level. */
 const [GROWN, LEVEL] = [8, 10];

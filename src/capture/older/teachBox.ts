@@ -5,6 +5,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { FriendRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { allRows, tables } from '../../core/tables/tables';
 import { offer } from '../../home/camp/teach-rows';
 import { dateOffer } from '../../social/older/home/old-dates';
@@ -24,7 +25,7 @@ declare module '../../core/panels' {
 type Captive = Pick<LaborEntry, 'UserId' | 'Level'>;
 type Friend = Pick<FriendRecord, 'Id' | 'Close'>;
 
-const FRIENDSHIP = 10008;
+const FRIENDSHIP = ItemId.friendship;
 
 /** The older choice of what somebody is to do, each with how long it takes. */
 export class teachBox extends BoxLayer {

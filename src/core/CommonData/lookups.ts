@@ -1,6 +1,6 @@
 import { log, type TextKey } from '#engine';
 import { phrase } from '../../texts/phrases';
-import { readMonsterItem } from '../tables/ids';
+import { ItemId, readMonsterItem } from '../tables/ids';
 import type {
   ConstantName,
   ItemRow,
@@ -33,16 +33,16 @@ export function getItemCfg(id: number | string): ItemRow | MonsterRow | undefine
 }
 
 const currencyNames: Record<number, TextKey> = {
-  10001: 'AutoTrans.D3007001',
-  10002: 'AutoTrans.D3007004',
-  10004: 'AutoTrans.D3007002',
-  10008: 'AutoTrans.D3007006',
-  10014: 'AutoTrans.3dcb080',
-  10015: 'AutoTrans.D3007003',
-  10016: 'AutoTrans.D3007005',
-  10018: 'AutoTrans.D3007007',
-  10020: 'AutoTrans.D3007008',
-  10024: 'AutoTrans.D3007010',
+  [ItemId.diamonds]: 'AutoTrans.D3007001',
+  [ItemId.stamina]: 'AutoTrans.D3007004',
+  [ItemId.sun]: 'AutoTrans.D3007002',
+  [ItemId.friendship]: 'AutoTrans.D3007006',
+  [ItemId.wood]: 'AutoTrans.3dcb080',
+  [ItemId.stone]: 'AutoTrans.D3007003',
+  [ItemId.activity]: 'AutoTrans.D3007005',
+  [ItemId.allianceCoins]: 'AutoTrans.D3007007',
+  [ItemId.bladeCoins]: 'AutoTrans.D3007008',
+  [ItemId.coupons]: 'AutoTrans.D3007010',
 };
 
 export function getCurrencyName(id: number): string | undefined {

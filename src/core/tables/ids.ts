@@ -1,6 +1,21 @@
 import type { PetRecord } from '../records';
 import type { MonsterRow } from './rows';
 
+/** Items that the player's own record counts. Some monsters have the same numbers. */
+export const ItemId = {
+  diamonds: 10001,
+  stamina: 10002,
+  sun: 10004,
+  friendship: 10008,
+  wood: 10014,
+  stone: 10015,
+  activity: 10016,
+  allianceCoins: 10018,
+  bladeCoins: 10020,
+  genes: 10023,
+  coupons: 10024,
+} as const;
+
 // Ids that tell something by their digits.
 
 /** A monster as an item: a 7, the digit of its stars, and its own id. */

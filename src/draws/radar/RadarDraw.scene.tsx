@@ -15,6 +15,7 @@ import {
   type TextKey,
 } from '#engine';
 import { Canvas, Game, Layer } from '../../core/scene';
+import { ItemId } from '../../core/tables/ids';
 import { Sweep } from '../../social/radar/Sweep.layout';
 import { popupAppears } from '../../ui/boxes/popup-clips';
 import { playerInfoBox } from '../../ui/information/playerInfoBox';
@@ -163,7 +164,7 @@ function Purse() {
       <Align right={14} top={24} />
       <Counter name="li" goods={10006} x={-196} />
       <Counter name="he" goods={10007} x={0} />
-      <Counter name="diamond" goods={10001} x={196}>
+      <Counter name="diamond" goods={ItemId.diamonds} x={196}>
         <PictureButton
           name="add"
           image="ui/plus"

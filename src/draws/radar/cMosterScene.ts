@@ -13,6 +13,7 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import type { PlayerRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { chooseRoom } from '../../shops/rooms';
 import { phrase } from '../../texts/phrases';
 import type { playerInfoBox } from '../../ui/information/playerInfoBox';
@@ -53,7 +54,7 @@ export class cMosterScene extends Component {
     AudioMng.running.playBigOpen();
     explainItem(this.openLi, 10006, this.infoBox);
     explainItem(this.openHe, 10007, this.infoBox);
-    explainItem(this.openDiamond, 10001, this.infoBox);
+    explainItem(this.openDiamond, ItemId.diamonds, this.infoBox);
   }
 
   /** Luck follows the finds on the radar, not the records that come with them. */

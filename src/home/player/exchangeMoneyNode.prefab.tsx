@@ -1,4 +1,5 @@
 import { at, call, Label } from '#engine';
+import { ItemId } from '../../core/tables/ids';
 import { AmountSlider, amountParts } from '../../ui/boxes/AmountLayer.layout';
 import { Box, Panel, Picture, Popup, Text, TextButton } from '../../ui/look';
 import { exchangeMoneyNode as ExchangeMoneyNode } from './exchangeMoneyNode';
@@ -18,10 +19,10 @@ export default (
       title={['兑换钻石', '兌換鑽石', 'Coupons for diamonds']}
       close={call(ExchangeMoneyNode, 'onClose')}
     >
-      <Amount name="tickets" goods={10024} x={-140} />
+      <Amount name="tickets" goods={ItemId.coupons} x={-140} />
       <Text name="rate" look="heading" y={104} width={100} height={32} />
       <Picture image="ui/arrow_right" y={66} />
-      <Amount name="diamonds" goods={10001} x={140} />
+      <Amount name="diamonds" goods={ItemId.diamonds} x={140} />
       <AmountSlider y={-40} width={300} />
       <TextButton
         name="exchange"

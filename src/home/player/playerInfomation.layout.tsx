@@ -10,6 +10,7 @@ import {
   ProgressBar,
   Sprite,
 } from '#engine';
+import { ItemId } from '../../core/tables/ids';
 import { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { InfoBox } from '../../ui/information/playerInfoBox.layout';
 import { Bar, Box, Picture, PictureButton, Text } from '../../ui/look';
@@ -57,15 +58,15 @@ export function HudCurrencies() {
   return (
     <node name="topUI" width={560} height={52}>
       <Align right={14} top={6} />
-      <HudCurrency name="sun" goods={10004} x={-190} add={call(PlayerInfomation, 'addCoin')}>
+      <HudCurrency name="sun" goods={ItemId.sun} x={-190} add={call(PlayerInfomation, 'addCoin')}>
         <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
       </HudCurrency>
-      <HudCurrency name="thunder" goods={10002} x={0} add={call(PlayerInfomation, 'addThunder')}>
+      <HudCurrency name="thunder" goods={ItemId.stamina} x={0} add={call(PlayerInfomation, 'addThunder')}>
         <Text name="value" look="picture" size={18} align="right" x={-21} y={1} width={44} height={28} />
         <Text look="picture" size={18} text="/" x={5} y={1} />
         <Text name="whole" look="picture" size={18} align="left" x={31} y={1} width={44} height={28} />
       </HudCurrency>
-      <HudCurrency name="diamond" goods={10001} x={190} add={call(PlayerInfomation, 'addDiamond')}>
+      <HudCurrency name="diamond" goods={ItemId.diamonds} x={190} add={call(PlayerInfomation, 'addDiamond')}>
         <Text name="value" look="picture" size={18} x={4} y={1} width={90} height={28} />
       </HudCurrency>
     </node>

@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { toast } from '../../core/toast';
 import { chooseRoom } from '../../shops/rooms';
 import { phrase } from '../../texts/phrases';
@@ -44,8 +45,8 @@ export class playerInfomation extends Component {
   private player: PlayerRecord | null = null;
 
   override onLoad(): void {
-    explainItem(this.openDiamond, 10001, this.infoBox);
-    explainItem(this.openCoin, 10004, this.infoBox);
+    explainItem(this.openDiamond, ItemId.diamonds, this.infoBox);
+    explainItem(this.openCoin, ItemId.sun, this.infoBox);
     this.watchThunder();
     addBar(this);
     this.every(1, this.showStamina);

@@ -1,4 +1,5 @@
 import { Align, at, call, Label } from '#engine';
+import { ItemId } from '../../core/tables/ids';
 import { playerInfoBox } from '../../ui/information/playerInfoBox';
 import { InfoBox } from '../../ui/information/playerInfoBox.layout';
 import { Text } from '../../ui/look';
@@ -9,7 +10,7 @@ import { StaminaCountdown } from './StaminaCountdown';
 /** The currencies of the second row. */
 const MORE = [
   ['yongqi', 10005],
-  ['close', 10008],
+  ['close', ItemId.friendship],
   ['longjing', 10012],
   ['yongzhe', 10013],
 ] as const;

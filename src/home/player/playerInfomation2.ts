@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { PlayerRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { explainItem } from '../../ui/information/while-held';
 import { playerInfomation } from './playerInfomation';
 
@@ -26,7 +27,7 @@ export class playerInfomation2 extends playerInfomation {
   override onLoad(): void {
     super.onLoad();
     explainItem(this.openYongqi, 10005, this.infoBox);
-    explainItem(this.openClose, 10008, this.infoBox);
+    explainItem(this.openClose, ItemId.friendship, this.infoBox);
     explainItem(this.openLongjing, 10012, this.infoBox);
     explainItem(this.openYongzhe, 10013, this.infoBox);
   }

@@ -4,15 +4,16 @@ import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RedItems } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { contentFirst } from './contentFirst';
 import { Building, type ProductionReply } from './records';
 import { resCollectProgress } from './resCollectProgress';
 
 /** What the producing buildings make. */
 const products: Partial<Record<number, number>> = {
-  [Building.sunflower]: 10004,
-  [Building.lumberYard]: 10014,
-  [Building.quarry]: 10015,
+  [Building.sunflower]: ItemId.sun,
+  [Building.lumberYard]: ItemId.wood,
+  [Building.quarry]: ItemId.stone,
 };
 
 /** Seconds after which a store may have something to offer again. */

@@ -3,6 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { BuildingInfo } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { buildingRow, buildingRows, levelOf } from '../town/buildings';
@@ -132,9 +133,9 @@ export class newUpgradeLayer extends LayerCommon {
   private showCosts({ sun, CostWood, CostStone }: BuildingRow): void {
     const player = CommonData.getPlayerInfo();
     const costs = [
-      [10004, phrase('CopyGrid.Coin'), player?.Coin, sun],
-      [10014, phrase('AutoTrans.3dcb080'), player?.Wood, CostWood],
-      [10015, phrase('AutoTrans.3db9ea8'), player?.Stone, CostStone],
+      [ItemId.sun, phrase('CopyGrid.Coin'), player?.Coin, sun],
+      [ItemId.wood, phrase('AutoTrans.3dcb080'), player?.Wood, CostWood],
+      [ItemId.stone, phrase('AutoTrans.3db9ea8'), player?.Stone, CostStone],
     ] as const;
     for (const [resource, name, owned = 0, needed] of costs) {
       if (needed)

@@ -1,19 +1,20 @@
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 
 /** What the player has of each currency. */
 const amounts = {
-  10001: ({ Money }: PlayerRecord) => Money,
-  10002: (player: PlayerRecord) => `${CommonData.staminaOf(player)}/${player.MaxSp}`,
-  10004: ({ Coin }: PlayerRecord) => Coin,
-  10008: ({ FriendlyValue }: PlayerRecord) => FriendlyValue,
-  10014: ({ Wood }: PlayerRecord) => Wood,
-  10015: ({ Stone }: PlayerRecord) => Stone,
-  10016: ({ Active, ActiveLimit }: PlayerRecord) => `${Active}/${ActiveLimit}`,
-  10018: ({ LMCoin }: PlayerRecord) => LMCoin,
-  10020: ({ DFCoin }: PlayerRecord) => DFCoin,
-  10023: ({ Gene }: PlayerRecord) => Gene,
-  10024: ({ Ticket }: PlayerRecord) => Ticket,
+  [ItemId.diamonds]: ({ Money }: PlayerRecord) => Money,
+  [ItemId.stamina]: (player: PlayerRecord) => `${CommonData.staminaOf(player)}/${player.MaxSp}`,
+  [ItemId.sun]: ({ Coin }: PlayerRecord) => Coin,
+  [ItemId.friendship]: ({ FriendlyValue }: PlayerRecord) => FriendlyValue,
+  [ItemId.wood]: ({ Wood }: PlayerRecord) => Wood,
+  [ItemId.stone]: ({ Stone }: PlayerRecord) => Stone,
+  [ItemId.activity]: ({ Active, ActiveLimit }: PlayerRecord) => `${Active}/${ActiveLimit}`,
+  [ItemId.allianceCoins]: ({ LMCoin }: PlayerRecord) => LMCoin,
+  [ItemId.bladeCoins]: ({ DFCoin }: PlayerRecord) => DFCoin,
+  [ItemId.genes]: ({ Gene }: PlayerRecord) => Gene,
+  [ItemId.coupons]: ({ Ticket }: PlayerRecord) => Ticket,
 };
 
 /** The item id of a currency. */
@@ -34,28 +35,50 @@ export function amountOf(currency: ResourceId, player: PlayerRecord): number | s
 }
 
 /** What is shown where nothing else is said. */
-export const USUAL: readonly ResourceId[] = [10004, 10014, 10015, 10002, 10001, 10024];
+export const USUAL: readonly ResourceId[] = [
+  ItemId.sun,
+  ItemId.wood,
+  ItemId.stone,
+  ItemId.stamina,
+  ItemId.diamonds,
+  ItemId.coupons,
+];
 
-const LEGION: readonly ResourceId[] = [10004, 10014, 10015, 10016, 10001];
+const LEGION: readonly ResourceId[] = [
+  ItemId.sun,
+  ItemId.wood,
+  ItemId.stone,
+  ItemId.activity,
+  ItemId.diamonds,
+];
 
 const byScene: Partial<Record<string, readonly ResourceId[]>> = {
   NewLegionGround: LEGION,
   NewLegionScene: LEGION,
-  NewArena: [10001, 10020],
-  NewGoodFirends: [10001, 10008],
-  NewPetScene: [10004, 10023, 10002, 10001, 10024],
+  NewArena: [ItemId.diamonds, ItemId.bladeCoins],
+  NewGoodFirends: [ItemId.diamonds, ItemId.friendship],
+  NewPetScene: [ItemId.sun, ItemId.genes, ItemId.stamina, ItemId.diamonds, ItemId.coupons],
 };
 
 /** By the server's numbers of the shops that take a currency of their own. */
 const byShop: Partial<Record<number, readonly ResourceId[]>> = {
-  3: [10008, 10001],
-  4: [10018, 10001],
-  5: [10020, 10001],
-  6: [10020, 10001],
+  3: [ItemId.friendship, ItemId.diamonds],
+  4: [ItemId.allianceCoins, ItemId.diamonds],
+  5: [ItemId.bladeCoins, ItemId.diamonds],
+  6: [ItemId.bladeCoins, ItemId.diamonds],
 };
 
 /** The currencies that matter in a scene; in the shop those of the tab that is open. */
 export function currenciesOf(scene: string): readonly ResourceId[] {
-  if (scene === 'NewShopScene') return byShop[CommonData.getShopId()] ?? [10004, 10014, 10015, 10001, 10024];
+  if (scene === 'NewShopScene')
+    return (
+      byShop[CommonData.getShopId()] ?? [
+        ItemId.sun,
+        ItemId.wood,
+        ItemId.stone,
+        ItemId.diamonds,
+        ItemId.coupons,
+      ]
+    );
   return byScene[scene] ?? USUAL;
 }

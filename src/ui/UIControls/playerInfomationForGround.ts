@@ -1,6 +1,7 @@
 import { Component, copy, type Label, type Node, scenes, type TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { phrase } from '../../texts/phrases';
 import type { playerInfoBox } from '../information/playerInfoBox';
 import { addBar } from './bars';
@@ -69,7 +70,7 @@ export class playerInfomationForGround extends Component implements CurrencyBar 
   }
 
   getAutoList(player: PlayerRecord): CurrencyEntry[] {
-    return currencyEntries([10004, 10014, 10015, 10002, 10001], player);
+    return currencyEntries([ItemId.sun, ItemId.wood, ItemId.stone, ItemId.stamina, ItemId.diamonds], player);
   }
 
   show_NodeList(shown: boolean): void {

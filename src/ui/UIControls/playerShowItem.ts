@@ -2,6 +2,7 @@ import { Component, type Label, type Node, resources, type Sprite } from '#engin
 import { ask, tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
+import { ItemId } from '../../core/tables/ids';
 import type { PurchasePrice } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
@@ -42,16 +43,16 @@ export class playerShowItem extends Component {
     this.entry = entry;
     this.bar = bar;
     KovData._set_loader_photo(this.icon, pictureOf(Id));
-    const isExact = typeof Value === 'string' || Id === 10001 || Id === 10024;
+    const isExact = typeof Value === 'string' || Id === ItemId.diamonds || Id === ItemId.coupons;
     this.valueLabel.text = isExact ? Value : CommonData.getValueStr(Value);
-    if (Id === 10002) this.every(1, this.countStamina);
+    if (Id === ItemId.stamina) this.every(1, this.countStamina);
     else this.stopTimer(this.countStamina);
   }
 
   /** It comes back by itself. */
   private countStamina(): void {
     const player = CommonData.getPlayerInfo();
-    if (player) this.valueLabel.text = amountOf(10002, player);
+    if (player) this.valueLabel.text = amountOf(ItemId.stamina, player);
   }
 
   onTouchItem(): void {
@@ -69,10 +70,10 @@ export class playerShowItem extends Component {
 
   onClickAdd(): void {
     const { Id } = this.entry;
-    if (Id === 10001) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
-    else if (Id === 10002) refills.offer(this, () => this.offerStamina());
-    else if (Id === 10016) refills.offer(this, () => this.offerActionPoints());
-    else CommonData.goToShop(Id === 10024 ? 'coupons' : 'mall');
+    if (Id === ItemId.diamonds) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
+    else if (Id === ItemId.stamina) refills.offer(this, () => this.offerStamina());
+    else if (Id === ItemId.activity) refills.offer(this, () => this.offerActionPoints());
+    else CommonData.goToShop(Id === ItemId.coupons ? 'coupons' : 'mall');
   }
 
   /** Asks whether to buy, or says that there is no more today. What the player can pay the server knows. */
@@ -122,7 +123,7 @@ export class playerShowItem extends Component {
     const player = CommonData.getPlayerInfo();
     if (!player) return;
     this.showBuyTipsBox(
-      CommonData.getCurrencyName(10002) ?? '',
+      CommonData.getCurrencyName(ItemId.stamina) ?? '',
       player.BuySpCount,
       player.BuySpMaxCount,
       STAMINA_BOUGHT,
@@ -135,7 +136,7 @@ export class playerShowItem extends Component {
     const player = CommonData.getPlayerInfo();
     if (!player) return;
     this.showBuyTipsBox(
-      CommonData.getCurrencyName(10016) ?? '',
+      CommonData.getCurrencyName(ItemId.activity) ?? '',
       player.BuyActiveCount,
       player.BuyActiveMaxCount,
       Number(CommonData.getConstantData('goumaixingdongli')),

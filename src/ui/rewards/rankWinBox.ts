@@ -1,6 +1,7 @@
 import type { Arrange, Label, Node, Prefab, RichText, ScrollView } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { BattleResultReply } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { CharacterFactoryItem } from '../cells/CharacterFactoryItem';
@@ -55,7 +56,11 @@ export class rankWinBox extends newCopyTipsBox<BattleResultReply> {
   }
 
   onClickTest(): void {
-    this.open({ BeforeRank: 447, EndRank: 120, GetGoods: [10001, 10020].map((Id) => ({ Id, Count: 100 })) });
+    this.open({
+      BeforeRank: 447,
+      EndRank: 120,
+      GetGoods: [ItemId.diamonds, ItemId.bladeCoins].map((Id) => ({ Id, Count: 100 })),
+    });
   }
 
   private fill(): void {

@@ -1,6 +1,7 @@
 import type { RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import type { RewardEntry } from '../../../core/records';
+import { ItemId } from '../../../core/tables/ids';
 import type { TextId } from '../../../core/tables/rows';
 import { tables } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -10,9 +11,9 @@ import type { SweepEvent, SweepLogEntry } from './records';
 /** The event at which the team finds one of these. */
 const FIND = 2;
 const FINDS = [
-  [10004, 'CopyGrid.Coin'],
+  [ItemId.sun, 'CopyGrid.Coin'],
   [10003, 'CopyGrid.Exp'],
-  [10001, 'CopyGrid.Diamond'],
+  [ItemId.diamonds, 'CopyGrid.Diamond'],
 ] as const;
 
 /** A line of the log of a team that was sent out. */

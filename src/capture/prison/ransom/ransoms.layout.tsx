@@ -1,4 +1,5 @@
 import { at, call, Label, ProgressBar, Sprite } from '#engine';
+import { ItemId } from '../../../core/tables/ids';
 import { ChoiceRow } from '../../../ui/controls/ChoiceRow';
 import { Bar, Box, Panel, Picture, PictureButton, Popup, Text, TextButton } from '../../../ui/look';
 import { piliangConfig as RansomsOfAll } from './piliangConfig';
@@ -21,7 +22,7 @@ export function RansomBox() {
         title="AutoTrans.D4012009"
         close={call(RansomOfOne, 'onClose')}
       >
-        {[10014, 10004, 10015].map((item, resource) => (
+        {[ItemId.wood, ItemId.sun, ItemId.stone].map((item, resource) => (
           <Picture image={`goods/ui_${item}`} x={148 * (resource - 1)} y={112} width={56} height={56} />
         ))}
         <ChoiceRow
