@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { FeatureList } from '../src/activities/records';
 import { type ActListReply, EntryState } from '../src/activities/records';
 import type { GameReplies, RedItems } from '../src/core/records';
-import type { FeatureList } from '../src/home/menu/records';
 import { enterGame, type Line } from './line';
 import { allRows } from './rows';
 import { TestWorld } from './test-world';

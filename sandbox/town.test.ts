@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { FeatureList } from '../src/activities/records';
 import type { BattleData, BuildingInfo, FormationData, RedItems } from '../src/core/records';
 import type { CampReply } from '../src/home/camp/records';
-import type { FeatureList } from '../src/home/menu/records';
 import type { TechBranchReply } from '../src/home/research/records';
 import { Building, type ConquerorRecord, type ProductionReply } from '../src/home/town/records';
 import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';

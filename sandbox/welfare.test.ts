@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { RedItems } from '../src/core/records';
-import type { ContestReply, FundReply, TabList, WelfareClaim } from '../src/home/menu/records';
+import type { ContestReply, FundReply, TabList, WelfareClaim } from '../src/welfare/records';
 import type { Line } from './line';
 import type { Player } from './state';
 import { TestWorld } from './test-world';

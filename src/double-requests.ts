@@ -1,16 +1,9 @@
+import type { FeatureList } from './activities/records';
 import type { TileReply } from './adventure/board/records';
 import type { AltarMonsterRecord, AltarReply, OfferingRecord } from './capture/altar/records';
 import type { Captive, CaptureReply, LaborReply, RadarReply } from './capture/prison/records';
 import type { EggReply } from './draws/eggs/records';
 import type { RadarDrawReply } from './draws/radar/records';
-import type {
-  CardEntry,
-  ContestReply,
-  FeatureList,
-  OnlineReply,
-  TabList,
-  WelfareClaim,
-} from './home/menu/records';
 import type {
   BountyMissions,
   MercenaryCamp,
@@ -23,6 +16,7 @@ import type { GPItem, GroupBasicData, LegionList, LegionReply } from './legion/r
 import type { EvolvedReply, RisenReply } from './monsters/records';
 import type { RelicState } from './monsters/relics/records';
 import type { ChatRecordLine } from './social/records/chatRecordBox';
+import type { CardEntry, ContestReply, OnlineReply, TabList, WelfareClaim } from './welfare/records';
 
 /*
  * These requests mean two things. The server tells them apart by their fields, or by where the player is; one type

@@ -1,6 +1,6 @@
 import type { GoodsEntry } from '../../src/core/records';
 import { readList } from '../../src/core/tables/tables';
-import type { CardEntry } from '../../src/home/menu/records';
+import type { CardEntry } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { table } from '../rows';
 import type { Player } from '../state';

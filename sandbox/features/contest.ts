@@ -1,6 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import type { ContestReply } from '../../src/home/menu/records';
-import type { ContestRow } from '../../src/welfare/records';
+import type { ContestReply, ContestRow } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { table } from '../rows';
 import type { Player, State } from '../state';

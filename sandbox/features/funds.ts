@@ -1,5 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import type { FundReply } from '../../src/home/menu/records';
+import type { FundReply } from '../../src/welfare/records';
 import { GiftState } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { allRows, table } from '../rows';

@@ -1,4 +1,4 @@
-import type { OnlineReply } from '../../src/home/menu/records';
+import type { OnlineReply } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { allRows, table } from '../rows';
 import type { Player } from '../state';

@@ -1,6 +1,6 @@
+import type { FeatureList } from '../../src/activities/records';
 import type { GoodsEntry } from '../../src/core/records';
 import type { FeatureRow } from '../../src/core/tables/rows';
-import type { FeatureList } from '../../src/home/menu/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';

@@ -1,5 +1,5 @@
 import type { RedItems } from '../../src/core/records';
-import type { TabList } from '../../src/home/menu/records';
+import type { TabList } from '../../src/welfare/records';
 import { GiftState } from '../../src/welfare/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';

@@ -142,3 +142,19 @@ export interface ActivityEntryRow {
   /** The VIP level that gets the goods of a day twice; 0 for none. */
   VipLevel: number;
 }
+
+export interface FeatureList {
+  Items: {
+    /** Row of `MainOpenData`. */
+    Id: number;
+    /** 0 not begun, 1 under way, 2 done and rewarded. */
+    State: number;
+    CurTaskItems: {
+      /** 1: the reward can be claimed, 2: it was. */
+      State: number;
+      TaskItems: { TaskId: number; Progress: number }[];
+    };
+  }[];
+  /** Ids of the features with a red dot. */
+  RedItems: number[];
+}

@@ -3,9 +3,9 @@ import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
 import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
-import type { TabList, WelfareClaim } from '../home/menu/records';
 import { celebrate } from '../ui/rewards/celebrate';
 import { askForSums, refreshBars } from '../ui/UIControls/bars';
+import type { TabList, WelfareClaim } from './records';
 import { type Tab, TabLayer } from './TabLayer';
 
 declare module '../core/panels' {

@@ -1,6 +1,6 @@
 import type { FeatureRow, TextId } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
-import type { FeatureList } from '../../home/menu/records';
+import type { FeatureList } from '../records';
 
 declare module '../../core/tables/rows' {
   interface Tables {

@@ -1,4 +1,5 @@
 import type { Component } from '#engine';
+import type { FeatureList } from '../../activities/records';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -6,7 +7,7 @@ import type { FormationData } from '../../core/records';
 import { toast } from '../../core/toast';
 import { CharUtility } from '../../social/chat/CharUtility';
 import { phrase } from '../../texts/phrases';
-import type { FeatureList, TabList } from './records';
+import type { TabList } from '../../welfare/records';
 
 /**
  * Answers what the main menu, the top bar and their panels ask the server for. Scenes with the main menu call it in

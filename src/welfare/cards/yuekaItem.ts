@@ -1,8 +1,8 @@
 import { Component, copy, Label, type Node, type RichText, type Sprite, type TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { readList } from '../../core/tables/tables';
-import type { CardEntry } from '../../home/menu/records';
 import { phrase } from '../../texts/phrases';
+import type { CardEntry } from '../records';
 import { type CardRow, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { yuekaTipItem } from './yuekaTipItem';

@@ -2,8 +2,8 @@ import { Component, clock, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { Patience } from '../../core/common/Patience';
 import { allRows } from '../../core/tables/tables';
-import type { OnlineReply } from '../../home/menu/records';
 import type { infScrollView } from '../../ui/lists/infScrollView';
+import type { OnlineReply } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { isReached, type OnlineGift, onlineItem } from './onlineItem';
 
