@@ -1,4 +1,4 @@
-import type { BagContent, GoodsEntry } from '../../src/core/records';
+import type { BagContent, GoodsEntry, RedItems } from '../../src/core/records';
 import { ItemType } from '../../src/core/tables/rows';
 import { Tab } from '../../src/monsters/bag/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -47,7 +47,7 @@ export function equip(_state: State, { bag }: Player): void {
   }
 }
 
-export const redDots = ({ player }: PlayerCall) => ({ BagRed: hasNews(player) });
+export const redDots = ({ player }: PlayerCall): Partial<RedItems> => ({ BagRed: hasNews(player) });
 
 function hasNews({ bag }: Player): boolean {
   return bag.unseen.length > 0 || bag.unseenTotems.length > 0;

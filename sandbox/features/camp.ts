@@ -1,3 +1,4 @@
+import type { RedItems } from '../../src/core/records';
 import { type PetRecord, PetState } from '../../src/core/records';
 import type { CampMonster, CampReply } from '../../src/home/camp/records';
 import { Building } from '../../src/home/town/records';
@@ -87,7 +88,7 @@ export function campHasExperience(player: Player, time: number): boolean {
   return experienceIn(player, time) > speedOf(player) * secondsWorthCollecting;
 }
 
-export const redDots = ({ player, time }: PlayerCall) => ({
+export const redDots = ({ player, time }: PlayerCall): Partial<RedItems> => ({
   Coin4: campHasExperience(player, time),
   WorkShop4: campHasRoom(player),
 });

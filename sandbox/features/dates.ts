@@ -1,4 +1,4 @@
-import type { DateFriend, DatesReply, FriendRecord, GoodsEntry } from '../../src/core/records';
+import type { DateFriend, DatesReply, FriendRecord, GoodsEntry, RedItems } from '../../src/core/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal, wrongField } from '../protocol';
 import { table } from '../rows';
@@ -66,7 +66,9 @@ export function letTimePass({ dates, person }: Player): void {
   dates.count = 0;
 }
 
-export const redDots = ({ player, time }: PlayerCall) => ({ FriendRed: presents(player, time).length > 0 });
+export const redDots = ({ player, time }: PlayerCall): Partial<RedItems> => ({
+  FriendRed: presents(player, time).length > 0,
+});
 
 /** What a date that is over has brought. */
 export function presents({ dates: { current } }: Player, time: number): GoodsEntry[] {

@@ -1,4 +1,4 @@
-import type { GoodsEntry } from '../../src/core/records';
+import type { GoodsEntry, RedItems } from '../../src/core/records';
 import { monsterItem } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -33,7 +33,7 @@ export const game: GameHandlers = {
   },
 };
 
-export const redDots = ({ player }: PlayerCall) => ({ IsHecDb: canCombine(player) });
+export const redDots = ({ player }: PlayerCall): Partial<RedItems> => ({ IsHecDb: canCombine(player) });
 
 /** Some of every third kind, enough for a monster of a few. */
 export function equip(_state: State, { bag }: Player): void {

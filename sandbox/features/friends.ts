@@ -1,4 +1,4 @@
-import type { CandidatesReply, FriendRecord, FriendsReply } from '../../src/core/records';
+import type { CandidatesReply, FriendRecord, FriendsReply, RedItems } from '../../src/core/records';
 import type { Words } from '../../src/texts/section';
 import { fate, inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -106,7 +106,9 @@ export const game: GameHandlers = {
   2250: (call) => call.fields.numbers('UIds').flatMap((id) => findPerson(call, id) ?? []),
 };
 
-export const redDots = ({ player }: PlayerCall) => ({ FriendRed: player.friends.requests.length > 0 });
+export const redDots = ({ player }: PlayerCall): Partial<RedItems> => ({
+  FriendRed: player.friends.requests.length > 0,
+});
 
 function idsIn(fields: Fields): number[] {
   return fields.has('Id') ? [fields.number('Id')] : fields.numbers('Ids');

@@ -1,5 +1,5 @@
 import type { FeatureList } from '../../src/activities/records';
-import type { GoodsEntry } from '../../src/core/records';
+import type { GoodsEntry, RedItems } from '../../src/core/records';
 import type { FeatureRow } from '../../src/core/tables/rows';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -40,7 +40,9 @@ export const game: GameHandlers = {
   },
 };
 
-export const redDots = ({ player }: PlayerCall) => ({ MainOpen: openedFeatures(player).length > 0 });
+export const redDots = ({ player }: PlayerCall): Partial<RedItems> => ({
+  MainOpen: openedFeatures(player).length > 0,
+});
 
 function featureList(player: Player): FeatureList {
   return {

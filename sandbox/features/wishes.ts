@@ -1,3 +1,4 @@
+import type { RedItems } from '../../src/core/records';
 import type { WishesReply, WishFragment, WishRecord } from '../../src/social/older/wishes/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -37,7 +38,7 @@ function wishesOf({ player }: PlayerCall) {
 }
 
 /** The wish of today can still be made. */
-export const redDots = (call: PlayerCall) => ({ Wish: wishesOf(call).own === 0 });
+export const redDots = (call: PlayerCall): Partial<RedItems> => ({ Wish: wishesOf(call).own === 0 });
 
 /** What the player can wish for. */
 export function wishOffers({ player }: PlayerCall): WishFragment[] {
