@@ -46,10 +46,6 @@ test('whoever does not know whether he has paid sees how things stand before he 
   await player.wait(0.1);
   for (let time = 0; time < 3; time += 1) world.damage(2232, '', 500);
   await buy();
-  for (let time = 0; time < 2; time += 1) {
-    await player.sees('重试');
-    await player.tap('重试');
-  }
   await player.sees('服务器没有回应');
   await player.wait(0.5);
   expect(player.isShown(DIALOG)).toBe(false);

@@ -240,6 +240,9 @@ test('a failure that is told twice, without a number, leaves alone what is being
   expect(await apkSDK.pay('50001', { isLimited: true, refresh })).toBe(false);
   shell.endPayment('0', shell.payments[0]);
   await player.sees('支付成功');
+  // Money has the last word, also where the store has spoken of a failure.
+  shell.endPayment('0', shell.payments[1]);
+  await player.until('the question', () => asked(1041).some(({ OrderNo }) => OrderNo === shell.payments[1]));
 });
 
 test('a phone that has no room for notes gets what it has paid for', async () => {

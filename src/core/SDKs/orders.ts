@@ -42,7 +42,10 @@ export const orders = {
     const isMeant = (one: Order): boolean =>
       isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
     const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant);
-    if (!order || isDecided(order)) return undefined;
+    // Money has the last word: it can come after a failure, too.
+    const isNews =
+      order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
+    if (!isNews) return undefined;
     order.status = status;
     write(all);
     return order;

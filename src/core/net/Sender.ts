@@ -17,6 +17,10 @@ const CRASH = 500;
 const [SLOW_TRY, LONGEST_TRY] = [10, 30];
 /** Seconds that all others wait for one that is sent again. */
 const HEAD_START = 5;
+/** Seconds until what has failed goes out again by itself: at first, and at most while nothing gets through. */
+const [PAUSE, LONGEST_PAUSE] = [3, 15];
+/** Tries of one request that may be on their way: browsers have few connections. */
+const MOST_TRIES = 2;
 
 /** What a sender needs of its client. */
 export interface Line {
@@ -47,8 +51,8 @@ interface Try {
 interface Request {
   readonly action: number;
   readonly body: string;
-  /** Calls off all its tries. */
-  readonly way: AbortController;
+  /** Call off its tries, the oldest first. */
+  readonly ways: AbortController[];
   /** Whether it has to arrive. Others are sent once. */
   readonly isAwaited: boolean;
   /** The latest try: null once that has failed, undefined until there is one. */
@@ -74,6 +78,8 @@ export class Sender {
   private last: Request | null = null;
   private replies = 0;
   private isInRound = false;
+  private isResting = false;
+  private pause = PAUSE;
 
   constructor(private readonly line: Line) {}
 
@@ -96,7 +102,7 @@ export class Sender {
       const request: Request = {
         action,
         body,
-        way: new AbortController(),
+        ways: [],
         isAwaited,
         isLeft: false,
         crashes: 0,
@@ -159,6 +165,10 @@ export class Sender {
     return new Promise((end) => {
       const latest: Try = { replies: this.replies, start: clock.time, isLong: false, end };
       request.latest = latest;
+      const way = new AbortController();
+      request.ways.push(way);
+      // The server has the same reply for the later ones.
+      if (request.ways.length > MOST_TRIES) request.ways.shift()!.abort();
       const stopWatch = clock.after(LONGEST_TRY, () => {
         latest.isLong = true;
         this.dropHanging();
@@ -166,11 +176,11 @@ export class Sender {
       });
       const hear = ({ reply, status }: Answer): void => {
         stopWatch();
-        if (!this.open.has(request) || this.isOutdated(request, latest)) return;
+        if (way.signal.aborted || !this.open.has(request) || this.isOutdated(request, latest)) return;
         if (reply) this.answer(request, reply);
         else this.fail(request, latest, status);
       };
-      this.exchange(request).then(hear).finally(end);
+      this.exchange(request.body, way.signal).then(hear).finally(end);
     });
   }
 
@@ -183,6 +193,7 @@ export class Sender {
 
   private answer(request: Request, reply: ReplyRecord): void {
     this.replies += 1;
+    this.pause = PAUSE;
     this.close(request, reply);
     this.dropHanging();
     this.goOn();
@@ -193,7 +204,7 @@ export class Sender {
     this.open.delete(request);
     if (request === this.last) for (const other of this.open) other.isLeft = other.isAwaited;
     request.latest?.end();
-    request.way.abort();
+    for (const way of request.ways) way.abort();
     this.line.indicator?.onReply();
     request.take(reply);
   }
@@ -210,6 +221,16 @@ export class Sender {
     if (request.latest === which) request.latest = null;
     which.end();
     if (request.crashes >= CRASHES || request.failures >= FAILURES) this.refuse(request);
+    else this.goOnSoon();
+  }
+
+  private async goOnSoon(): Promise<void> {
+    if (this.isResting) return;
+    this.isResting = true;
+    await clock.wait(this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+    this.isResting = false;
+    this.goOn();
   }
 
   /** What takes too long is tried again, but refused where the player has gone on: it is not to happen long after. */
@@ -233,10 +254,10 @@ export class Sender {
     this.close(request, { ErrorCode: NO_CODE, ErrorInfo, ActionId: request.action, Data: null });
   }
 
-  private async exchange({ body, way }: Request): Promise<Answer> {
+  private async exchange(body: string, signal: AbortSignal): Promise<Answer> {
     let status = 0;
     try {
-      const answer = await http.post(this.line._url, body, { signal: way.signal });
+      const answer = await http.post(this.line._url, body, { signal });
       status = answer.status;
       const text = status >= 200 && status < 400 ? await answer.text() : '';
       if (text) return { reply: readReply(text), status };

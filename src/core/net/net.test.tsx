@@ -24,6 +24,8 @@ const ORIGIN = 'http://localhost';
 let world: World;
 /** Everything that was posted, decoded, and everything that was logged. */
 let posted: string[];
+/** What calls off each request that was posted. */
+let ways: (AbortSignal | undefined)[];
 let logged: string[];
 /** What keeps a request from its server, at first nothing. */
 let onItsWay: ((body: string) => Promise<void>) | null = null;
@@ -37,6 +39,7 @@ const host = new NodeHost({
   random: () => 0.5,
   async request(method, url, body = '', { signal } = {}) {
     if (body) posted.push(decodeURIComponent(body));
+    if (body) ways.push(signal);
     if (onItsWay) await onItsWay(decodeURIComponent(body));
     signal?.throwIfAborted();
     const reply = await world.answer({ method, path: new URL(url, ORIGIN).pathname, body, origin: ORIGIN });
@@ -70,6 +73,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   applySettings(worldSettings(ORIGIN));
   posted = [];
+  ways = [];
   logged = [];
   refused = [];
   const note = (...values: unknown[]): void => void logged.push(values.join(' '));
@@ -296,6 +300,19 @@ describe('a request that gets no reply', () => {
     expect([(await purchase).ErrorCode, (await poll).ErrorCode, stamina()]).toEqual([0, -2, 1]);
   });
 
+  test('leaves connections to others on a line that swallows everything for minutes', async () => {
+    await enterGame();
+    onItsWay = () => clock.wait(600);
+    ways = [];
+    const purchase = Scut.ask({ ActionId: 2053 });
+    await wait(200);
+    expect(ways.length).toBeGreaterThan(4);
+    expect(ways.filter((way) => !way?.aborted)).toHaveLength(2);
+    onItsWay = null;
+    await wait(31);
+    expect([(await purchase).ErrorCode, stamina()]).toEqual([0, 1]);
+  });
+
   test('is refused once where the server cannot cope with it, and all else goes on', async () => {
     await enterGame();
     for (let time = 0; time < 9; time += 1) world.damage(2053, '', 500);
@@ -514,7 +531,7 @@ describe('the sign of a long wait', () => {
     tap('onRestConnect');
     expect(await watch(0.2)).toEqual(['']);
     expect(isIn).toBe(true);
-    expect(posted.map((body) => body.match(/ActionId=\d+/)?.[0])).toEqual(Array(3).fill('ActionId=1004'));
+    expect(new Set(posted).size).toBe(1);
   });
 
   test('it ends with the reply to the last request, not with one to an earlier request', async () => {
@@ -551,7 +568,7 @@ describe('the sign of a long wait', () => {
     expect([scenes.running.name, shown()]).toEqual(['Login', '']);
   });
 
-  test('nobody sees what he does not wait for, and the player can still send again what he does', async () => {
+  test('nobody sees what he does not wait for, and what he does goes out again by itself', async () => {
     await enterGame();
     const poll = (): Promise<{ ErrorCode: number }> => Scut.ask({ ActionId: 2002 }, { isAwaited: false });
     world.delay = 5;
@@ -566,9 +583,7 @@ describe('the sign of a long wait', () => {
     const awaited = Scut.ask({ ActionId: 2001 });
     await wait(1);
     const lost = poll();
-    expect(await watch(1, 6)).toEqual(['monster', 'monster dark tip']);
-    tap('onRestConnect');
-    await wait(0.2);
+    expect(await watch(1, 2.5)).toEqual(['monster', '']);
     expect([(await awaited).ErrorCode, (await lost).ErrorCode, shown()]).toEqual([0, -2, '']);
   });
 
