@@ -44,7 +44,8 @@ declare module '../state' {
     legionBosses: Record<number, Giant>;
   }
   interface Player {
-    legionBoss: Hunt;
+    /** He can leave the legion whose boss he fights before the fight is over. */
+    legionBoss: Hunt & { legion: number };
   }
 }
 
@@ -62,7 +63,7 @@ const [home = { x: 0, y: 0 }] = tilesWith('B');
 const place = tilesWith('Bb');
 
 export const newState = (): Pick<State, 'legionBosses'> => ({ legionBosses: {} });
-export const newPlayer = (): Pick<Player, 'legionBoss'> => ({ legionBoss: newHunt() });
+export const newPlayer = (): Pick<Player, 'legionBoss'> => ({ legionBoss: { ...newHunt(), legion: 0 } });
 
 export const game: GameHandlers = {
   2194: (call): StationBossInfo => {
@@ -82,12 +83,17 @@ export const game: GameHandlers = {
   },
 
   /** The battle begins. */
-  2195: (call) => beginFight(call, bossToFight(call), kind, call.player.legionBoss),
+  2195: (call) => {
+    const { legionBoss, person } = call.player;
+    const battle = beginFight(call, bossToFight(call), kind, legionBoss);
+    legionBoss.legion = person.GroupId;
+    return battle;
+  },
 
   /** It has ended. What the player has done counts also when the boss has gone meanwhile. */
   2196: (call) => {
     const { state, player, time } = call;
-    const boss = state.legionBosses[player.person.GroupId];
+    const boss = state.legionBosses[player.legionBoss.legion];
     if (!boss) throw new Refusal('首领现在不在');
     endFight(call, boss, player.legionBoss);
     payHunters(state, boss, time);
@@ -203,8 +209,9 @@ function bossToFight(call: PlayerCall): Giant {
 // Rewards
 
 function payHunters(state: State, boss: Giant, time: number): void {
-  const members = state.players.filter(({ person }) => state.legionBosses[person.GroupId] === boss);
-  const hunts = members.map(({ legionBoss }) => legionBoss);
+  const hunts = state.players
+    .map(({ legionBoss }) => legionBoss)
+    .filter(({ legion }) => state.legionBosses[legion] === boss);
   payOut(boss, state.players, hunts, time, (player) => {
     for (const { title, text, goods } of rewardsOf(boss, player.id))
       sendMail(state, player, boss.gone, { title, text, goods });
