@@ -98,7 +98,7 @@ export function moveTo({ journey }: Player, { x, y }: Tile): void {
 }
 
 /** Puts the player at his own city. Where an enemy holds its gate he stands beside it. */
-export function goHome(call: PlayerCall): void {
+export function goHome(call: Pick<PlayerCall, 'state' | 'player'>): void {
   const { state, player } = call;
   Object.assign(player.journey, journeyStart);
   const isHeld = playersOn(state, groundOf(player), startTile).some(
@@ -108,7 +108,7 @@ export function goHome(call: PlayerCall): void {
 }
 
 /** Who has come to a ground stands beside what is there. */
-export function makeRoom({ state, player }: PlayerCall): void {
+export function makeRoom({ state, player }: Pick<PlayerCall, 'state' | 'player'>): void {
   const ground = groundOf(player);
   const sites = new Set(sitesOf(ground).map(nameOf));
   const isTaken = (tile: Tile) =>
@@ -260,7 +260,7 @@ function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
 }
 
 /** Friends in other legions are allies. */
-export function sideOf(call: PlayerCall, id: number): number {
+export function sideOf(call: Pick<PlayerCall, 'state' | 'player'>, id: number): number {
   if (legionWith(call, id)?.id === call.player.person.GroupId) return Side.own;
   return findFriend(call.player, id) ? Side.allied : Side.enemy;
 }

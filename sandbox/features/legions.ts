@@ -10,6 +10,7 @@ import { Refusal, wordsIn } from '../protocol';
 import { table } from '../rows';
 import type { Player, State } from '../state';
 import { features } from '.';
+import { goHome } from './grounds';
 import { bossHours } from './legion-boss';
 import { sendMail } from './mail';
 import {
@@ -99,6 +100,9 @@ const joined: Words = ['{0}加入了兵团', '{0}加入了兵團', '{0} has join
 
 export function admit(state: State, legion: Legion, id: number): void {
   join(state, legion, id);
+  // An enemy may hold the gate.
+  const player = findPlayer(state, id);
+  if (player) goHome({ state, player });
   tellAbout(state, legion, joined, id);
 }
 
