@@ -56,6 +56,12 @@ function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: n
   if (captive?.friend === friend && captive.captor === captor) player.rescues.captive = null;
 }
 
+/** Whoever is beaten on another occasion also loses the player's friends. */
+export function freeFriendsFrom(call: PlayerCall, captor: number): void {
+  for (const { id } of call.player.friends.all)
+    if (captorOf(call, id)?.UserId === captor) freeFrom(call, captor, id);
+}
+
 export function meetCaptor(call: PlayerCall): FormationData {
   return meet(call, demandCaptive(call).captor);
 }

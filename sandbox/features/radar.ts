@@ -9,7 +9,7 @@ import { Refusal } from '../protocol';
 import type { Player } from '../state';
 import { range } from '../tables/write';
 import { buildingRow } from './buildings';
-import { captorOf } from './captives';
+import { captorOf, freeFriendsFrom } from './captives';
 import { conquerorOf, endRevenge } from './conqueror';
 import { findFriend } from './friendships';
 import { give } from './goods';
@@ -96,6 +96,7 @@ function endHunt(call: PlayerCall): CaptureReply {
   hunts.rival = 0;
   hunts.fights += 1;
   const isWon = fields.number('Result') === 1;
+  if (isWon) freeFriendsFrom(call, rival.UserId);
   if (player.captivity?.conqueror === rival.UserId) endRevenge(call, isWon);
   const isCaught = isWon && catches(call, rival.UserId);
   const getGoods = isWon ? spoils(rival) : [];
