@@ -79,6 +79,9 @@ export interface TileMapData {
 /** The bits in which the editor notes that a tile is turned. Tiles here never are. */
 const TURNED = 0x0fffffff;
 
+/** How layers can be packed, and what the browser calls it. */
+const FORMATS: Record<string, CompressionFormat> = { zlib: 'deflate', gzip: 'gzip' };
+
 export const tileMaps = new Shelf('tile map', async (path: string): Promise<TileMapData> => {
   const file = (await resources.loadJson(path)) as MapFile;
   const fault = faultOf(file);
@@ -118,7 +121,8 @@ export const tileMaps = new Shelf('tile map', async (path: string): Promise<Tile
 function faultOf({ orientation, infinite, layers, tilesets }: MapFile): string | null {
   if (orientation !== 'hexagonal') return 'its land is not of hexagons';
   if (infinite) return 'its land is endless';
-  for (const { name, source, image } of tilesets) {
+  for (const { name, source, image, tiles = [] } of tilesets) {
+    if (!Array.isArray(tiles)) return `the tileset "${name}" was written by an old editor`;
     if (source) return `the tileset "${source}" is not embedded`;
     if (!image) return `the tileset "${name}" has no picture of its own`;
   }
@@ -134,7 +138,7 @@ function faultOf({ orientation, infinite, layers, tilesets }: MapFile): string |
 }
 
 function canUnpack({ data, encoding, compression }: LayerFile): boolean {
-  return typeof data !== 'string' || (encoding === 'base64' && (!compression || compression === 'zlib'));
+  return typeof data !== 'string' || (encoding === 'base64' && (!compression || compression in FORMATS));
 }
 
 function offsetOf({ offsetx: x = 0, offsety: y = 0 }: AnyLayerFile): Point {
@@ -149,13 +153,13 @@ function placed(group: GroupFile): GroupFile['objects'] {
 async function unpack({ data, compression }: LayerFile): Promise<Uint16Array> {
   if (typeof data !== 'string') return Uint16Array.from(data, (tile) => tile & TURNED);
   const packed = Uint8Array.from(atob(data), (letter) => letter.charCodeAt(0));
-  const bytes = compression ? await inflate(packed) : packed.buffer;
+  const bytes = compression ? await inflate(packed, FORMATS[compression]!) : packed.buffer;
   return Uint16Array.from(new Uint32Array(bytes), (tile) => tile & TURNED);
 }
 
-function inflate(packed: Uint8Array<ArrayBuffer>): Promise<ArrayBuffer> {
+function inflate(packed: Uint8Array<ArrayBuffer>, format: CompressionFormat): Promise<ArrayBuffer> {
   return new Response(
-    new Blob([packed]).stream().pipeThrough(new DecompressionStream('deflate')),
+    new Blob([packed]).stream().pipeThrough(new DecompressionStream(format)),
   ).arrayBuffer();
 }
 
