@@ -1,8 +1,8 @@
 import { clock } from '../time/clock';
 import { shareLoad } from './resources';
 
-/** How long something stays when nobody uses it, for those who are about to. */
-const SECONDS_KEPT = 10;
+/** How long something stays when nobody uses it, for those who are about to: a scene may be on its way for long. */
+const SECONDS_KEPT = 60;
 
 /** What was read from files. Each is read once for all who use it, and goes when the device needs the memory. */
 export class Shelf<T extends object> {
@@ -19,14 +19,15 @@ export class Shelf<T extends object> {
   }
 
   async load(path: string): Promise<T> {
-    return this.get(path) ?? shareLoad(`${this.kind} ${path}`, () => this.fetch(path));
+    const item = this.get(path) ?? (await shareLoad(`${this.kind} ${path}`, () => this.fetch(path)));
+    // The timer holds it so long.
+    clock.after(SECONDS_KEPT, () => item);
+    return item;
   }
 
   private async fetch(path: string): Promise<T> {
     const item = await this.read(path);
     this.known.set(path, new WeakRef(item));
-    // The timer holds it so long.
-    clock.after(SECONDS_KEPT, () => item);
     return item;
   }
 }

@@ -158,9 +158,7 @@ async function unpack({ data, compression }: LayerFile): Promise<Uint16Array> {
 }
 
 function inflate(packed: Uint8Array<ArrayBuffer>, format: CompressionFormat): Promise<ArrayBuffer> {
-  return new Response(
-    new Blob([packed]).stream().pipeThrough(new DecompressionStream(format)),
-  ).arrayBuffer();
+  return new Response(new Blob([packed]).stream().pipeThrough(new DecompressionStream(format))).arrayBuffer();
 }
 
 /** The resource path of a picture that a map names from its own folder on. */
