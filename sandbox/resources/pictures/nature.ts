@@ -40,8 +40,8 @@ export function sun(x: number, y: number, radius: number, colour: string): strin
 
 export function cloud(x: number, y: number, size: number, colour = '#fff', opacity = 0.9): string {
   const body =
-    `<path d="M-70 20A24 24 0 0 1-58-22A34 34 0 0 1 4-36A30 30 0 0 1 52-14A20 20 0 0 1 66 20Z" fill="${colour}" opacity="${opacity}"/>` +
-    `<path d="M-70 20A24 24 0 0 1-80 4Q-40 14 0 6T74 2A20 20 0 0 1 66 20Z" fill="#7fa6c9" opacity=".16"/>`;
+    `<path d="M-62 20A22 22 0 0 1-58-23.6A34 34 0 0 1 4-36A30 30 0 0 1 52-15.9A18 18 0 0 1 54 20Z" fill="${colour}" opacity="${opacity}"/>` +
+    `<path d="M-62 20A22 22 0 0 1-83.4 3Q-40 14 0 6T71.9 3A18 18 0 0 1 54 20Z" fill="#7fa6c9" opacity=".16"/>`;
   return placed(x, y, size, body);
 }
 

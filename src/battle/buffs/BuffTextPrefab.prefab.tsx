@@ -2,10 +2,10 @@ import { at, Clips, clip, Sprite } from '#engine';
 import { BuffTextPrefab as BuffText } from './BuffTextPrefab';
 
 const pop = clip('pop', {
-  0: { opacity: 0, scale: 0.4, y: 30 },
-  0.15: { opacity: 255, scale: 1, ease: 'backOut' },
-  0.8: { opacity: 255, y: 50 },
-  1: { opacity: 0, y: 60 },
+  0: { opacity: 0, scale: 0.4, y: 74 },
+  0.15: { opacity: 255, scale: 0.75, ease: 'backOut' },
+  0.8: { opacity: 255, y: 88 },
+  1: { opacity: 0, y: 96 },
 });
 
 export default (

@@ -1,4 +1,4 @@
-import { animate, by, Component, type Label, random, stopMotions, to, wait } from '#engine';
+import { animate, by, Component, type Label, random, screen, stopMotions, to, wait } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { type HpLabelKind, HpLabelType } from './HpLabelType';
 
@@ -25,6 +25,9 @@ const kinds: Record<HpLabelKind, Kind> = {
   [HpLabelType.MianYi]: { font: 4, text: () => phrase(['免疫', '免疫', 'Immune']) },
 };
 
+/** How far below the top the lowest number of a tall unit begins, so that some more fit below the clock. */
+const FROM_TOP = 210;
+
 /** A number that floats up over a unit, at any battle speed for a second. */
 export class subHpLabel2 extends Component {
   label!: Label;
@@ -38,10 +41,12 @@ export class subHpLabel2 extends Component {
     Object.assign(label, this.fontlist[font], { text: text(value) });
     // Side by side, so that several can be read at a time.
     const x = random() * 61 - 30;
-    node.moveTo(x, x / 3);
+    // Over a boss there is no room below the clock.
+    const low = Math.min(0, screen.height - FROM_TOP - (node.parent?.toScreen(0, 0).y ?? 0));
+    node.moveTo(x, low + x / 3);
     node.opacity = 255;
     stopMotions(node);
-    animate(node, by(1, { y: 40 - node.y }));
+    animate(node, by(1, { y: 40 + low - node.y }));
     animate(node, wait(0.4), to(0.6, { opacity: 0 }), done);
   }
 
