@@ -3,6 +3,7 @@ import { fengbeiFirst } from '../capture/older/fengbeiFirst';
 import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import type { BuildingEntry } from '../core/CommonData/state';
+import { onNewDay } from '../core/common/new-day';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { MissionCommon } from '../core/MissionCommon';
@@ -16,6 +17,7 @@ import { phrase } from '../texts/phrases';
 import { hasPopup } from '../ui/boxes/LayerCommon';
 import { keepBossHours } from './menu/BossCountdown';
 import { answerMenu } from './menu/replies';
+import { lookAtTown } from './town/bring-up-to-date';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
 import { cityItem } from './town/cityItem';
 import { answerCaptive, showConqueror } from './town/conqueror';
@@ -78,6 +80,8 @@ export class Home_scene extends Component {
     if (home && 'BuildId' in home) Scut.events.trigger(2001, home);
     else Scut.send({ ActionId: 2001 });
     apkSDK.ins.resume();
+    // The monthly card brings stamina every day.
+    onNewDay(this, () => lookAtTown(this));
   }
 
   override onEnable(): void {

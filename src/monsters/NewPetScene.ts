@@ -29,6 +29,8 @@ const MONSTERS = '0';
 
 /** What changes monsters, and what changes totems. */
 const CHANGES: readonly number[] = [2003, 2004, 2072, 2087, 2138, 2139, 2166, 2172];
+/** Those of them that are steps on the path of evolution. */
+const PATH_CHANGES: readonly number[] = [2138, 2139];
 const TOTEM_CHANGES: readonly number[] = [2035, 2036, 2041];
 
 /**
@@ -150,11 +152,12 @@ export class NewPetScene extends Component {
 
     events.addErrorShow((code, why, _data, action) => {
       toast(this, why);
-      if (code === NO_CODE) this.checkAfter(action);
+      // A node that was refused waits for the next visit to its monster.
+      if (code === NO_CODE || !PATH_CHANGES.includes(action)) this.checkAfter(action);
     }, this);
   }
 
-  /** Without an answer it may be done all the same. */
+  /** Food and books may be gone, and without an answer it may be done all the same. */
   private checkAfter(action: number): void {
     const isAboutTotems = TOTEM_CHANGES.includes(action);
     if (isAboutTotems) Scut.send({ ActionId: 2040 });

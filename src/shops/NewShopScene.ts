@@ -1,7 +1,7 @@
 import { Component, scenes, type Toggle } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Latest } from '../core/common/Latest';
-import { OneAtATime } from '../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../core/common/OneAtATime';
 import { Patience } from '../core/common/Patience';
 import { KovData } from '../core/KovData';
 import { NO_CODE } from '../core/net/codes';
@@ -43,6 +43,8 @@ export class NewShopScene extends Component {
   private readonly patience = new Patience();
   private readonly visits = new Latest();
   private readonly spending = new OneAtATime();
+  /** New goods cost something, and nobody has seen them yet when the second tap of a double tap comes. */
+  private readonly refreshes = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     this.eventHttp();
@@ -73,15 +75,17 @@ export class NewShopScene extends Component {
 
   /** New goods. */
   onClickBtn(): void {
-    this.spending.run(async () => {
-      const { shown } = this;
-      if (!shown) return;
-      const { ErrorCode, Data } = await this.trade({ ActionId: 2233, Type: shown.id });
-      if (ErrorCode !== 0) return;
-      this.take(Data, shown);
-      // What the player looks at may be gone, or have another price.
-      if (this.exists) this.information.onClose();
-    });
+    this.refreshes.run(() => this.spending.run(() => this.refresh()));
+  }
+
+  private async refresh(): Promise<void> {
+    const { shown } = this;
+    if (!shown) return;
+    const { ErrorCode, Data } = await this.trade({ ActionId: 2233, Type: shown.id });
+    if (ErrorCode !== 0) return;
+    this.take(Data, shown);
+    // What the player looks at may be gone, or have another price.
+    if (this.exists) this.information.onClose();
   }
 
   private eventHttp(): void {

@@ -1,4 +1,5 @@
 import { Latest } from '../core/common/Latest';
+import { onNewDay } from '../core/common/new-day';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
 import type { ReplyRecord, RequestRecord } from '../core/records';
@@ -27,6 +28,14 @@ export class welfareLayer extends TabLayer {
   private readonly claims = new OneAtATime();
   /** The requests for each page. */
   private readonly requests: Record<number, Latest> = {};
+
+  override onLoad(): void {
+    super.onLoad();
+    onNewDay(this, () => {
+      const tab = this.Curcfg[this.selectTag];
+      if (tab) this.refresh(tab.id, false);
+    });
+  }
 
   initData(tabs: TabList): void {
     this._data = tabs;

@@ -1,6 +1,8 @@
 import { Component, type Label, type Node, type Prefab } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { lookAgain } from '../../core/common/look-again';
+import { onNewDay } from '../../core/common/new-day';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
 import { HuaweiSDK } from '../../core/SDKs/HuaweiSDK';
@@ -46,6 +48,12 @@ export class activityCenterScene extends Component {
     CommonData._actCenterIndex = null;
     this.fillList();
     this.every(1, this.fillList);
+    onNewDay(this, () => this.lookAgain());
+  }
+
+  private lookAgain(): void {
+    const known = () => this.chosen;
+    lookAgain(this, { ActionId: 2065, Id: this.chosen }, known, (reply) => this.initData(reply));
   }
 
   /** Asks at once, and again after growing pauses as long as there is nothing to choose from. */

@@ -188,7 +188,8 @@ test('when the time of a bargain is over, nobody pays for it any more', async ()
   player.world.delay = 3;
   await player.until('the end', () => pack!.at('mask').shown, 60);
   await player.until('the next list', () => !player.texts(player.node(BARGAINS)).includes('建材礼包'));
-  expect(asked(player, 2065)).toHaveLength(3);
+  // At the end of the bargain, and as a new day has begun.
+  expect(asked(player, 2065)).toHaveLength(4);
   expect(asked(player, 2101)).toEqual([]);
 });
 

@@ -47,8 +47,9 @@ test('a player signs in once a day, and again when midnight passes while the day
   expect([signed(), player.isShown(SIGN), others]).toEqual([1, false, 0]);
   player.node(GIFT).active = false;
 
-  player.leaves(130);
-  await player.until('the new day', () => player.isShown(SIGN));
+  // The phone is a little ahead of the server.
+  player.leaves(0, 30);
+  await player.until('the new day', () => player.isShown(SIGN), 200);
   await player.tap(days()[1]!);
   await player.until('the gift', () => player.isShown(GIFT));
   await player.wait(0.5);

@@ -11,6 +11,7 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { onNewDay } from '../../core/common/new-day';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
@@ -39,11 +40,10 @@ export class signInforTheMonth extends Component {
   private readonly lists = new Latest();
   private readonly claims = new OneAtATime();
   private patience = new Patience();
-  /** Until then the days stay as they are. */
-  private tomorrow = 0;
 
   override onLoad(): void {
     this.every(1, this.loadWhenDue);
+    onNewDay(this, () => this.load());
   }
 
   /** The town shows what the player has got. */
@@ -54,7 +54,7 @@ export class signInforTheMonth extends Component {
 
   initData(): void {
     this.node.active = true;
-    this.tomorrow = 0;
+    this.monthArray = [];
     this.patience = new Patience();
     this.loadWhenDue();
   }
@@ -90,9 +90,9 @@ export class signInforTheMonth extends Component {
     });
   }
 
-  /** At once, again after growing pauses until the days have come, and then at midnight. */
+  /** At once, and again after growing pauses until the days have come. */
   private loadWhenDue(): void {
-    if (this.patience.isOver(this.tomorrow)) this.load();
+    if (this.monthArray.length === 0 && this.patience.isOver(0)) this.load();
   }
 
   private load(): Promise<unknown> {
@@ -106,7 +106,6 @@ export class signInforTheMonth extends Component {
     const days = Item.find(({ Id }) => Id === Activity.signIn)?.CurActItem ?? [];
     const [first] = days;
     if (!first) return;
-    this.tomorrow = CommonData.nextDay();
     this.monthArray = days.map(({ Id, State }) => ({
       Id,
       State,

@@ -2,6 +2,8 @@ import type { Label, Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { lookAgain } from '../../core/common/look-again';
+import { onNewDay } from '../../core/common/new-day';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
@@ -64,6 +66,7 @@ export class newStateCopy extends ChapterMap {
   private readonly chest = new OneAtATime();
 
   override onLoad(): void {
+    onNewDay(this, () => this.askForTries());
     this.hideLands();
     AudioMng.running.playMusic();
     this.swtichModeBtnN.onToggleFunc = (value) => this.onClickSwitchMode(Number(value));
@@ -285,10 +288,20 @@ export class newStateCopy extends ChapterMap {
   private refreshStages(): void {
     const { curCap } = this;
     Scut.send({ ActionId: 2261, SectionId: curCap }, (reply) => {
-      if (!this.exists || curCap !== this.curCap) return;
-      this._copyData = readStages(curCap, reply);
-      this.showTries();
+      if (this.exists && curCap === this.curCap) this.takeStages(reply);
     });
+  }
+
+  private takeStages(reply: ChapterReply): void {
+    this._copyData = readStages(this.curCap, reply);
+    this.showTries();
+  }
+
+  /** Nobody waits for those that a new day brings. */
+  private askForTries(): void {
+    if (this.curCap === 0) return;
+    const known = () => this._copyData;
+    lookAgain(this, { ActionId: 2261, SectionId: this.curCap }, known, (reply) => this.takeStages(reply));
   }
 
   // Sweeps

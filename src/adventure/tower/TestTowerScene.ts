@@ -2,6 +2,8 @@ import { Component, Label, type Node, type ScrollView, Sprite, scenes } from '#e
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { lookAgain } from '../../core/common/look-again';
+import { onNewDay } from '../../core/common/new-day';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { toast } from '../../core/toast';
@@ -61,12 +63,15 @@ export class TestTowerScene extends Component implements ListSettings {
   private shownTower = 0;
   private readonly towers = new Latest();
   private list: LongList | null = null;
+  /** The floor that was brought into sight last. */
+  private goal: number | null = null;
 
   override onLoad(): void {
     CommonData._losebgScene = RETURN_CODE;
     AudioMng.running.playMusic();
     Scut.events.add(2061, (reply) => this.showTowers(reply));
     Scut.send({ ActionId: 2061 });
+    onNewDay(this, () => this.lookAgain());
   }
 
   /** The land moves with the floors. */
@@ -76,6 +81,15 @@ export class TestTowerScene extends Component implements ListSettings {
   }
 
   // The towers
+
+  private lookAgain(): void {
+    lookAgain(
+      this,
+      { ActionId: 2061 },
+      () => KovData._towerBtnInfo,
+      (reply) => this.showTowers(reply),
+    );
+  }
 
   private showTowers(reply: TowerListReply): void {
     KovData._towerBtnInfo = reply.Items;
@@ -100,6 +114,7 @@ export class TestTowerScene extends Component implements ListSettings {
 
   private choose(index: number): void {
     AudioMng.running.playButton();
+    this.goal = null;
     this.set_allButton_sprite(index);
   }
 
@@ -161,10 +176,13 @@ export class TestTowerScene extends Component implements ListSettings {
     row.need(towerTableViewCell).updataItem(floors[floors.length - 1 - index]!, CurMopUpId);
   }
 
-  /** Brings the floor to challenge into sight. */
+  /** Brings the floor to challenge into sight, once: who looks around then stays where he is. */
   private set_location(): void {
-    const locked = this.reply!.TowerLayerItem.findIndex(({ State }) => State === FloorState.locked);
-    if (locked < 0) return;
+    const floors = this.reply!.TowerLayerItem;
+    const locked = floors.findIndex(({ State }) => State === FloorState.locked);
+    const goal = floors[locked]?.Id ?? null;
+    if (goal === null || goal === this.goal) return;
+    this.goal = goal;
     const { scrollView } = this;
     scrollView.scrollTo({ y: scrollView.maxOffset.y - this.step * (locked - 1) }, Math.min(1, PACE * locked));
   }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { nextDay } from '../../../sandbox/features/person';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -230,4 +231,32 @@ test('the daily reward comes by mail, also for days on which the player was away
   expect(mail.Tools.map(({ Id }) => Id)).toEqual([10001, 10020]);
   // Nobody stays first for ever.
   expect(place()).toBeGreaterThan(1);
+});
+
+function untilMidnight(): number {
+  const now = player.host.now() / 1000 - player.clockAhead;
+  return nextDay(now) - now;
+}
+
+test.each<[string, () => unknown]>([
+  ['the phone is a little ahead of the server', () => player.leaves(0, 30)],
+  ['its clock is put wrong', () => player.leaves(0, 2400)],
+  [
+    'it wakes after midnight, before its line is back',
+    async () => {
+      player.leaves(untilMidnight() + 60);
+      player.world.offline = true;
+      await player.wait(3);
+      player.world.offline = false;
+    },
+  ],
+])('new tries come with the day, also where %s', async (_where, live) => {
+  while (untilMidnight() > 60) player.leaves(Math.min(3000, untilMidnight() - 40));
+  await enter();
+  tribe.bladeDay.used = 5;
+  await refresh();
+  expect(tries()).toContain('0/5');
+  await live();
+  await player.wait(130);
+  expect(tries()).toContain('5/5');
 });

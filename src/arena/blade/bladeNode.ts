@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { onNewDay } from '../../core/common/new-day';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -66,6 +67,9 @@ export class bladeNode extends Component {
 
   override onLoad(): void {
     this.every(1, this.lookAtClock);
+    onNewDay(this, () => {
+      if (!this.chatRoomNode.active) this.NewArena.lookAgain();
+    });
   }
 
   initData(arena: BladeArenaInfo): void {
@@ -247,8 +251,7 @@ export class bladeNode extends Component {
     if (moment <= 0) return;
     this.showTime();
     // New data would close the window in which the player writes.
-    if (this.chatRoomNode.active) return;
-    if (this.patience.isOver(moment)) this.NewArena.lookAgain();
+    if (!this.chatRoomNode.active && this.patience.isOver(moment)) this.NewArena.lookAgain();
   }
 
   private showTime(): void {

@@ -9,7 +9,7 @@ const DAY_START = 8 * 3600;
 // The server's clock, in Unix seconds
 
 /** Seconds by which it may be off. Replies take their time, too. */
-const TOLERANCE = 60;
+export const TOLERANCE = 60;
 
 /** What the server's clock has said just now. The player can set that of the phone while the game runs. */
 export function hearServerTime(stamp: number): void {
@@ -28,8 +28,8 @@ export function get_server_CurTime(): number {
 }
 
 /** When the server's next day begins. */
-export function nextDay(): number {
-  return (Math.floor((get_server_CurTime() + DAY_START) / DAY) + 1) * DAY - DAY_START;
+export function nextDay(now = get_server_CurTime()): number {
+  return (Math.floor((now + DAY_START) / DAY) + 1) * DAY - DAY_START;
 }
 
 /** Monday 1 to Sunday 7. */

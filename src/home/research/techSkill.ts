@@ -1,5 +1,7 @@
 import { Component, type Label, type Node, type RichText, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { lookAgain } from '../../core/common/look-again';
+import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { toast } from '../../core/toast';
@@ -22,6 +24,7 @@ export class techSkill extends Component {
   /** Opens the panel of the tech. */
   callBack: ((tech: Tech) => void) | null = null;
   private tech: Tech | null = null;
+  private readonly patience = new Patience();
 
   /** Shows it as it is before the server has told about it. */
   initData(row: TechRow): void {
@@ -39,13 +42,16 @@ export class techSkill extends Component {
     this.showTime();
   }
 
-  /** Runs every second. At the end of the research it asks once how things stand. */
+  /** Runs every second. At the end of the research it asks how things stand. */
   doSomething(): void {
-    if (!this.tech || !this.work.active) return;
+    const { tech } = this;
+    if (!tech || !this.work.active) return;
     this.showTime();
-    if (CommonData.secondsUntil(this.tech.LeftTimeStamp + MARGIN) > 0) return;
-    this.work.active = false;
-    Scut.send({ ActionId: 2216, Type: this.tech.Type });
+    if (!this.patience.isOver(tech.LeftTimeStamp + MARGIN)) return;
+    const known = () => this.tech;
+    lookAgain(this, { ActionId: 2216, Type: tech.Type }, known, (branch) =>
+      Scut.events.trigger(2216, branch),
+    );
   }
 
   onClickBack(): void {

@@ -1,6 +1,8 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
+import { lookAgain } from '../../core/common/look-again';
+import { onNewDay } from '../../core/common/new-day';
 import { Scut } from '../../core/net/Scut';
 import type { RewardEntry } from '../../core/records';
 import { allRows, tables } from '../../core/tables/tables';
@@ -37,6 +39,8 @@ export class missionScene extends TaskPanel {
   hydPostLabel!: Label;
   hydProgressBar!: ProgressBar;
 
+  /** What the server has told last. */
+  private told: TaskListReply | null = null;
   private chests: readonly { row: ChestRow; marker: hybxItem }[] = [];
 
   override onLoad(): void {
@@ -47,6 +51,14 @@ export class missionScene extends TaskPanel {
     this.hydPostLabel.text = this.mostActivity;
     const rows = allRows('taskHybxData');
     this.chests = rows.map((row) => ({ row, marker: this.addChest(row) }));
+    onNewDay(this, () => {
+      lookAgain(
+        this,
+        { ActionId: 2050 },
+        () => this.told,
+        (reply) => this.showTasks(reply),
+      );
+    });
   }
 
   open(): void {
@@ -62,6 +74,7 @@ export class missionScene extends TaskPanel {
   }
 
   protected override showTasks(reply: TaskListReply): void {
+    this.told = reply;
     const level = CommonData.getPlayerInfo()?.Level ?? 0;
     const tasks = reply.Items.flatMap((entry) => {
       const row = tables.MeiRiMissionData[entry.TaskId];

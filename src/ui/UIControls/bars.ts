@@ -1,5 +1,7 @@
 import { type Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { lookAgain } from '../../core/common/look-again';
+import { onNewDay } from '../../core/common/new-day';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 
@@ -22,6 +24,10 @@ scenes.onChange(() => bars.clear());
 /** To be called in the load step of each. */
 export function addBar(bar: PlayerBar): void {
   bars.add(bar);
+  // With the day come action points, and stamina is sold at the first price again.
+  onNewDay(bar, () => {
+    lookAgain(bar, { ActionId: 2052 }, CommonData.getPlayerInfo, ({ player }) => refreshBars(player));
+  });
 }
 
 export function refreshBars(player: PlayerRecord): void {

@@ -11,6 +11,7 @@ import {
 } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
+import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
@@ -45,6 +46,11 @@ export class actMingYunLayer extends Component {
   private entry: EventEntry | null = null;
   private readonly reveals = new Latest();
   private readonly claims = new OneAtATime();
+
+  override onLoad(): void {
+    // Each day has tasks of its own.
+    onNewDay(this, () => refreshEvent(this, Activity.fateCards));
+  }
 
   initData(entry: EventEntry): void {
     this.entry = entry;

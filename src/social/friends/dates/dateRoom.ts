@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
@@ -65,6 +66,10 @@ export class dateRoom extends Component {
     });
     this.TypeScrollView.init();
     this.every(1, this.countDown);
+    // Who has dates left may be choosing one.
+    onNewDay(this, () => {
+      if (this.state.DateCount >= DATES_A_DAY) this.main.refresh(Tab.dates, false);
+    });
   }
 
   initData(reply: DatesReply): void {
