@@ -194,7 +194,10 @@ export class BoardFights extends Component {
     board.status.commonStateUpdate(result);
     board.status._IsBattleEnd = 0;
     this.isCelebrating = true;
-    const goOn = () => this.goOn();
+    const goOn = async () => {
+      if (result.IsLvUp && result.player) await celebrateLevel(this, result.player.Level);
+      this.goOn();
+    };
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'setCallBack', goOn);
     KovData.panelLoadFunc(this, 'prefabs/newWinBox', 'open', result).catch(goOn);
   }

@@ -26,6 +26,7 @@ export class TechCenter extends Component {
     Scut.events.add(2216, (branch) => this.onAction2216(branch));
     Scut.events.add(2217, () => this.refresh());
     Scut.events.add(2218, () => this.refresh());
+    this.upgradeSkill.onRefused = () => this.refresh();
     Scut.events.add(2225, (info) =>
       KovData.panelLoadFunc(this, 'prefabs/techJiaSuLayer', 'initData2', info, 0),
     );

@@ -151,9 +151,7 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
   // What the player does
 
   /** The scene shows how the branch stands now. */
-  onRefused(): void {
-    Scut.send({ ActionId: 2216, Type: this.data?.Type });
-  }
+  onRefused = (): void => {};
 
   /** Has it researched. */
   onClickYj(): void {

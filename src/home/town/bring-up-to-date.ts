@@ -2,11 +2,13 @@ import { type Component, clock } from '#engine';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
 
-/** Something in the town has ended by itself. Nobody waits for the answer, but one has to come. */
-export async function bringUpToDate(town: Component): Promise<void> {
-  const patience = new Patience();
+/**
+ * Something in the town has ended by itself. Nobody waits for the answer, but one has to come. Whoever gives the moment
+ * and keeps the patience is asked for with growing pauses also where the server's clock says that it has not ended yet.
+ */
+export async function bringUpToDate(town: Component, moment = 0, patience = new Patience()): Promise<void> {
   while (town.exists) {
-    if (patience.isOver(0) && (await lookAtTown(town))) return;
+    if (patience.isOver(moment) && (await lookAtTown(town))) return;
     await clock.wait(1);
   }
 }

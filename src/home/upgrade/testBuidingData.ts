@@ -2,6 +2,7 @@ import { Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import { bringUpToDate } from '../town/bring-up-to-date';
 import { levelOf } from '../town/buildings';
 import type { contentFirst } from '../town/contentFirst';
 import { Building } from '../town/records';
@@ -59,9 +60,10 @@ export class testBuidingData extends Component {
     else this.openUpgradeLayer(Building.mainCity, levelOf(home, Building.mainCity));
   }
 
-  private onAction2005(): void {
+  private async onAction2005(): Promise<void> {
     this.uplayer.onClose();
-    Scut.send({ ActionId: 2001 });
+    const { ErrorCode } = await Scut.send({ ActionId: 2001 });
+    if (ErrorCode !== 0) bringUpToDate(this);
   }
 
   // To speed something up
