@@ -252,10 +252,17 @@ export class Player {
 
   // Hands
 
-  /** Taps a node, or what is found by its path or by the text on it. What something covers cannot be tapped. */
+  /**
+   * Taps a node, or what is found by its path or by the text on it. What something covers cannot be tapped, and what has
+   * only just come under the finger takes a moment; `tapAt` does not look.
+   */
   async tap(what: Node | string): Promise<void> {
-    const { x, y } = this.reach(what);
-    await this.tapAt(x, y);
+    let place = this.reach(what);
+    while (this.layer.meetsNews(place.x, place.y)) {
+      await this.wait(FRAME);
+      place = this.reach(what);
+    }
+    await this.tapAt(place.x, place.y);
   }
 
   /** Keeps a finger on something meanwhile. */

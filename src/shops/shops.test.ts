@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { allRows } from '../../sandbox/rows';
 import type { Player as Tribe } from '../../sandbox/state';
 import { arriveHome } from '../../test/arrive-home';
+import { centre } from '../../test/eyes';
 import { FakeShell } from '../../test/fake-shell';
 import type { Device, Player } from '../../test/play';
 import type { ShopName } from '../core/CommonData/shop';
@@ -89,8 +90,23 @@ test('new goods are free once; a tap too many at the same place pays nothing', a
   expect(goods().map(({ GoodsId }) => GoodsId)).not.toEqual(before);
   expect([sent(2233).length, tribe.person.Money]).toEqual([1, 1000]);
   await player.tap(`${FOOT}/paid`);
+  await player.wait(0.1);
+  await player.tap(`${FOOT}/paid`);
   await player.wait(0.3);
   expect(tribe.person.Money).toBe(980);
+});
+
+test('a double tap on goods shows them, and buys nothing', async () => {
+  await settle();
+  await enter('general');
+  // The button that buys comes up where these lie.
+  const shelves = player.node(`${SHOP}/shopLayer/stall/scrollView/view/content`);
+  const { x, y } = centre(shelves.children[1]!.children[1]!);
+  await player.tapAt(x, y);
+  await player.wait(0.1);
+  await player.tapAt(x, y);
+  await player.wait(0.3);
+  expect([player.isShown(DIALOG), sent(2232)]).toEqual([true, []]);
 });
 
 test('nobody buys old goods while new ones are on their way', async () => {

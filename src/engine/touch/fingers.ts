@@ -1,4 +1,5 @@
 import { log } from '../log';
+import { clock } from '../time/clock';
 import type { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
 import { nodesUnder } from './hits';
@@ -19,8 +20,15 @@ export interface WheelTurn {
   dy: number;
 }
 
+/** Seconds after a tap, and units around it, within which another one is the second of a double tap. */
+const [SECOND_TAP, SAME_PLACE] = [0.3, 40];
+
 interface Finger {
   readonly id: number;
+  /** What lay on top where it came down. */
+  readonly target: Node | undefined;
+  /** Whether nobody has seen yet what lies there: it can catch or drag that, but a tap does nothing. */
+  readonly isRash: boolean;
   readonly startX: number;
   readonly startY: number;
   x: number;
@@ -29,14 +37,18 @@ interface Finger {
 }
 
 const fingers = new Map<number, Finger>();
+/** The last finger that has tapped, not moved something, and when it was lifted. */
+let lastTap: { finger: Finger; end: number } | null = null;
 
 /** A finger came down. Places are in the world; ids tell fingers apart. */
 export function touchStart(id: number, x: number, y: number): void {
   // Its end may have been lost on the way.
   touchCancel(id);
-  const finger: Finger = { id, startX: x, startY: y, x, y, holds: [] };
+  const nodes = nodesUnder(scenes.running, x, y);
+  const isRash = meetsNews(x, y);
+  const finger: Finger = { id, target: nodes[0], isRash, startX: x, startY: y, x, y, holds: [] };
   fingers.set(id, finger);
-  for (const node of nodesUnder(scenes.running, x, y)) {
+  for (const node of nodes) {
     if (node.shown && isNew(finger, node) && !new Hold(finger, node).tell('touchStart')) return;
   }
 }
@@ -55,7 +67,11 @@ export function touchEnd(id: number, x: number, y: number): void {
   finger.x = x;
   finger.y = y;
   fingers.delete(id);
-  follow(finger, 'touchEnd');
+  const isTap = isWhereItBegan(finger, x, y) && finger.holds.every(({ taker }) => !taker);
+  if (!isTap || !finger.isRash) {
+    lastTap = isTap ? { finger, end: clock.time } : null;
+    follow(finger, 'touchEnd');
+  }
   cancelAll(finger);
 }
 
@@ -72,6 +88,21 @@ export function wheel(x: number, y: number, turn: WheelTurn): void {
   for (let [node = null] = nodesUnder(scenes.running, x, y); node; node = node.parent) {
     if (node.emit(WHEEL, turn)) return;
   }
+}
+
+/**
+ * Whether this is the second tap of a double tap, and the first one has opened or moved something there: nobody has
+ * seen that yet, so nobody means it.
+ */
+export function meetsNews(x: number, y: number): boolean {
+  if (!lastTap || clock.time - lastTap.end > SECOND_TAP) return false;
+  const { finger } = lastTap;
+  if (!isWhereItBegan(finger, x, y)) return false;
+  return nodesUnder(scenes.running, finger.startX, finger.startY)[0] !== finger.target;
+}
+
+function isWhereItBegan({ startX, startY }: Finger, x: number, y: number): boolean {
+  return Math.hypot(x - startX, y - startY) < SAME_PLACE;
 }
 
 /** Tells the topmost taker, and those below it as far as it lets the event through. */

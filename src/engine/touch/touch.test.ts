@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { advanceClock } from '../time/clock';
 import { show } from '../tree/life';
 import { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
@@ -61,7 +62,10 @@ function mask(node: Node): Node {
 }
 
 beforeAll(() => show(scene));
-beforeEach(() => void taken());
+beforeEach(() => {
+  taken();
+  advanceClock(1);
+});
 afterEach(() => scene.destroyChildren());
 
 test.each<[string, Node[], string[]]>([
@@ -178,6 +182,27 @@ test('each finger has its own touch, and one whose end was lost begins anew', ()
   touchCancel(2);
   touchMove(2, 200, 0);
   expect(taken()).toEqual(['a start', 'b start', 'a end', 'b cancel', 'b start', 'b cancel']);
+});
+
+test('a second tap at once does nothing to what the first one has opened, though it can be dragged', () => {
+  const popup = ear('popup', { x: 30, active: false });
+  const opener = ear('opener', {}, ({ kind }) => Object.assign(popup, { active: kind === 'touchEnd' }));
+  under(scene, opener, popup, ear('neighbour', { x: 80 }));
+  const tap = (x: number, end = x): string[] => {
+    advanceClock(0.25);
+    touchStart(1, x, 0);
+    touchEnd(1, end, 0);
+    return taken();
+  };
+  expect(tap(35)).toEqual(['neighbour start', 'neighbour end']);
+  expect(tap(10)).toEqual(['opener start', 'opener end']);
+  expect(tap(10)).toEqual(['popup start', 'popup cancel']);
+  expect(tap(10)).toEqual(['popup start', 'popup end']);
+
+  advanceClock(1);
+  popup.active = false;
+  expect(tap(10)).toEqual(['opener start', 'opener end']);
+  expect(tap(10, 60)).toEqual(['popup start', 'popup end']);
 });
 
 test('a touch handed on is heard wherever the finger is, once by all above, and ends for who misses its end', () => {

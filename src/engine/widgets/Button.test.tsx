@@ -57,6 +57,8 @@ const layout = (
 ) as NodeElement;
 
 function open() {
+  // The last tap of the test before is long over.
+  step(1);
   const node = build(layout);
   scene.add(node);
   return { node, panel: node.need(Panel) };

@@ -1,13 +1,11 @@
 import { clock, type Prefab } from '#engine';
+import { DOUBLE_TAP } from '../../core/common/OneAtATime';
 import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../core/records';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { payIn } from '../../ui/boxes/pay-in';
 import { spendMoneyMindBox } from '../../ui/boxes/spendMoneyMindBox';
-
-/** Milliseconds in which a tap still means what has just been bought, not the next one. */
-const SECOND_TAP = 500;
 
 /** A popup in which the player pays for something. */
 interface PayingPopup extends LayerCommon {
@@ -26,14 +24,15 @@ export class Orders {
   private isSending = false;
   private havePrices = false;
   private priceLists = 0;
-  private boughtAt = 0;
+  /** When the last order was carried out: a double tap still means that one, not the next. */
+  private doneAt = Number.NEGATIVE_INFINITY;
   private question: spendMoneyMindBox | null = null;
 
   constructor(private readonly popup: PayingPopup) {}
 
   /** Whether a tap on a button does something. */
   get areOpen(): boolean {
-    return this.havePrices && !this.isSending;
+    return this.havePrices && !this.isSending && clock.time - this.doneAt > DOUBLE_TAP;
   }
 
   /** The popup shows prices of this moment. */
@@ -56,8 +55,10 @@ export class Orders {
     const { priceLists } = this;
     const { ErrorCode } = await payIn(this.popup, Scut.send(order));
     this.isSending = false;
-    if (ErrorCode === 0) whenDone();
-    else if (this.popup.exists) {
+    if (ErrorCode === 0) {
+      this.doneAt = clock.time;
+      whenDone();
+    } else if (this.popup.exists) {
       // Unless they have changed since, or nobody knows what was bought.
       if (priceLists === this.priceLists && ErrorCode !== NO_CODE) this.havePrices = true;
       this.popup.onRefused();
@@ -66,17 +67,13 @@ export class Orders {
 
   /** The same for so many diamonds, if the player agrees. */
   buy(price: number, order: Order, whenDone?: () => void): void {
-    const bought = (): void => {
-      this.boughtAt = clock.now();
-      whenDone?.();
-    };
-    if (!this.areOpen || clock.now() - this.boughtAt < SECOND_TAP) return;
+    if (!this.areOpen) return;
     if (price === 0) {
-      this.send(order, bought);
+      this.send(order, whenDone);
       return;
     }
     this.question ??= this.createQuestion();
-    this.question.setCallBack(() => this.send(order, bought));
+    this.question.setCallBack(() => this.send(order, whenDone));
     this.question.open(price);
   }
 

@@ -62,7 +62,7 @@ test('a building is raised, sped up with tools and finished for the price that w
   await choose(1, '升级');
   const before = numberIn(FINISH);
   await player.tap('使用');
-  await player.wait(0.1);
+  await player.wait(0.5);
   expect(numberIn(FINISH)).toBe(before - 5);
 
   // Without the player's word nothing is spent.
@@ -77,6 +77,16 @@ test('a building is raised, sped up with tools and finished for the price that w
   expect([level(1), tribe.person.Money]).toEqual([11, 1000 - (before - 5)]);
   expect([SPEED, `${TOWN}/buliding`].some((path) => player.isShown(path))).toBe(false);
   await player.sees('LV.11主城');
+});
+
+test('a double tap uses up one tool', async () => {
+  await build(1, 3600);
+  await choose(1, '升级');
+  await player.tap('使用');
+  await player.wait(0.1);
+  await player.tap('使用');
+  await player.wait(0.5);
+  expect(tribe.bag.items).toEqual([{ Id: 20401, Count: 2 }]);
 });
 
 test('buildings rise at once, one order at a time and each at the price shown, while another is under construction', async () => {

@@ -131,7 +131,7 @@ test('the head of the last player goes before the next one comes', async () => {
   head.updateItem({ HeadId: 10001 });
   await player.wait(0);
   expect(image(head.curNode, 'header')).toBe('head/monster_head10001');
-  await player.tapAt(480, 320);
+  await player.tap(head);
   expect(tapped).toHaveBeenCalledTimes(1);
   head.destroy();
 });

@@ -58,7 +58,7 @@ test('a new level stays for two seconds, and then leaves once', async () => {
   await player.wait(1.8);
   await player.tapAt(480, 320);
   expect(closed).not.toHaveBeenCalled();
-  await player.wait(0.2);
+  await player.wait(0.4);
   await player.tapAt(480, 320);
   await player.tapAt(480, 320);
   await player.wait(0.3);

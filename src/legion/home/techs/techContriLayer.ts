@@ -1,7 +1,7 @@
 import { copy, type Label, type Node, type ProgressBar, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { lookAgain } from '../../../core/common/look-again';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { allRows } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
@@ -28,8 +28,8 @@ export class techContriLayer extends LayerCommon {
 
   /** The tech that shows. */
   _techdata!: LegionTech;
-  /** Its donations: one that is on its way is not to be paid twice. */
-  readonly donations = new OneAtATime();
+  /** Its donations: the second tap of a double tap is not to pay for another one. */
+  readonly donations = new OneAtATime(DOUBLE_TAP);
 
   private techs!: LegionTechReply;
   private readonly rows = new Map<number, contriItem>();

@@ -41,19 +41,22 @@ async function lookAt(tech: string): Promise<void> {
   await player.wait(0.5);
 }
 
-test('a member donates, once for two quick taps, and sees what it brings', async () => {
-  await lookAt('百炼刀锋');
-  expect(left()).toBe('当前可捐献次数:20');
-  player.world.delay = 1;
-  await player.tap(FIRST);
-  await player.tap(FIRST);
-  await player.sees('兵团科技+10');
-  player.world.delay = 0;
-  await player.wait(2);
-  expect(player.texts()).not.toContain('兵团科技+10');
-  expect([sent(2175).length, tribe.person.Coin]).toEqual([1, 97_000]);
-  expect(left()).toMatch(/^当前可捐献次数:19\(00:59:5\d后可恢复1次\)$/);
-});
+test.each([0, 1])(
+  'a member donates, once for two quick taps, and sees what it brings: answers take %d s',
+  async (delay) => {
+    await lookAt('百炼刀锋');
+    expect(left()).toBe('当前可捐献次数:20');
+    player.world.delay = delay;
+    await player.tap(FIRST);
+    await player.tap(FIRST);
+    await player.sees('兵团科技+10');
+    player.world.delay = 0;
+    await player.wait(2);
+    expect(player.texts()).not.toContain('兵团科技+10');
+    expect([sent(2175).length, tribe.person.Coin]).toEqual([1, 97_000]);
+    expect(left()).toMatch(/^当前可捐献次数:19\(00:59:5\d后可恢复1次\)$/);
+  },
+);
 
 test('a tech that others have completed meanwhile takes nothing, and shows that', async () => {
   await lookAt('百炼刀锋');
