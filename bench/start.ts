@@ -129,7 +129,8 @@ async function goOnUntil(page: Page, server: RegExp, act: () => Promise<unknown>
 async function type(page: Page, place: keyof typeof places, selector: string, text: string): Promise<void> {
   await click(page, place);
   const field = page.locator(selector);
-  if ((await field.count()) > 0) await field.fill(text).catch(() => {});
+  // It may be gone by now, as the player is in.
+  if ((await field.count()) > 0) await field.fill(text, { timeout: 5000 }).catch(() => {});
 }
 
 async function click(page: Page, place: keyof typeof places): Promise<void> {

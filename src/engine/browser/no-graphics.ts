@@ -1,3 +1,5 @@
+import { getTestContext } from 'pixi.js';
+
 const texts = {
   'zh-CN': [
     '这个浏览器无法显示游戏画面',
@@ -15,11 +17,8 @@ const texts = {
 
 /** Whether the browser draws with the graphics card, or as if there were one: the game knows no other way. */
 export function hasGraphics(): boolean {
-  const canvas = document.createElement('canvas');
-  const context = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
-  // Browsers have only a few of them to give.
-  context?.getExtension('WEBGL_lose_context')?.loseContext();
-  return context !== null;
+  // PixiJS opens this one in any case, and browsers have only a few of them to give.
+  return getTestContext() !== null;
 }
 
 /** Tells the player, who would see nothing else, what to try. */
