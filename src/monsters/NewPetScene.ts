@@ -27,10 +27,11 @@ import type { MainPetScene } from './roster/MainPetScene';
 
 const MONSTERS = '0';
 
-/** What changes monsters, and what changes totems. */
+/** What changes monsters. */
 const CHANGES: readonly number[] = [2003, 2004, 2072, 2087, 2138, 2139, 2166, 2172];
-/** Those of them that are steps on the path of evolution. */
-const PATH_CHANGES: readonly number[] = [2138, 2139];
+/** Feeds skill books, which the page takes away before the answer. */
+const LESSON = 2087;
+/** What changes totems. */
 const TOTEM_CHANGES: readonly number[] = [2035, 2036, 2041];
 
 /**
@@ -152,12 +153,11 @@ export class NewPetScene extends Component {
 
     events.addErrorShow((code, why, _data, action) => {
       toast(this, why);
-      // A node that was refused waits for the next visit to its monster.
-      if (code === NO_CODE || !PATH_CHANGES.includes(action)) this.checkAfter(action);
+      if (code === NO_CODE || action === LESSON) this.checkAfter(action);
     }, this);
   }
 
-  /** Food and books may be gone, and without an answer it may be done all the same. */
+  /** Without an answer it may be done all the same. */
   private checkAfter(action: number): void {
     const isAboutTotems = TOTEM_CHANGES.includes(action);
     if (isAboutTotems) Scut.send({ ActionId: 2040 });
