@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import type { FeatureList } from '../src/activities/records';
-import { type ActListReply, EntryState } from '../src/activities/records';
+import { type ActListReply, EntryState, type FeatureList } from '../src/activities/records';
 import type { GameReplies, RedItems } from '../src/core/records';
 import { enterGame, type Line } from './line';
 import { allRows } from './rows';

@@ -1,5 +1,4 @@
-import type { RedItems } from '../../src/core/records';
-import { type PetRecord, PetState } from '../../src/core/records';
+import { type PetRecord, PetState, type RedItems } from '../../src/core/records';
 import type { CampMonster, CampReply } from '../../src/home/camp/records';
 import { Building } from '../../src/home/town/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';

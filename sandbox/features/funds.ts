@@ -1,6 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
-import type { FundReply } from '../../src/welfare/records';
-import { GiftState } from '../../src/welfare/records';
+import { type FundReply, GiftState } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { allRows, table } from '../rows';
 import { growthFund } from '../tables/growthFundData';

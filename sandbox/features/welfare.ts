@@ -1,6 +1,5 @@
 import type { RedItems } from '../../src/core/records';
-import type { TabList } from '../../src/welfare/records';
-import { GiftState } from '../../src/welfare/records';
+import { GiftState, type TabList } from '../../src/welfare/records';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { altarNews, expelMonster, feedMonster, monstersToPray, restoreSeat, visitAltar } from './altar';

@@ -2,8 +2,7 @@ import { Component, copy, Label, type Node, type RichText, type Sprite, type Tex
 import { CommonData } from '../../core/CommonData';
 import { readList } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import type { CardEntry } from '../records';
-import { type CardRow, GiftState } from '../records';
+import { type CardEntry, type CardRow, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { yuekaTipItem } from './yuekaTipItem';
 

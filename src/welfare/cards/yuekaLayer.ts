@@ -1,7 +1,6 @@
 import { Component, copy, type Node, type ScrollView } from '#engine';
 import { tables } from '../../core/tables/tables';
-import type { CardEntry } from '../records';
-import { GiftState } from '../records';
+import { type CardEntry, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { yuekaItem } from './yuekaItem';
 

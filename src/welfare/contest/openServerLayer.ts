@@ -7,8 +7,7 @@ import { phrase } from '../../texts/phrases';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { showGift } from '../goods';
-import type { ContestReply } from '../records';
-import { GiftState } from '../records';
+import { type ContestReply, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { type Bracket, openServerItem } from './openServerItem';
 

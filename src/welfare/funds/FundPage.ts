@@ -3,8 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import type { ConstantName, TextId } from '../../core/tables/rows';
 import { readList } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
-import type { FundReply } from '../records';
-import { type FundRow, GiftState } from '../records';
+import { type FundReply, type FundRow, GiftState } from '../records';
 import type { welfareLayer } from '../welfareLayer';
 import { type FundEntry, FundItem } from './FundItem';
 
