@@ -512,3 +512,22 @@ test('receipts of the App Store go to the game server, failures nowhere', async 
   expect(asked(1014)).toEqual([{ OrderInfo: 'the receipt' }]);
   expect(player.log.join()).not.toContain('receipt');
 });
+
+test('a game server that hears of the money later than the app is asked again, and nothing is paid twice', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const terms = { isLimited: true, refresh: async () => ({ ErrorCode: 0 }) as never };
+  const purchase = apkSDK.pay('1001', terms);
+  await player.until('the payment', () => shell.payments.length > 0);
+  const order = player.world.state.orders.at(-1)!;
+  const { playerId } = order;
+  order.playerId = -1;
+  shell.endPayment('0');
+  await player.until('the question', () => asked(1041).length === 1);
+  await player.wait(1);
+  expect(await apkSDK.pay('1001', terms)).toBe(false);
+  order.playerId = playerId;
+  expect(await player.during(purchase)).toBe(true);
+  expect(asked(1041).length).toBe(2);
+});

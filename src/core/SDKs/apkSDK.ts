@@ -1,7 +1,7 @@
 import { clock, log, type Node, platform, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
-import { LOST } from '../net/codes';
+import { LOST, NO_CODE } from '../net/codes';
 import { Scut } from '../net/Scut';
 import { isSessionLost } from '../net/session';
 import { ofPlayer } from '../player-state';
@@ -272,8 +272,12 @@ export class apkSDK {
     }
   }
 
-  private askAbout(OrderNo: string): Promise<ReplyRecord<string>> {
-    return Scut.ask({ ActionId: this.sdk === quickSDK ? 1051 : 1041, OrderNo }, { showErrors: false });
+  /** Stores may tell the app of the money first: then another answer than "1" is none yet. */
+  private async askAbout(OrderNo: string): Promise<ReplyRecord<string>> {
+    const ActionId = this.sdk === quickSDK ? 1051 : 1041;
+    const reply = await Scut.ask({ ActionId, OrderNo }, { showErrors: false });
+    const isEarly = reply.ErrorCode === 0 && reply.Data !== '1' && orders.isPaid(OrderNo);
+    return isEarly ? { ...reply, ErrorCode: NO_CODE } : reply;
   }
 
   /** The game server has the money. */

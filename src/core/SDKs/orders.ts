@@ -51,6 +51,12 @@ export const orders = {
     return order;
   },
 
+  /** Whether the store has taken the money, by its own word of the last month. */
+  isPaid: (number: string): boolean =>
+    read().some(
+      ({ id, status, time }) => id === number && status === payStatus.Success && clock.now() - time < MONTH,
+    ),
+
   /** Whether the player may still get something for what he has paid. */
   areOpen: (player: number): boolean =>
     read().some((order) => order.player === player && (isWaiting(order) || isUnanswered(order))),
