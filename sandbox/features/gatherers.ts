@@ -2,6 +2,7 @@ import { type PetRecord, PetState } from '../../src/core/records';
 import { ItemId } from '../../src/core/tables/ids';
 import type { SlotLevel } from '../../src/core/tables/rows';
 import type { GatherCandidate, GatherMonster, GatherTeam, TeamState } from '../../src/legion/ground/records';
+import { Side } from '../../src/legion/ground/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { decode, Refusal, wrongField } from '../protocol';
 import { constant } from '../rows';
@@ -23,6 +24,7 @@ import { give } from './goods';
 import { groundOf } from './ground-land';
 import { findMine, type Mine, weights } from './ground-mines';
 import type { Tile } from './ground-sites';
+import { sideOfMine } from './grounds';
 import { fileReport } from './mail';
 import { legionOf } from './memberships';
 import { ownedMonster } from './monsters';
@@ -274,6 +276,7 @@ function sendOut(call: PlayerCall, team: Team, mine: Mine): void {
   const others = workersAt(call, mine, ground);
   const amount = Math.min(capacityOf(player, team, mine.kind), unclaimedIn(call, ground, mine));
   if (pets.length === 0) throw new Refusal('请先选择采集的怪兽');
+  if (sideOfMine(call, mine) === Side.enemy) throw new Refusal('这里没有空闲的岗位');
   if (others.length >= roomInMine) throw new Refusal('这里没有空闲的岗位');
   if (amount < 1) throw new Refusal('这里没有可以收集的资源');
 

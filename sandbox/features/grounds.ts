@@ -190,7 +190,7 @@ function itemOf(call: PlayerCall, site: Site): WarMapItem {
 }
 
 /** It belongs to those who work there. */
-function sideOfMine(call: PlayerCall, mine: Tile): number {
+export function sideOfMine(call: PlayerCall, mine: Tile): number {
   const { player } = call;
   const workers = workersAt(call, mine, groundOf(player)).map(({ id }) => id);
   if (workers.length === 0) return Side.neutral;

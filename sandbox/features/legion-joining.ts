@@ -5,6 +5,7 @@ import { Refusal, wordsIn } from '../protocol';
 import { constant } from '../rows';
 import type { Player } from '../state';
 import { pay } from './goods';
+import { goHome } from './grounds';
 import { invitingLegion } from './legion-invitations';
 import { checkFlag, checkName, checkShortName, textLength } from './legion-names';
 import { handOver } from './legion-ranks';
@@ -140,6 +141,8 @@ function disband({ state, player }: PlayerCall, legion: Legion): void {
     leave(state, legion, id);
     if (id !== player.id) writeTo(state, legion, id, disbanded);
   }
+  for (const visitor of state.players)
+    if (visitor.journey.ground === legion.id) goHome({ state, player: visitor });
 }
 
 const disbanded: LegionLetter = {
