@@ -134,8 +134,8 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     const factory = this.itemFac.template.need(CharacterFactoryItem);
     this.cells = rewards.map((reward) => factory.createItem(reward, false));
     this.layOut();
-    const [first, second] = rewards;
-    if (first && !second && isToAppear(first)) this.showAlone(first);
+    const [first] = rewards;
+    if (first && isToAppear(first)) this.showAlone(first);
     else this.after(0.5, () => this.nodeScaleAniFunc(0));
   }
 
@@ -145,7 +145,7 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     const cell = cells[index];
     if (!cell || this._hideAniState) return;
     this._stopCountDown();
-    if (cells.length > 1 && isToAppear(cell.getData())) {
+    if (index > 0 && isToAppear(cell.getData())) {
       await this.monsterShowEffect(cell.getData());
       if (this.cells !== cells || !this.exists) return;
     }
