@@ -52,10 +52,10 @@ export class BattleResult {
     this.kind.onEnd?.(isWin, this.reply);
     if (this.reply === undefined) return;
     if (this.reply?.player) CommonData.setPlayerInfo(this.reply.player);
-    if (this.battle.exists) this.show(isWin);
+    if (this.battle.exists) this.show(isWin, ending.damage);
   }
 
-  private show(isWin: boolean): void {
+  private show(isWin: boolean, damage: number): void {
     const { battle, kind, reply } = this;
     if (isWin) AudioMng.running.playWin();
     if (isWin && kind.hasReport) {
@@ -65,7 +65,8 @@ export class BattleResult {
     this.hasBox = true;
     const box = `prefabs/${kind.resultBox ?? 'new'}${isWin ? 'Win' : 'Lose'}Box` as const;
     KovData.panelLoadFunc(battle, box, 'setCallBack', this.onBack);
-    KovData.panelLoadFunc(battle, box, 'open', reply ?? {});
+    // Nobody beats a boss in one fight: what he has lost is what counts.
+    KovData.panelLoadFunc(battle, box, 'open', { ...reply, bossDamage: kind.isBoss ? damage : 0 });
   }
 
   /** Tells what opens a locked button. Empty when the server does not say. */

@@ -99,6 +99,7 @@ test('the counter goes on with what the player has done before, and counts nothi
   await player.until('the defeat', () => player.isShown('Canvas/loadNode/newLoseBox'));
   await player.wait(7);
   expect(boss().hits[0]!.damage).toBe(4000 + blows()[0]!);
+  await player.sees(`伤害 ${blows()[0]}`);
   expect(counter()).toBe(4000 + blows()[0]!);
 });
 

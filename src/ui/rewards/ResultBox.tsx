@@ -61,7 +61,7 @@ export function ResultBox({
         </node>
         <node name="ribbon" y={top + 6}>
           <Sprite image={isDefeat ? 'ui/ribbon_lose' : 'ui/ribbon_win'} />
-          <Text look="title" textKey={titleKey} y={10} width={280} height={48} />
+          <Text name="title" look="title" textKey={titleKey} y={10} width={280} height={48} />
         </node>
         <Text name="tips" look="picture" y={-top - 24} />
       </node>

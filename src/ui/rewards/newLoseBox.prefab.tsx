@@ -1,4 +1,4 @@
-import { Arrange, at, Button, call, type TextKey } from '#engine';
+import { Arrange, at, Button, call, Label, type TextKey } from '#engine';
 import { Picture, Text } from '../look';
 import { newLoseBox as NewLoseBox } from './newLoseBox';
 import { MIDDLE, ResultBox, resultParts } from './ResultBox';
@@ -21,7 +21,13 @@ export default (
     isDefeat
     titleKey="AutoTrans.D3005014"
     text="ways"
-    logic={<NewLoseBox {...resultParts} layoutNode={at('content/board/ways')} />}
+    logic={
+      <NewLoseBox
+        {...resultParts}
+        titleLabel={at('content/ribbon/title', Label)}
+        layoutNode={at('content/board/ways')}
+      />
+    }
   >
     <node name="ways" y={MIDDLE} width={600}>
       <Arrange as="column" gapY={8} fits />

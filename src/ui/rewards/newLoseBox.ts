@@ -1,4 +1,4 @@
-import type { Button, Node } from '#engine';
+import type { Button, Label, Node } from '#engine';
 import { MissionCommon } from '../../core/MissionCommon';
 import { phrase } from '../../texts/phrases';
 import { newCopyTipsBox } from './newCopyTipsBox';
@@ -9,8 +9,14 @@ declare module '../../core/panels' {
   }
 }
 
+interface Defeat {
+  /** What a boss has lost who still stands: nobody beats him in one fight. */
+  bossDamage?: number;
+}
+
 /** Tells of a defeat, and where to grow stronger. It stays until the player taps. */
-export class newLoseBox extends newCopyTipsBox {
+export class newLoseBox extends newCopyTipsBox<Defeat> {
+  titleLabel!: Label;
   /** The buttons that lead there. */
   layoutNode!: Node;
 
@@ -18,8 +24,10 @@ export class newLoseBox extends newCopyTipsBox {
     return 'lose';
   }
 
-  override initData(): void {
+  override initData({ bossDamage = 0 }: Defeat = {}): void {
     this.stopTimers();
+    const damage = phrase(['伤害 {0}', '傷害 {0}', 'Damage {0}']);
+    if (bossDamage > 0) this.titleLabel.text = damage.replace('{0}', String(bossDamage));
     this.tipsLabel.text = phrase('AutoTrans.3002034');
     this.layoutNode.active = false;
     this.after(0.35, this.showWays);
@@ -31,7 +39,7 @@ export class newLoseBox extends newCopyTipsBox {
   }
 
   onClickTest(): void {
-    this.open();
+    this.open({});
   }
 
   private showWays(): void {

@@ -182,7 +182,7 @@ test('a victory shows levels gained, and lines up the loot', async () => {
 
 test('a defeat stays until the player taps', async () => {
   const BOX = 'Canvas/loadNode/newLoseBox';
-  panelLoadFunc(scenes.running, 'prefabs/newLoseBox', 'open');
+  panelLoadFunc(scenes.running, 'prefabs/newLoseBox', 'open', {});
   await player.until('the box', () => player.isShown(`${BOX}/content/board/ways`));
   await player.wait(10);
   expect(player.texts(player.node(BOX))).toContain('点击任意区域关闭');
