@@ -5,7 +5,7 @@ import { cssFont } from '../text/font';
 /** Phones zoom in on letters of less than 16 pixels, so the field is made larger and scaled down again. */
 const ENLARGED = 2;
 
-/** Lays a text field of the page over the game. Called during a touch, it opens the phone's keyboard. */
+/** Lays a text field of the page over the game. Placed during a touch, it opens the phone's keyboard. */
 export function openTextField(options: TextFieldOptions): TextField {
   const { kind, text, onType } = options;
   const field = document.createElement(kind === 'lines' ? 'textarea' : 'input');
@@ -38,7 +38,6 @@ export function openTextField(options: TextFieldOptions): TextField {
   };
   show(text, options.limit);
   document.body.append(field);
-  field.focus();
 
   return {
     show,
@@ -47,6 +46,8 @@ export function openTextField(options: TextFieldOptions): TextField {
       field.style.width = `${width * ENLARGED}px`;
       field.style.height = `${height * ENLARGED}px`;
       field.style.transform = `translate(${x * pixels}px, ${(screen.height - y) * pixels}px) scale(${(scale * pixels) / ENLARGED})`;
+      // Phones look where it lies as it gets the focus, to keep it clear of their keyboard.
+      if (document.activeElement !== field) field.focus();
     },
     close() {
       removeEventListener('pointerdown', leave, true);
