@@ -34,3 +34,25 @@ test('a browser that cannot draw tells the player what to try', async () => {
   await page.goto(site.address);
   await page.getByText('hardware acceleration').waitFor();
 });
+
+test('the game begins anew where a part of the program stays gone, as after an update, but only once', async () => {
+  const { page } = await visit(browser, site.address);
+  const gone = (): Promise<void> =>
+    page.evaluate(() => {
+      const payload = new Error('a part of the program is gone');
+      dispatchEvent(Object.assign(new Event('vite:preloadError', { cancelable: true }), { payload }));
+    });
+  const isReady = () => page.locator('canvas').first().waitFor();
+  const loadedAnew = async (): Promise<boolean> => {
+    const visited = page.waitForEvent('framenavigated', { timeout: 3000 });
+    await gone();
+    return visited.then(
+      () => true,
+      () => false,
+    );
+  };
+  await isReady();
+  expect([await loadedAnew(), await loadedAnew()]).toEqual([false, true]);
+  await isReady();
+  expect([await loadedAnew(), await loadedAnew()]).toEqual([false, false]);
+});

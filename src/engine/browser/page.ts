@@ -11,6 +11,9 @@ import { listenToKeys, listenToTouches } from './touches';
 /** After a longer pause the game goes on where it was, instead of leaping. */
 const LONGEST_STEP = 0.1;
 
+/** In milliseconds. */
+const MINUTE = 60_000;
+
 /** Runs a game that fills the page. */
 export async function openPage(start: (host: Host) => Promise<void>): Promise<void> {
   logTo(console);
@@ -22,11 +25,32 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
   const drawing = openRenderer(frame);
   addEventListener('resize', fitRenderer);
   addEventListener('error', ({ filename, lineno, message }) => reportScriptError(filename, lineno, message));
+  addEventListener('vite:preloadError', renewPage);
   document.addEventListener('visibilitychange', () => setForeground(!document.hidden));
   listenToTouches(frame);
   listenToKeys();
   runFrames();
   await Promise.all([drawing, start(pageHost())]);
+}
+
+/** What the build has said of parts of the program that could not be fetched. */
+const missing = new Set<string>();
+
+/**
+ * Begins anew where a part of the program is missing a second time although the server can be reached: after an update it
+ * is gone, and some browsers never ask again for what they once did not get. Where that has not helped, nothing will.
+ */
+async function renewPage({ payload }: Event & { payload: Error }): Promise<void> {
+  const isFirst = !missing.has(payload.message);
+  missing.add(payload.message);
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const hasBegunAnew = visit?.type === 'reload' && performance.now() < MINUTE;
+  if (isFirst || hasBegunAnew) return;
+  const isReached = await fetch(location.href, { cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  if (isReached) location.reload();
 }
 
 /** Browsers call for no frames while the page is hidden. */
