@@ -58,7 +58,8 @@ function runFrames(): void {
   let last = performance.now();
   const run = (now: number): void => {
     requestAnimationFrame(run);
-    step(Math.min((now - last) / 1000, LONGEST_STEP));
+    // The first frame may have begun before the program was there.
+    step(Math.min(Math.max(now - last, 0) / 1000, LONGEST_STEP));
     last = now;
   };
   requestAnimationFrame(run);
