@@ -1,4 +1,5 @@
 import { PetState } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { ItemType } from '../../src/core/tables/rows';
 import { Building } from '../../src/home/town/records';
 import type { Words } from '../../src/texts/section';
@@ -86,7 +87,6 @@ export function equip(state: State): void {
   state.altars = {};
 }
 
-const SUN = 10004;
 const hour = 3600;
 
 export const prayerHours = 6;
@@ -244,7 +244,7 @@ export function takeOffering(place: Place, time: number): void {
 /** Neighbours need none. */
 function giveSun({ viewer: { state } }: Place, id: number, Count: number): void {
   const player = findPlayer(state, id);
-  if (player) give(state, player, [{ Id: SUN, Count }]);
+  if (player) give(state, player, [{ Id: ItemId.sun, Count }]);
 }
 
 /** Only players read the news of their altars. */
@@ -271,7 +271,7 @@ function goHome(
   if (monster?.ST === PetState.atAltar) setFree(player, monster);
   // Whoever has taken his monster back at once knows that it brings nothing.
   if (tell === ended && !Count) return;
-  const goods = Count > 0 ? [{ Id: SUN, Count }] : [];
+  const goods = Count > 0 ? [{ Id: ItemId.sun, Count }] : [];
   sendMail(viewer.state, player, time, { ...tell(nameOf(viewer.state, host)), goods });
 }
 

@@ -1,5 +1,6 @@
 import type { BladeRival } from '../../src/arena/blade/records';
 import type { BattleResultReply, GoodsEntry, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
@@ -48,7 +49,6 @@ export const newPlayer = (): Pick<Player, 'bladeDay'> => ({
 const triesOfDay = 5;
 const purchasesOfDay = 10;
 
-const BLADE_COINS = 10020;
 const coins = { victory: 20, sweep: 10 };
 
 export const game: GameHandlers = {
@@ -190,7 +190,7 @@ function finish(call: PlayerCall, rival: number, isWon: boolean, Count: number):
   fileFight(player, { rival, isWon, places });
   const loser = findPlayer(call.state, rival);
   if (loser) fileFight(loser, { rival: player.id, isWon: !isWon, places: places > 0 ? -1 : 0 });
-  const GetGoods = isWon ? [{ Id: BLADE_COINS, Count }] : [];
+  const GetGoods = isWon ? [{ Id: ItemId.bladeCoins, Count }] : [];
   give(state, player, GetGoods);
   return { player: playerRecord(player, time), BeforeRank, EndRank: placeOf(call), GetGoods };
 }

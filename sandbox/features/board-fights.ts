@@ -30,7 +30,6 @@ const MONSTER = 8;
 const BOSS = 10;
 const BANDIT = 11;
 
-const SUN = ItemId.sun;
 const BOOK = 20101;
 
 /** What the items of blessings raise. */
@@ -114,7 +113,7 @@ export const game: GameHandlers = {
     player.board.battle = 0;
     use(call);
     const isWin = fields.number('Result') === 1;
-    const getGoods = isWin ? [{ Id: SUN, Count: 2 * toll(player) }] : [];
+    const getGoods = isWin ? [{ Id: ItemId.sun, Count: 2 * toll(player) }] : [];
     if (!isWin) player.person.Coin -= Math.min(player.person.Coin, 2 * toll(player));
     give(call.state, player, getGoods);
     return { player: playerRecord(player, time), getGoods };
@@ -217,7 +216,7 @@ function win(call: PlayerCall, { type }: TileRow, team: readonly Fighter[]) {
   const Exp = 40 * worth;
   gainExperience(player, Exp);
   const getGoods = [
-    { Id: SUN, Count: 200 * worth },
+    { Id: ItemId.sun, Count: 200 * worth },
     ...(type === MONSTER ? [] : [{ Id: BOOK, Count: worth }]),
   ];
   give(state, player, getGoods);

@@ -22,11 +22,7 @@ import { missionList, takeTask } from './bounties';
 import { give, pay } from './goods';
 import { findNeighbour, neighbourRecord, passersBy } from './neighbours';
 
-const DIAMONDS = ItemId.diamonds;
 const EXPERIENCE = 10003;
-const SUN = ItemId.sun;
-const WOOD = ItemId.wood;
-const STONE = ItemId.stone;
 const BOOK = 20101;
 const HORN = 900002;
 const POTION = 900003;
@@ -54,18 +50,26 @@ export const game: GameHandlers = {
     const earned = Math.min(mostTaps, call.fields.number('Ratio', 0));
     switch (picid) {
       case SUNS:
-        return reward(call, SUN, 5 * worth * earned);
+        return reward(call, ItemId.sun, 5 * worth * earned);
       case BUNS:
         return reward(call, EXPERIENCE, 2 * worth * earned);
       case WELL:
         pay(call.player, { Coin: wishPrice(call.player) });
-        return reward(call, ...pick<[number, number]>(call, [DIAMONDS, 8], [BOOK, 1], [SUN, 250 * worth]));
+        return reward(
+          call,
+          ...pick<[number, number]>(call, [ItemId.diamonds, 8], [BOOK, 1], [ItemId.sun, 250 * worth]),
+        );
       case CHESTS:
-        return reward(call, ...pick<[number, number]>(call, [DIAMONDS, 5], [BOOK, 1], [POTION, 1]));
+        return reward(call, ...pick<[number, number]>(call, [ItemId.diamonds, 5], [BOOK, 1], [POTION, 1]));
       default:
         return reward(
           call,
-          ...pick<[number, number]>(call, [SUN, 150 * worth], [WOOD, 80 * worth], [STONE, 80 * worth]),
+          ...pick<[number, number]>(
+            call,
+            [ItemId.sun, 150 * worth],
+            [ItemId.wood, 80 * worth],
+            [ItemId.stone, 80 * worth],
+          ),
         );
     }
   },
@@ -97,9 +101,9 @@ export const game: GameHandlers = {
     const found = 120 * worthOf(player);
     const [id, field] = pick<[number, 'Coin' | 'Wood' | 'Stone']>(
       call,
-      [SUN, 'Coin'],
-      [WOOD, 'Wood'],
-      [STONE, 'Stone'],
+      [ItemId.sun, 'Coin'],
+      [ItemId.wood, 'Wood'],
+      [ItemId.stone, 'Stone'],
     );
     player.person[field] += found;
     return use(call, `${found} [${id}]`);
@@ -175,7 +179,7 @@ export const game: GameHandlers = {
     visit(call, 27);
     const found = 100 * worthOf(call.player);
     call.player.person.Coin += found;
-    return use(call, `${found} [${SUN}]`);
+    return use(call, `${found} [${ItemId.sun}]`);
   },
 
   /** The team trains. */
@@ -194,8 +198,8 @@ export const game: GameHandlers = {
     const { fields, player, state } = call;
     if (!fields.has('AnswerId')) return use(call);
     const Count = fields.number('Options') === 1 ? 300 * worthOf(player) : -Math.min(50, player.person.Coin);
-    give(state, player, [{ Id: SUN, Count }]);
-    return { ...use(call), GetGoods: [{ Id: SUN, Count }] };
+    give(state, player, [{ Id: ItemId.sun, Count }]);
+    return { ...use(call), GetGoods: [{ Id: ItemId.sun, Count }] };
   },
 
   /** Bushes bear fruit again; with `TaskId` the player takes on a bounty. */
@@ -230,7 +234,7 @@ export function use({ player, time }: PlayerCall, ...UserGet: string[]): TileRep
 function reward(call: PlayerCall, Id: number, Count: number): TileReply {
   const GetGoods = Count > 0 ? [{ Id, Count }] : [];
   give(call.state, call.player, GetGoods);
-  return { ...use(call, `0 [${SUN}]`), GetGoods };
+  return { ...use(call, `0 [${ItemId.sun}]`), GetGoods };
 }
 
 /** Strengthens the team for some battles, as the item of that number does. */

@@ -1,4 +1,5 @@
 import type { GameReplies } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
@@ -93,7 +94,7 @@ const commands: Record<string, [words: string, run: Command]> = {
         Level: 8,
         Name: '石拳熊',
         CE: 5200,
-        GetGoods: [{ Id: 10014, Count: 300 }],
+        GetGoods: [{ Id: ItemId.wood, Count: 300 }],
       });
       sendMail(state, player, time, {
         title: ['做个朋友吧', '做個朋友吧', 'Let us be friends'],

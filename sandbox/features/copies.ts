@@ -1,5 +1,6 @@
 import { StageState } from '../../src/adventure/stages/records';
 import type { BattleResultReply, CopyMapReply, TaskProgress } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { CopyRow } from '../../src/core/tables/rows';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -34,8 +35,6 @@ const firstCopy = 1;
 const ELITE = 100;
 /** What comes back of the stamina for an adventure that is given up. */
 const refund = 0.6;
-
-const SUN = 10004;
 
 export const newPlayer = (): { copies: Copies } => ({
   copies: { unlocked: [firstCopy], tasks: {}, used: {}, bought: {}, day: 0, swept: 0 },
@@ -96,7 +95,7 @@ export function sweepCopy({ fields, state, player, time }: PlayerCall): BattleRe
   if (tasks.length === 0 || !tasks.every(({ Reward }) => Reward)) throw new Refusal('完成全部挑战后才能扫荡');
   useTry(player, row);
   pay(player, { Sp: row.CostSp });
-  const getGoods = [{ Id: SUN, Count: 1000 * row.secIdx }];
+  const getGoods = [{ Id: ItemId.sun, Count: 1000 * row.secIdx }];
   give(state, player, getGoods);
   player.copies.swept = row.id;
   return { player: playerRecord(player, time), getGoods };

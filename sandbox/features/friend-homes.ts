@@ -1,4 +1,5 @@
 import type { FriendChange, FriendHelpReply, FriendHomeReply, PlayerRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { Building, topBuildingLevel } from '../../src/home/town/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -19,8 +20,6 @@ import { experienceOf, playerRecord } from './person';
 
 const hour = 3600;
 const secondsSaved = 300;
-const stamina = 10002;
-const friendship = 10008;
 /** Intimacy for help. Stamina brings this much of it, and as many friendship points. */
 const thanks = 5;
 const staminaThanks = 10;
@@ -36,11 +35,11 @@ export const game: GameHandlers = {
     noteDone(player, isTaking ? 'take' : 'give', id);
     if (isTaking) {
       takeGift(player, id);
-      give(state, player, [{ Id: stamina, Count: 5 }]);
+      give(state, player, [{ Id: ItemId.stamina, Count: 5 }]);
     } else {
       findPlayer(call.state, id)?.favours.gifts.push(player.id);
     }
-    give(state, player, [{ Id: friendship, Count: staminaThanks }]);
+    give(state, player, [{ Id: ItemId.friendship, Count: staminaThanks }]);
     growCloser(state, player, id, staminaThanks);
     return changeOf(call, id);
   },

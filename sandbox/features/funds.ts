@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { type FundReply, GiftState } from '../../src/welfare/records';
 import type { PlayerCall } from '../handlers';
 import { allRows, table } from '../rows';
@@ -110,5 +111,5 @@ function daysOfFund({ player }: PlayerCall): number {
 
 function diamondsIn(list: string): number {
   const goods: GoodsEntry[] = JSON.parse(list);
-  return goods.find(({ Id }) => Id === 10001)?.Count ?? 0;
+  return goods.find(({ Id }) => Id === ItemId.diamonds)?.Count ?? 0;
 }

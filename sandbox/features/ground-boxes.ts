@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { Thing } from '../../src/legion/ground/records';
 import { inOrderOf } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -65,11 +66,11 @@ function nearBox(call: PlayerCall, kind: number): Site {
 function contentsOf(call: PlayerCall, box: Site): GoodsEntry[] {
   const worth = 0.5 + 4 * box.distance;
   const goods = [
-    { Id: 10004, Count: 800 },
-    { Id: 10014, Count: 500 },
-    { Id: 10015, Count: 500 },
-    { Id: 10023, Count: 4 },
-    { Id: 10001, Count: 8 },
+    { Id: ItemId.sun, Count: 800 },
+    { Id: ItemId.wood, Count: 500 },
+    { Id: ItemId.stone, Count: 500 },
+    { Id: ItemId.genes, Count: 4 },
+    { Id: ItemId.diamonds, Count: 8 },
   ];
   const first = Math.floor(goods.length * luckOf(call, 'chest', box));
   return [first, first + 2].map((at) => {

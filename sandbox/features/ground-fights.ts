@@ -1,3 +1,4 @@
+import { ItemId } from '../../src/core/tables/ids';
 import { isSameTile } from '../../src/engine/tiles/hexes';
 import { neighboursOf } from '../../src/legion/ground/map/neighbours';
 import { Side, Thing, type WarMapItem } from '../../src/legion/ground/records';
@@ -33,7 +34,7 @@ export const newPlayer = (): Pick<Player, 'ambushes'> => ({ ambushes: { until: 0
 const rebuilding = 3600;
 
 /** Who wins takes sun, for each level of the host of those who have lost. The wounded have less to lose. */
-const sun = { kind: 3, item: 10004, forLevel: 40 };
+const sun = { kind: 3, item: ItemId.sun, forLevel: 40 };
 
 export const game: GameHandlers = {
   /** Attacks a camp, somebody, or those who work in a mine. The winner takes the place. */

@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { Thing, type WildMonsters } from '../../src/legion/ground/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { monsters } from '../monsters';
@@ -68,7 +69,7 @@ function spoilsOf(call: PlayerCall, site: Site): GoodsEntry[] {
   const { level } = leaderAt(call, site);
   const extra =
     luckOf(call, 'spoils', site) < 0.5
-      ? { Id: 10023, Count: 1 + Math.floor(level / 8) }
-      : { Id: 10014, Count: 40 * level };
-  return [{ Id: 10004, Count: 60 * level }, { Id: 10003, Count: 4 * level }, extra];
+      ? { Id: ItemId.genes, Count: 1 + Math.floor(level / 8) }
+      : { Id: ItemId.wood, Count: 40 * level };
+  return [{ Id: ItemId.sun, Count: 60 * level }, { Id: 10003, Count: 4 * level }, extra];
 }

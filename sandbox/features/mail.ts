@@ -1,4 +1,5 @@
 import type { GoodsEntry, RedItems } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type {
   MailDots,
   MailRecord,
@@ -130,7 +131,7 @@ const greetings: Letter[] = [
     goods: [
       { Id: 20301, Count: 5 },
       { Id: 20302, Count: 1 },
-      { Id: 10004, Count: 2000 },
+      { Id: ItemId.sun, Count: 2000 },
     ],
   },
 ];

@@ -43,7 +43,6 @@ export const newPlayer = (): Pick<Player, 'mercenaries'> => ({ mercenaries: [] }
 const places = 4;
 const hour = 3600;
 const hoursAway = 8;
-const sun = ItemId.sun;
 
 /** Brings home those whose time is over. */
 export function letTimePass(player: Player, time: number): void {
@@ -92,7 +91,7 @@ export function collectEarnings(call: PlayerCall): MercenaryEarnings {
   if (!placement || Count === 0) throw new Refusal('没有可以领取的奖励');
   placement.collected += Count;
   if (isOver(placement, time)) player.mercenaries = player.mercenaries.filter((one) => one !== placement);
-  const getGoods = [{ Id: sun, Count }];
+  const getGoods = [{ Id: ItemId.sun, Count }];
   give(state, player, getGoods);
   return { Player: playerRecord(player, time), getGoods, UserPutItem: placements(call) };
 }

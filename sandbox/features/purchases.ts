@@ -1,4 +1,5 @@
 import type { ChannelOrder, GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { couponsForYuan } from '../shops';
@@ -173,7 +174,7 @@ function settle(call: PlayerCall, order: Order): GoodsEntry[] {
   payments.today += price;
   payments.counts[id] = (payments.counts[id] ?? 0) + 1;
   gainVipExperience(call, price * couponsForYuan * experienceForCoupon);
-  if (!isOnSale && !isOrdered) return [{ Id: 10024, Count: price * couponsForYuan }];
+  if (!isOnSale && !isOrdered) return [{ Id: ItemId.coupons, Count: price * couponsForYuan }];
   onPaid?.();
   return goods;
 }

@@ -1,5 +1,6 @@
 import type { CaptureReply } from '../../src/capture/prison/records';
 import type { BattleData, FormationData, GoodsEntry, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { Building } from '../../src/home/town/records';
 import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
@@ -129,8 +130,8 @@ function catches(call: PlayerCall, id: number): boolean {
 function spoils({ Level }: RivalRecord): GoodsEntry[] {
   const Count = 300 + 50 * Level;
   return [
-    { Id: 10014, Count },
-    { Id: 10015, Count },
+    { Id: ItemId.wood, Count },
+    { Id: ItemId.stone, Count },
   ];
 }
 

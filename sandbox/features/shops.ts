@@ -1,4 +1,5 @@
 import type { GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { ShopGoods, ShopListReply } from '../../src/shops/records';
 import { Currency, Shop } from '../../src/shops/records';
 import { weekOf } from '../dates';
@@ -140,7 +141,7 @@ export function products(): Product[] {
     id: GoodsId,
     price: Price,
     isOnSale: true,
-    goods: [{ Id: 10024, Count: Count + Math.ceil((Count * MoneyOther) / 100) }],
+    goods: [{ Id: ItemId.coupons, Count: Count + Math.ceil((Count * MoneyOther) / 100) }],
   }));
 }
 

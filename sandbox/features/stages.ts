@@ -6,6 +6,7 @@ import {
   type ChestGoods,
 } from '../../src/adventure/stages/records';
 import type { BattleResultReply, FoughtPet, GoodsEntry, PetRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { StageRow } from '../../src/core/tables/rows';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -44,7 +45,6 @@ export const newPlayer = (): { stages: Stages } => ({
 
 /** Elite chapters have the number of their normal side and this. */
 const ELITE = 100;
-const SUN = 10004;
 
 /** A star for the victory, one for a quick one, and one when nobody has fallen. */
 const quickSeconds = 50;
@@ -269,5 +269,5 @@ function loot({ wp, CapId, CostSp }: StageRow, isFirst: boolean, random: () => n
     if (isFirst) return [{ Id, Count: 5 }];
     return random() < 0.6 ? [{ Id, Count: 1 + Math.floor(2 * random()) }] : [];
   });
-  return [{ Id: SUN, Count: CostSp * (40 + 10 * (CapId % ELITE)) }, ...found];
+  return [{ Id: ItemId.sun, Count: CostSp * (40 + 10 * (CapId % ELITE)) }, ...found];
 }

@@ -33,7 +33,6 @@ const nobody: Sweep = { team: [], place: 0, start: 0, end: 0, events: [], found:
 
 export const newPlayer = () => ({ sweeps: { tower: { ...nobody }, copy: { ...nobody } } });
 
-const SUN = ItemId.sun;
 const guardsOnWay = 5;
 const stamina = 8;
 const mostWays = 10;
@@ -123,10 +122,10 @@ function towerWay({ fields, player, random }: PlayerCall): Way {
   const floor = highestFloor(player);
   if (!floor) throw new Refusal('请先通关第一层');
   if (times < 1 || times > mostWays) throw new Refusal('扫荡次数不对');
-  const finds = findsToday(player, floor).filter((id) => id !== SUN);
+  const finds = findsToday(player, floor).filter((id) => id !== ItemId.sun);
   const events = range(1, times * guardsOnWay).map((Id) => ({ Id }));
   const found = events.flatMap(() => [
-    { Id: SUN, Count: 60 + 10 * floor.number },
+    { Id: ItemId.sun, Count: 60 + 10 * floor.number },
     ...(random() < 0.3 ? [{ Id: finds[Math.floor(random() * finds.length)]!, Count: 1 }] : []),
   ]);
   return {
@@ -143,7 +142,7 @@ function copyWay({ fields, player, random }: PlayerCall): Way {
   if (!player.board.cleared.includes(place)) throw new Refusal('通关后才能扫荡');
   const events = Object.entries(table('SweepingData')).map(([id, row]) => {
     const GetGoods =
-      row?.type === 2 ? [{ Id: SUN, Count: 100 * place + 10 * Math.floor(random() * 10) }] : [];
+      row?.type === 2 ? [{ Id: ItemId.sun, Count: 100 * place + 10 * Math.floor(random() * 10) }] : [];
     return { Id: Number(id), Grid: 1 + Math.floor(random() * 6), GetGoods };
   });
   return {

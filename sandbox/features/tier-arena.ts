@@ -1,5 +1,6 @@
 import type { ArenaRival } from '../../src/arena/tier/records';
 import type { BattleResultReply, BattleUnitData, PetRecord, RivalRecord } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { fate } from '../fate';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
@@ -88,7 +89,6 @@ const stakes = { victory: 25, defeat: -10, held: 8, lost: -8 };
 const day = 86400;
 
 const CRYSTALS = 10019;
-const BLADE_COINS = 10020;
 
 export const game: GameHandlers = {
   2117: (call) => {
@@ -130,7 +130,7 @@ export const game: GameHandlers = {
       const power = powerOf(player.monsters.items.filter(({ Id }) => arena.fighters.includes(Id)));
       suffer(rival, { by: player.id, power, time, points: isWon ? stakes.lost : stakes.held });
     }
-    const getGoods = isWon ? [{ Id: BLADE_COINS, Count: 5 + 3 * arena.tier }] : [];
+    const getGoods = isWon ? [{ Id: ItemId.bladeCoins, Count: 5 + 3 * arena.tier }] : [];
     give(state, player, getGoods);
     return { player: playerRecord(player, time), getGoods };
   },
@@ -335,7 +335,7 @@ function payNights(viewer: Viewer, paid: number): void {
     ],
     goods: [
       { Id: CRYSTALS, Count: nights * crystals },
-      { Id: BLADE_COINS, Count: nights * Math.max(10, 70 - place) },
+      { Id: ItemId.bladeCoins, Count: nights * Math.max(10, 70 - place) },
     ],
   });
 }

@@ -1,5 +1,6 @@
 import type { FloorPrize } from '../../src/adventure/tower/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import { Building } from '../../src/home/town/records';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
@@ -45,8 +46,6 @@ export const newPlayer = (): { towers: Towers } => ({
   towers: { climbs: towers.map(() => ({ cleared: 0, used: 0, bought: 0 })), day: 0, team: [], battle: null },
 });
 
-const SUN = 10004;
-const GENES = 10023;
 const BATTERY = 10006;
 
 export const game: GameHandlers = {
@@ -212,8 +211,8 @@ function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] 
 /** Sun and genes lie everywhere, the rest is luck, and batteries are rare: each hatches a monster. */
 function loot(player: Player, floor: Floor, random: () => number): GoodsEntry[] {
   return findsToday(player, floor).flatMap((Id) => {
-    if (Id === SUN) return [{ Id, Count: 200 + 40 * floor.number }];
-    if (Id === GENES) return [{ Id, Count: 5 + floor.number }];
+    if (Id === ItemId.sun) return [{ Id, Count: 200 + 40 * floor.number }];
+    if (Id === ItemId.genes) return [{ Id, Count: 5 + floor.number }];
     return random() < (Id === BATTERY ? 0.2 : 0.5) ? [{ Id, Count: 1 }] : [];
   });
 }

@@ -1,4 +1,5 @@
 import type { RedItems } from '../../src/core/records';
+import { ItemId } from '../../src/core/tables/ids';
 import type { WishesReply, WishFragment, WishRecord } from '../../src/social/older/wishes/records';
 import { fate } from '../fate';
 import type { GameHandlers, PlayerCall } from '../handlers';
@@ -28,7 +29,7 @@ export const newPlayer = () => ({ wishes: { own: 0, received: 0, day: 0, helped:
 
 /** So many fragments a wish is for, by the monster's rarity. */
 const asked = [4, 3, 2, 1];
-const thanks = [{ Id: 10008, Count: 20 }];
+const thanks = [{ Id: ItemId.friendship, Count: 20 }];
 
 /** Wishes last for a day. */
 function wishesOf({ player }: PlayerCall) {

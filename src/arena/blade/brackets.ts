@@ -2,9 +2,6 @@ import { ItemId } from '../../core/tables/ids';
 import { allRows, readGoods } from '../../core/tables/tables';
 import type { BladeBracketRow } from './records';
 
-const DIAMONDS = ItemId.diamonds;
-const BLADE_COINS = ItemId.bladeCoins;
-
 /** What a place is paid a day. */
 export interface BladePay {
   diamonds: number;
@@ -19,5 +16,5 @@ export function bladePay(rank: number): BladePay {
 export function bracketPay(bracket: BladeBracketRow | undefined): BladePay {
   const goods = readGoods(bracket?.content);
   const count = (item: number) => goods.find(({ Id }) => Id === item)?.Count ?? 0;
-  return { diamonds: count(DIAMONDS), coins: count(BLADE_COINS) };
+  return { diamonds: count(ItemId.diamonds), coins: count(ItemId.bladeCoins) };
 }

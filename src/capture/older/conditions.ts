@@ -18,8 +18,6 @@ export interface Condition {
   goods?: number;
 }
 
-const [SUN, WOOD, STONE] = [ItemId.sun, ItemId.wood, ItemId.stone];
-
 /** The town is grown up when so many of its buildings have reached this level. */
 const [GROWN, LEVEL] = [8, 10];
 
@@ -78,6 +76,6 @@ function prices({ sun = 0, biaoNum = 0 }: BuildingEntry): Condition[] {
   const price = (goods: number, owned = 0, value: number): Condition => {
     return { kind: 3, isMet: owned >= value, caption: phrase('Home_tribal_scene.xh'), value, goods };
   };
-  const more = [price(WOOD, player?.Wood, CostWood), price(STONE, player?.Stone, CostStone)];
-  return [price(SUN, player?.Coin, sun), ...more.filter(({ value }) => value !== 0)];
+  const more = [price(ItemId.wood, player?.Wood, CostWood), price(ItemId.stone, player?.Stone, CostStone)];
+  return [price(ItemId.sun, player?.Coin, sun), ...more.filter(({ value }) => value !== 0)];
 }

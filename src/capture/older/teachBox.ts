@@ -25,8 +25,6 @@ declare module '../../core/panels' {
 type Captive = Pick<LaborEntry, 'UserId' | 'Level'>;
 type Friend = Pick<FriendRecord, 'Id' | 'Close'>;
 
-const FRIENDSHIP = ItemId.friendship;
-
 /** The older choice of what somebody is to do, each with how long it takes. */
 export class teachBox extends BoxLayer {
   scrollViewContent!: Node;
@@ -87,7 +85,7 @@ export class teachBox extends BoxLayer {
     AudioMng.running.playButton();
     const price = tables.YuehuiData[kind.Id]?.CostFV ?? 0;
     const question = phrase(['是否消耗{0}{1}？', '是否消耗{0}{1}？', 'Spend {0} {1}?']);
-    const goods = CommonData.getCurrencyName(FRIENDSHIP) ?? '';
+    const goods = CommonData.getCurrencyName(ItemId.friendship) ?? '';
     ask(this, CommonData.replaceStr(question, price, goods), () => this.makeDate(Id, kind, row));
   }
 
