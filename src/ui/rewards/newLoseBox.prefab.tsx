@@ -1,6 +1,6 @@
 import { Arrange, at, Button, call, Label, type TextKey } from '#engine';
 import { Picture, Text } from '../look';
-import { newLoseBox as NewLoseBox } from './newLoseBox';
+import { DEFEAT, newLoseBox as NewLoseBox } from './newLoseBox';
 import { MIDDLE, ResultBox, resultParts } from './ResultBox';
 
 /** Leads to a row of `SkipData`. */
@@ -19,7 +19,7 @@ export default (
     name="newLoseBox"
     sign="head_lose"
     isDefeat
-    titleKey="AutoTrans.D3005014"
+    titleKey={DEFEAT}
     text="ways"
     logic={
       <NewLoseBox

@@ -1,4 +1,4 @@
-import type { Button, Label, Node } from '#engine';
+import type { Button, Label, Node, TextKey } from '#engine';
 import { MissionCommon } from '../../core/MissionCommon';
 import { phrase } from '../../texts/phrases';
 import { newCopyTipsBox } from './newCopyTipsBox';
@@ -8,6 +8,8 @@ declare module '../../core/panels' {
     newLoseBox: newLoseBox;
   }
 }
+
+export const DEFEAT: TextKey = 'AutoTrans.D3005014';
 
 interface Defeat {
   /** What a boss has lost who still stands: nobody beats him in one fight. */
@@ -28,6 +30,7 @@ export class newLoseBox extends newCopyTipsBox<Defeat> {
     this.stopTimers();
     const damage = phrase(['伤害 {0}', '傷害 {0}', 'Damage {0}']);
     if (bossDamage > 0) this.titleLabel.text = damage.replace('{0}', String(bossDamage));
+    else this.titleLabel.textKey = DEFEAT;
     this.tipsLabel.text = phrase('AutoTrans.3002034');
     this.layoutNode.active = false;
     this.after(0.35, this.showWays);

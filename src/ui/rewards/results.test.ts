@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { type ProgressBar, scenes } from '#engine';
+import { clock, type ProgressBar, scenes } from '#engine';
 import { emptyScene } from '../../../test/empty-scene';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
@@ -104,6 +104,38 @@ test('a single precious monster comes first, but only at home', async () => {
   expect(cells()).toEqual([1]);
 });
 
+test('a precious monster that is the first of several also comes before the box, which no tap closes unseen', async () => {
+  await open();
+  const { instance } = dymaicLoader;
+  const load = instance.load.bind(instance);
+  const fill = () => box().initContent([TIGER, 10001, 10004].map((Id) => ({ Id })));
+  fill();
+  await player.until('the monster', () => player.isShown(REVEAL));
+  expect(player.node(`${REWARDS}/content`).scale).toBe(0);
+  await player.wait(1);
+  await player.tap(REVEAL);
+  await player.wait(1.7);
+  expect([player.isShown(REVEAL), ...cells()]).toEqual([false, 1, 1, 1]);
+
+  vi.spyOn(instance, 'load').mockImplementationOnce(async (path, owner) => {
+    await new Promise<void>((go) => void clock.after(2, go));
+    return load(path, owner);
+  });
+  fill();
+  await player.wait(0.5);
+  await player.tapAt(480, 20);
+  await player.wait(1);
+  expect([player.isShown(REWARDS), player.isShown(REVEAL), ...cells()]).toEqual([true, false, 1, 1, 1]);
+  await player.until('the monster', () => player.isShown(REVEAL));
+  await player.wait(1);
+  await player.tap(REVEAL);
+  await player.until('the end of the reveal', () => !player.isShown(REVEAL));
+  expect([player.isShown(REWARDS), ...cells()]).toEqual([true, 1, 1, 1]);
+  await player.tapAt(480, 20);
+  await player.wait(0.3);
+  expect(player.isShown(REWARDS)).toBe(false);
+});
+
 test('a quick tap on the list closes the box, a drag or a long press does not', async () => {
   const list = `${REWARDS}/content/board/scrollView`;
   await open(...Array.from({ length: 12 }, (_, index) => 10001 + index));
@@ -180,9 +212,12 @@ test('a victory shows levels gained, and lines up the loot', async () => {
   expect(all.parent!.height).toBeLessThan(height / 2);
 });
 
-test('a defeat stays until the player taps', async () => {
+test('a defeat stays until the player taps, and is called one also after the fight with a boss', async () => {
   const BOX = 'Canvas/loadNode/newLoseBox';
+  panelLoadFunc(scenes.running, 'prefabs/newLoseBox', 'open', { bossDamage: 371700 });
+  await player.sees('伤害 371700');
   panelLoadFunc(scenes.running, 'prefabs/newLoseBox', 'open', {});
+  await player.sees('战斗失败');
   await player.until('the box', () => player.isShown(`${BOX}/content/board/ways`));
   await player.wait(10);
   expect(player.texts(player.node(BOX))).toContain('点击任意区域关闭');

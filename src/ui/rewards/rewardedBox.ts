@@ -135,8 +135,14 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     this.cells = rewards.map((reward) => factory.createItem(reward, false));
     this.layOut();
     const [first] = rewards;
-    if (first && isToAppear(first)) this.showAlone(first);
+    if (first && isToAppear(first)) this.showFirst(first);
     else this.after(0.5, () => this.nodeScaleAniFunc(0));
+  }
+
+  /** Nobody closes what he has not seen yet: on a slow line a tap brings the box before its first monster. */
+  override onClickClose(): void {
+    if (this.isWaiting) this.comeUp();
+    else super.onClickClose();
   }
 
   /** Lets a cell spring up, and then the next one. The countdown waits until the last one has come. */
@@ -173,13 +179,21 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     this.initContent([...samples(810001, 9), ...samples(7410001, 9)]);
   }
 
-  /** A single monster appears before the box does. */
-  private async showAlone(reward: Reward): Promise<void> {
+  /** A monster that comes first appears before the box does. */
+  private async showFirst(reward: Reward): Promise<void> {
     const { cells } = this;
     this.contentNode.scale = 0;
     this._stopCountDown();
     await this.monsterShowEffect(reward);
-    if (this.cells !== cells || !this.exists) return;
+    if (this.cells === cells && this.exists && this.isWaiting) this.comeUp();
+  }
+
+  /** Whether the box is still to come. */
+  private get isWaiting(): boolean {
+    return this.contentNode.scale === 0 && !this._hideAniState;
+  }
+
+  private comeUp(): void {
     this._playShowAni();
     this._startCountDown();
     this.after(0.5, () => this.nodeScaleAniFunc(0));
