@@ -111,6 +111,25 @@ test('who changes his legion is paid by one boss a day', async () => {
   expect(prizes()).toEqual(['Legion boss: your rank']);
 });
 
+test('a fight counts for the boss against whom it has begun, also when the player has to leave meanwhile', async () => {
+  const { state } = world;
+  const [first, second] = state.legions;
+  await hit(500);
+  await game.ask(2195, { X: 3, Y: 3, MIds: team() });
+  leave(state, first!, player.id);
+  join(state, second!, player.id);
+  expect((await boss()).Items.map(({ Type }) => Type)).not.toContain(1);
+  await game.ask(2196, { Result: 0, Damage: 700, X: 3, Y: 3 });
+  const damageIn = (legion: number) =>
+    state.legionBosses[legion]!.hits.find(({ id }) => id === player.id)?.damage;
+  expect([damageIn(first!.id), damageIn(second!.id)]).toEqual([1200, undefined]);
+  // The legion is no more when he is paid.
+  state.legions = state.legions.filter((legion) => legion !== first);
+  world.now += 24 * hour;
+  await boss();
+  expect(prizes()).toEqual(['Legion boss: your rank']);
+});
+
 test('a fight that was given up at once makes the next boss no easy prey', async () => {
   const { Hp } = await boss();
   await hit(1);

@@ -77,13 +77,21 @@ test('a found player’s card shows who defends him, and beginners are left in p
   await expect(attack(other.id)).rejects.toThrow('他才刚来到山谷');
 });
 
-test('whoever takes a friend after the radar has found him can still be caught', async () => {
+test('whoever takes friends after the radar has found him can still be caught, which sets them free', async () => {
+  const { state, now } = world;
   const [rival, friend] = (await scan()).Items.map(({ UserId }) => UserId);
-  befriend(world.state, player, friend!);
+  const [other, stranger] = ['river1', 'river2'].map((name) => world.settle(name, 'secret1', name));
+  for (const id of [friend!, other!.id]) befriend(state, player, id);
   player.rescues.captive = { friend: friend!, captor: rival!, end: 4e9 };
+  for (const captive of [other!, stranger!]) subdue(state, captive, rival!, now);
   expect((await scan()).Items.map(({ UserId }) => UserId)).not.toContain(rival);
   await attack(rival!);
+  await end(rival!, 0);
+  expect([player.rescues.captive, other!.captivity]).not.toContain(null);
+  await attack(rival!);
   expect(await end(rival!, 1)).toMatchObject({ SlaveId: rival });
+  expect([player.rescues.captive, other!.captivity]).toEqual([null, null]);
+  expect(stranger!.captivity).toMatchObject({ conqueror: rival });
 });
 
 test('whoever has caught the player after the radar has found him can be hunted, too: who wins is free', async () => {
