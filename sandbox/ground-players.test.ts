@@ -8,9 +8,10 @@ import {
   type WarMapItem,
   type WarMapState,
 } from '../src/legion/ground/records';
+import { befriend } from './features/friendships';
 import { groundOf } from './features/ground-land';
 import { isSolid, nameOf, sitesOf, startTile, staysOpen, type Tile } from './features/ground-sites';
-import { join } from './features/memberships';
+import { join, leave } from './features/memberships';
 import { teamAt } from './features/neighbours';
 import type { Line } from './line';
 import type { Player } from './state';
@@ -167,6 +168,28 @@ test('a team that is driven out of a mine brings home what it has', async () => 
   expect((await look(hostLine)).UserHp).toBe(100);
 });
 
+test('no enemies gather in one mine, however long they stay there', async () => {
+  const site = sitesOf(1).find(({ type, distance }) => type === Thing.mine && distance > 0.5)!;
+  const states = async () => [
+    (await thingOn(enemyLine, site))?.State,
+    (await thingOn(hostLine, site))?.State,
+  ];
+  while ((await states())[0] !== Side.neutral) world.now += 2400;
+  for (const line of [enemyLine, hostLine]) await line.ask(2182, { TeamId: 1, Type: 1 });
+  await enemyLine.ask(2184, { Id: 1, ...at(site) });
+  expect(await hostLine.refusal(2184, { Id: 1, ...at(site) })).toEqual([
+    1,
+    '这里有敌人在采集，先把他们赶走吧',
+  ]);
+  enemy.gatherTeams[0]!.trip!.end = 4e9;
+  for (let turn = 0; turn < 20; turn += 1) {
+    world.now += 2400;
+    expect(await states()).toEqual([Side.own, Side.enemy]);
+    const { Items } = await enemyLine.ask<GameReplies[2193]>(2193, at(site));
+    expect(new Set(Items.map(({ AbbName }) => AbbName)).size).toBe(1);
+  }
+});
+
 test('who changes his legion begins at its city, where no other legion has a camp', async () => {
   Object.assign(guest.journey, { ground: 2, x: 9, y: 9 });
   await guestLine.ask(2108, { Id: guest.id });
@@ -200,4 +223,36 @@ test('where an enemy has taken the place before the city, who comes home stands 
   expect(neighboursOf(startTile).map(nameOf)).toContain(nameOf({ x, y }));
   expect(await thingOn(hostLine, startTile)).toMatchObject({ NickName: '灰熊', State: Side.enemy });
   expect(await thingOn(enemyLine, { x, y })).toMatchObject({ Type: Thing.player, HpPercent: 0 });
+});
+
+test.each([
+  ['an enemy', false],
+  ['a friend of his', true],
+])('a newcomer does not protect %s who holds the gate of his legion', async (_, isFriend) => {
+  const [newcomer, line] = await world.enter('stone4', '新人');
+  if (isFriend) befriend(world.state, newcomer, enemy.id);
+  Object.assign(
+    host.journey,
+    neighboursOf(startTile).find((tile) => !isSolid(tile)),
+  );
+  Object.assign(guest.journey, host.journey);
+  world.state.legions[0]!.terms = { level: 1, power: 0, isChecked: false };
+  await line.ask(2105, { GroupId: 1 });
+  expect(newcomer.person.GroupId).toBe(1);
+  for (const action of [2179, 2208]) {
+    const { X: x, Y: y } = await line.ask<WarMapState>(action);
+    expect(neighboursOf(startTile).map(nameOf)).toContain(nameOf({ x, y }));
+    expect(await thingOn(hostLine, startTile)).toMatchObject({ NickName: '灰熊', State: Side.enemy });
+  }
+});
+
+test('when a legion is disbanded, its visitors are back at their own cities', async () => {
+  const { state } = world;
+  leave(state, state.legions[0]!, guest.id);
+  guest.person.Money = 5000;
+  await guestLine.ask(2102, { GroupName: '新河谷', AbbrName: '新河', ImgId: 1, GroupDec: '欢迎' });
+  Object.assign(enemy.journey, { ground: guest.person.GroupId, x: 9, y: 9 });
+  await guestLine.ask(2108);
+  expect(groundOf(enemy)).toBe(2);
+  expect(await look(enemyLine)).toMatchObject(at(startTile));
 });

@@ -1,10 +1,11 @@
 import { isSameTile } from '../../src/engine/tiles/hexes';
-import type { Gatherer, MinesItems } from '../../src/legion/ground/records';
+import { type Gatherer, type MinesItems, Side } from '../../src/legion/ground/records';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
 import { type Neighbour, neighbours } from '../neighbours';
 import { constant } from '../rows';
 import type { Player, State } from '../state';
+import { sideOf } from './ground-company';
 import { groundOf } from './ground-land';
 import { contentOf, dig, findMine, type Mine } from './ground-mines';
 import type { Tile } from './ground-sites';
@@ -110,10 +111,14 @@ interface Worker {
   trip?: Trip;
 }
 
+/** Neighbours keep away from a mine in which a player works who is their enemy. */
 export function workersAt(call: PlayerCall, mine: Tile, ground: number): Worker[] {
+  const { state } = call;
   const teams = tripsTo([call.player, ...playersAround(call)], ground, mine);
   const players = teams.map(({ owner, trip }) => ({ id: owner.id, trip }));
-  return [...players, ...neighboursAt(call, mine, ground)].slice(0, roomInMine);
+  const isWelcome = ({ id }: Neighbour) =>
+    teams.every(({ owner }) => sideOf({ state, player: owner }, id) !== Side.enemy);
+  return [...players, ...neighboursAt(call, mine, ground).filter(isWelcome)].slice(0, roomInMine);
 }
 
 /** A neighbour takes half of his monsters to a mine. */

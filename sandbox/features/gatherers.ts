@@ -1,8 +1,14 @@
 import { type PetRecord, PetState } from '../../src/core/records';
 import { ItemId } from '../../src/core/tables/ids';
 import type { SlotLevel } from '../../src/core/tables/rows';
-import type { GatherCandidate, GatherMonster, GatherTeam, TeamState } from '../../src/legion/ground/records';
-import { Side } from '../../src/legion/ground/records';
+import {
+  type GatherCandidate,
+  type GatherMonster,
+  type GatherTeam,
+  Side,
+  type TeamState,
+} from '../../src/legion/ground/records';
+import type { Words } from '../../src/texts/section';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { decode, Refusal, wrongField } from '../protocol';
 import { constant } from '../rows';
@@ -269,6 +275,12 @@ function capacityOf(player: Player, team: Team, kind = 1): number {
   return Math.floor((loadIn(player, team) * (1 + bonusOf(player, 'load'))) / weights[kind]!);
 }
 
+const held: Words = [
+  '这里有敌人在采集，先把他们赶走吧',
+  '這裡有敵人在採集，先把他們趕走吧',
+  'Enemies are gathering here. Drive them off first',
+];
+
 function sendOut(call: PlayerCall, team: Team, mine: Mine): void {
   const { player, time } = call;
   const ground = groundOf(player);
@@ -276,7 +288,7 @@ function sendOut(call: PlayerCall, team: Team, mine: Mine): void {
   const others = workersAt(call, mine, ground);
   const amount = Math.min(capacityOf(player, team, mine.kind), unclaimedIn(call, ground, mine));
   if (pets.length === 0) throw new Refusal('请先选择采集的怪兽');
-  if (sideOfMine(call, mine) === Side.enemy) throw new Refusal('这里没有空闲的岗位');
+  if (sideOfMine(call, mine) === Side.enemy) throw new Refusal(held);
   if (others.length >= roomInMine) throw new Refusal('这里没有空闲的岗位');
   if (amount < 1) throw new Refusal('这里没有可以收集的资源');
 

@@ -1,9 +1,18 @@
+import { Side } from '../../src/legion/ground/records';
 import type { Player, State } from '../state';
+import { findFriend } from './friendships';
 import { groundOf, playersOn } from './ground-land';
 import { isAway } from './ground-walkers';
+import { legionWith } from './memberships';
 import { findNeighbour } from './neighbours';
 
 /* Who stands together on the war map. */
+
+/** Friends in other legions are allies. */
+export function sideOf(viewer: { state: State; player: Player }, id: number): number {
+  if (legionWith(viewer, id)?.id === viewer.player.person.GroupId) return Side.own;
+  return findFriend(viewer.player, id) ? Side.allied : Side.enemy;
+}
 
 /** The players who stand where this one does, himself included. */
 export function companyOf(state: State, player: Player): Player[] {

@@ -7,10 +7,9 @@ import { Refusal, wordsIn } from '../protocol';
 import { tilesWith } from '../resources/maps/legion-ground';
 import type { Player } from '../state';
 import { features } from '.';
-import { findFriend } from './friendships';
 import { drainOf, workersAt } from './gather-trips';
 import { campAt } from './ground-camps';
-import { campOf } from './ground-company';
+import { campOf, sideOf } from './ground-company';
 import { leaderAt } from './ground-groups';
 import { healAll, teamHealth } from './ground-health';
 import { findSite, groundOf, playersOn, presentSites } from './ground-land';
@@ -27,7 +26,7 @@ import {
   type Tile,
 } from './ground-sites';
 import { walkersOn } from './ground-walkers';
-import { legionName, legionOf, legionWith } from './memberships';
+import { legionName, legionOf } from './memberships';
 import { findNeighbour, levelOf } from './neighbours';
 import { adventurerOf, nameOf as nameOfPerson } from './people';
 import { playerRecord } from './person';
@@ -97,12 +96,15 @@ export function moveTo({ journey }: Player, { x, y }: Tile): void {
   Object.assign(journey, { x, y, camp: null });
 }
 
-/** Puts the player at his own city. Where an enemy holds its gate he stands beside it. */
+/**
+ * Puts the player at his own city. Where somebody of another legion holds its gate he stands beside it: nobody attacks a
+ * place on which a member of his own legion stands.
+ */
 export function goHome(call: Pick<PlayerCall, 'state' | 'player'>): void {
   const { state, player } = call;
   Object.assign(player.journey, journeyStart);
   const isHeld = playersOn(state, groundOf(player), startTile).some(
-    ({ id }) => sideOf(call, id) === Side.enemy,
+    ({ id }) => sideOf(call, id) !== Side.own,
   );
   if (isHeld) makeRoom(call);
 }
@@ -257,12 +259,6 @@ function personOn(call: PlayerCall, tile: Tile, id: number): WarMapItem {
     State: sideOf(call, id),
     HpPercent: other ? Math.round(100 * teamHealth(other)) : 100,
   });
-}
-
-/** Friends in other legions are allies. */
-export function sideOf(call: Pick<PlayerCall, 'state' | 'player'>, id: number): number {
-  if (legionWith(call, id)?.id === call.player.person.GroupId) return Side.own;
-  return findFriend(call.player, id) ? Side.allied : Side.enemy;
 }
 
 /** Where a friend is, nobody is an enemy. */
