@@ -61,6 +61,17 @@ test('friends bring flowers and are taken captive, others attack and take little
   expect(player.person.Coin).toBeGreaterThan(85_000);
 });
 
+test('a friend who was freed is not taken again at once', async () => {
+  for (const monster of player.monsters.items) gainMonsterExperience(monster, 1e9, 14);
+  for (let id = 1; id <= 30; id += 1) befriend(world.state, player, id);
+  world.now += 24 * hour;
+  while (!player.rescues.captive) await live(1);
+  const { friend } = player.rescues.captive;
+  await game.ask(2025, { Id: friend, Type: 3, Mids: JSON.stringify([player.monsters.items[0]!.Id]) });
+  expect(await game.ask(2048, { Id: friend, Result: 1 })).toMatchObject({ Close: 20 });
+  expect((await friends()).Items.filter(({ IsSlaveOwner }) => IsSlaveOwner)).toEqual([]);
+});
+
 test('two players are friends of each other and know of their flowers, or neither is', async () => {
   const [other, second] = await world.enter('stone2', '阿木');
   await game.ask(2038, { Ids: JSON.stringify([other.id]) });

@@ -19,11 +19,13 @@ declare module '../state' {
       captive: { friend: number; captor: number; end: number } | null;
       /** Whom the player fights for the freedom of a friend, or 0. */
       rival: number;
+      /** When the last one was freed. Who had been taken by then is free. */
+      freedAt: number;
     };
   }
 }
 
-export const newPlayer = () => ({ rescues: { captive: null, rival: 0 } });
+export const newPlayer = () => ({ rescues: { captive: null, rival: 0, freedAt: 0 } });
 
 const hour = 3600;
 const day = 24 * hour;
@@ -53,7 +55,8 @@ function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: n
   const { captive } = player.rescues;
   const other = findPlayer(state, friend);
   if (other?.captivity?.conqueror === captor) setFree(state, other, time);
-  if (captive?.friend === friend && captive.captor === captor) player.rescues.captive = null;
+  if (captive?.friend === friend && captive.captor === captor)
+    Object.assign(player.rescues, { captive: null, freedAt: time });
 }
 
 /** Whoever is beaten on another occasion also loses the player's friends. */
@@ -95,9 +98,10 @@ export function hear(call: PlayerCall): void {
   if (captive && captive.end > time) return;
   player.rescues.captive = null;
   if (time < player.person.RoleCTime + day) return;
+  const since = Math.max(player.rescues.freedAt, time - hour);
   const taken = player.friends.all.find(({ id }) => {
     const friend = findNeighbour(id);
-    return friend && momentsOf(friend, 'captivity', time - hour, time, 10 * day).length > 0;
+    return friend && momentsOf(friend, 'captivity', since, time, 10 * day).length > 0;
   });
   const captor = taken && weakCaptor(call);
   if (captor) player.rescues.captive = { friend: taken.id, captor, end: time + captivity };
