@@ -59,7 +59,7 @@ function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: n
     Object.assign(player.rescues, { captive: null, freedAt: time });
 }
 
-/** Whoever is beaten on another occasion also loses the player's friends. */
+/** Whoever is beaten on the radar loses the player's friends: it may have found him before he took them. */
 export function freeFriendsFrom(call: PlayerCall, captor: number): void {
   for (const { id } of call.player.friends.all)
     if (captorOf(call, id)?.UserId === captor) freeFrom(call, captor, id);
