@@ -1,4 +1,6 @@
 import { AudioMng } from '../core/AudioMng';
+import { lookAgain } from '../core/common/look-again';
+import { onNewDay } from '../core/common/new-day';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { Scut } from '../core/net/Scut';
 import type { ReplyRecord } from '../core/records';
@@ -11,6 +13,8 @@ import { goToTask } from './tasks';
 /** What all panels of tasks do: they ask for the tasks, take rewards, and lead to where a task is done. */
 export abstract class TaskPanel extends LayerCommon {
   private readonly claims = new OneAtATime();
+  /** What the server has told last. */
+  private told: TaskListReply | null = null;
 
   protected abstract showTasks(reply: TaskListReply): void;
   /** The reward of a task was taken, and the list shows it. */
@@ -18,7 +22,7 @@ export abstract class TaskPanel extends LayerCommon {
 
   /** Takes over the list from the panel that had it before, and asks for it. */
   protected async load(): Promise<void> {
-    Scut.events.add(2050, (reply) => this.showTasks(reply));
+    Scut.events.add(2050, (reply) => this.take(reply));
     const { ErrorCode } = await this.ask();
     if (ErrorCode === 0) AudioMng.running.playBigOpen();
   }
@@ -28,11 +32,22 @@ export abstract class TaskPanel extends LayerCommon {
     return Scut.send({ ActionId: 2050 });
   }
 
+  /** For tasks that a new day begins anew, or brings further. */
+  protected askOnNewDay(): void {
+    const known = () => this.told;
+    onNewDay(this, () => lookAgain(this, { ActionId: 2050 }, known, (reply) => this.take(reply)));
+  }
+
+  private take(reply: TaskListReply): void {
+    this.told = reply;
+    this.showTasks(reply);
+  }
+
   protected claim(id: number): void {
     this.claims.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2051, Id: id }, (reply) => {
         refreshBars(reply.Player);
-        if (this.exists) this.showTasks(reply);
+        if (this.exists) this.take(reply);
         this.onPaid(id, reply);
       });
       if (ErrorCode === 0 || !this.exists) return;

@@ -31,9 +31,9 @@ export class welfareLayer extends TabLayer {
 
   override onLoad(): void {
     super.onLoad();
-    onNewDay(this, () => {
+    onNewDay(this, async () => {
       const tab = this.Curcfg[this.selectTag];
-      if (tab) this.refresh(tab.id, false);
+      return !tab || (await this.refresh(tab.id, false)).ErrorCode === 0;
     });
   }
 

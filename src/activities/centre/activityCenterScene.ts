@@ -51,9 +51,9 @@ export class activityCenterScene extends Component {
     onNewDay(this, () => this.lookAgain());
   }
 
-  private lookAgain(): void {
+  private lookAgain(): Promise<boolean> {
     const known = () => this.chosen;
-    lookAgain(this, { ActionId: 2065, Id: this.chosen }, known, (reply) => this.initData(reply));
+    return lookAgain(this, { ActionId: 2065, Id: this.chosen }, known, (reply) => this.initData(reply));
   }
 
   /** Asks at once, and again after growing pauses as long as there is nothing to choose from. */

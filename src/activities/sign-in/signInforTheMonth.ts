@@ -11,6 +11,7 @@ import {
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { lookAgain } from '../../core/common/look-again';
 import { onNewDay } from '../../core/common/new-day';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
@@ -43,7 +44,9 @@ export class signInforTheMonth extends Component {
 
   override onLoad(): void {
     this.every(1, this.loadWhenDue);
-    onNewDay(this, () => this.load());
+    const request = { ActionId: 2065, Id: Activity.signIn } as const;
+    const known = () => this.monthArray;
+    onNewDay(this, () => lookAgain(this, request, known, (reply) => this.show(reply)));
   }
 
   /** The town shows what the player has got. */

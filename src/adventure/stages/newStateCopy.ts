@@ -298,10 +298,12 @@ export class newStateCopy extends ChapterMap {
   }
 
   /** Nobody waits for those that a new day brings. */
-  private askForTries(): void {
-    if (this.curCap === 0) return;
+  private async askForTries(): Promise<boolean> {
+    if (this.curCap === 0) return true;
     const known = () => this._copyData;
-    lookAgain(this, { ActionId: 2261, SectionId: this.curCap }, known, (reply) => this.takeStages(reply));
+    return lookAgain(this, { ActionId: 2261, SectionId: this.curCap }, known, (reply) =>
+      this.takeStages(reply),
+    );
   }
 
   // Sweeps

@@ -82,8 +82,8 @@ export class TestTowerScene extends Component implements ListSettings {
 
   // The towers
 
-  private lookAgain(): void {
-    lookAgain(
+  private lookAgain(): Promise<boolean> {
+    return lookAgain(
       this,
       { ActionId: 2061 },
       () => KovData._towerBtnInfo,

@@ -12,7 +12,6 @@ import { phrase } from '../../texts/phrases';
 import { bladeArenaBattle } from '../bladeArena.battle';
 import type { bladeNode } from './bladeNode';
 import type { jjcpersonalInfoLayer } from './jjcpersonalInfoLayer';
-import type { BladeArenaInfo } from './records';
 
 const BAR = 'prefabs/headBarTemplate1';
 const FORMATION = 'prefabs/newBuzheng';
@@ -79,7 +78,7 @@ export class NewArena extends Component {
 
   private enter(): void {
     const isChosen = this.choices.begin();
-    this.look({}, () => {
+    this.look(true, () => {
       if (isChosen()) this.show_daofeng();
     });
   }
@@ -90,25 +89,24 @@ export class NewArena extends Component {
   }
 
   /** The same, at a moment when the player may be doing something else. */
-  lookAgain(): void {
-    this.look({ isAwaited: false });
+  lookAgain(): Promise<boolean> {
+    return this.look(false);
   }
 
   /** Says whether the page is up to date then. */
-  private async look(how = {}, open = (): void => {}): Promise<boolean> {
+  private async look(isAwaited = true, open = (): void => {}): Promise<boolean> {
     if (!this.exists) return false;
     const isLatest = this.looks.begin();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2237 }, how);
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2237 }, { isAwaited });
     if (ErrorCode !== 0 || !this.exists) return false;
     open();
     if (!isLatest()) return false;
-    this.refill(Data);
+    this.showPlayer(Data.Player);
+    const { bladeNode } = this;
+    if (!bladeNode.node.active) return true;
+    if (isAwaited) bladeNode.initData(Data);
+    else bladeNode.refill(Data);
     return true;
-  }
-
-  private refill(arena: BladeArenaInfo): void {
-    this.showPlayer(arena.Player);
-    if (this.bladeNode.node.active) this.bladeNode.initData(arena);
   }
 
   // Rivals

@@ -9,6 +9,7 @@ import type { newBuzheng } from '../../monsters/formation/newBuzheng';
 import type { bladeNode } from './bladeNode';
 
 const PAGE = 'Canvas/NewArena/bladeNode';
+const CHAT = `${PAGE}/MiddleChatInfo/newCharLayer`;
 const BACK = 'Canvas/loadNodeB/headBarTemplate1/back_BT';
 const OK = 'Canvas/loadNodeT/PromptBox/bg/type1/confirm';
 const FIGHT = 'Canvas/loadNode/newBuzheng/pgView/view/content/bg1/layer1/node1/ui_bg286';
@@ -238,25 +239,31 @@ function untilMidnight(): number {
   return nextDay(now) - now;
 }
 
+function comeToMidnight(): void {
+  while (untilMidnight() > 60) player.leaves(Math.min(3000, untilMidnight() - 40));
+}
+
 test.each<[string, () => unknown]>([
   ['the phone is a little ahead of the server', () => player.leaves(0, 30)],
   ['its clock is put wrong', () => player.leaves(0, 2400)],
   [
-    'it wakes after midnight, before its line is back',
+    'it wakes after midnight, long before its line is back',
     async () => {
       player.leaves(untilMidnight() + 60);
       player.world.offline = true;
-      await player.wait(3);
+      await player.wait(100);
       player.world.offline = false;
     },
   ],
+  ['the player is in the chat, which stays open', () => player.tap(`${PAGE}/MiddleChatInfo/line`)],
 ])('new tries come with the day, also where %s', async (_where, live) => {
-  while (untilMidnight() > 60) player.leaves(Math.min(3000, untilMidnight() - 40));
+  comeToMidnight();
   await enter();
   tribe.bladeDay.used = 5;
   await refresh();
   expect(tries()).toContain('0/5');
   await live();
+  const isChatting = player.isShown(CHAT);
   await player.wait(130);
-  expect(tries()).toContain('5/5');
+  expect([tries(), player.isShown(CHAT)]).toEqual(['今日可挑战:5/5', isChatting]);
 });

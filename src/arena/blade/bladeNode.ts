@@ -67,12 +67,16 @@ export class bladeNode extends Component {
 
   override onLoad(): void {
     this.every(1, this.lookAtClock);
-    onNewDay(this, () => {
-      if (!this.chatRoomNode.active) this.NewArena.lookAgain();
-    });
+    onNewDay(this, () => this.NewArena.lookAgain());
   }
 
   initData(arena: BladeArenaInfo): void {
+    this.refill(arena);
+    this.chatRoomNode.active = false;
+  }
+
+  /** The same while the player may be writing. */
+  refill(arena: BladeArenaInfo): void {
     KovData.panelLoadFunc(this, BAR, '_setClickFunc', () => this.onClose());
     this.data = arena;
     const { Player, Rank, LeftCount, Items } = arena;
@@ -84,7 +88,6 @@ export class bladeNode extends Component {
     this.updatachallengeNum(LeftCount);
     this.jjcNode.destroyChildren();
     for (const rival of Items) this.addCard(rival, Rank);
-    this.chatRoomNode.active = false;
   }
 
   getData(): BladeArenaInfo | null {
@@ -250,8 +253,7 @@ export class bladeNode extends Component {
     const moment = this.data?.SendRewardTimeStamp ?? 0;
     if (moment <= 0) return;
     this.showTime();
-    // New data would close the window in which the player writes.
-    if (!this.chatRoomNode.active && this.patience.isOver(moment)) this.NewArena.lookAgain();
+    if (this.patience.isOver(moment)) this.NewArena.lookAgain();
   }
 
   private showTime(): void {

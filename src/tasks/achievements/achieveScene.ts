@@ -20,6 +20,7 @@ export class achieveScene extends TaskPanel {
 
   override onLoad(): void {
     super.onLoad();
+    this.askOnNewDay();
     this.scrollView.setItemUpdateFunc((row, index, entry) => this.fill(row.need(missionItem), index, entry));
   }
 

@@ -1,8 +1,6 @@
 import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { lookAgain } from '../../core/common/look-again';
-import { onNewDay } from '../../core/common/new-day';
 import { Scut } from '../../core/net/Scut';
 import type { RewardEntry } from '../../core/records';
 import { allRows, tables } from '../../core/tables/tables';
@@ -39,26 +37,17 @@ export class missionScene extends TaskPanel {
   hydPostLabel!: Label;
   hydProgressBar!: ProgressBar;
 
-  /** What the server has told last. */
-  private told: TaskListReply | null = null;
   private chests: readonly { row: ChestRow; marker: hybxItem }[] = [];
 
   override onLoad(): void {
     super.onLoad();
+    this.askOnNewDay();
     this.scrollView.setItemUpdateFunc((row, index, entry) => {
       this.fill(row.need(newMissionItem), index, entry);
     });
     this.hydPostLabel.text = this.mostActivity;
     const rows = allRows('taskHybxData');
     this.chests = rows.map((row) => ({ row, marker: this.addChest(row) }));
-    onNewDay(this, () => {
-      lookAgain(
-        this,
-        { ActionId: 2050 },
-        () => this.told,
-        (reply) => this.showTasks(reply),
-      );
-    });
   }
 
   open(): void {
@@ -74,7 +63,6 @@ export class missionScene extends TaskPanel {
   }
 
   protected override showTasks(reply: TaskListReply): void {
-    this.told = reply;
     const level = CommonData.getPlayerInfo()?.Level ?? 0;
     const tasks = reply.Items.flatMap((entry) => {
       const row = tables.MeiRiMissionData[entry.TaskId];

@@ -24,9 +24,11 @@ scenes.onChange(() => bars.clear());
 /** To be called in the load step of each. */
 export function addBar(bar: PlayerBar): void {
   bars.add(bar);
-  // With the day come action points, and stamina is sold at the first price again.
-  onNewDay(bar, () => {
-    lookAgain(bar, { ActionId: 2052 }, CommonData.getPlayerInfo, ({ player }) => refreshBars(player));
+  // With the day come action points, and stamina is sold at the first price again. One bar asks for all that show.
+  onNewDay(bar, async () => {
+    const [first] = [...bars].filter(({ running }) => running);
+    if (bar !== first) return true;
+    return lookAgain(bar, { ActionId: 2052 }, CommonData.getPlayerInfo, ({ player }) => refreshBars(player));
   });
 }
 

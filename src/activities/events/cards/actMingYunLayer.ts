@@ -11,6 +11,7 @@ import {
 } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { Latest } from '../../../core/common/Latest';
+import { lookAgain } from '../../../core/common/look-again';
 import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
@@ -23,6 +24,9 @@ import { Activity, type CurActItem, EntryState } from '../../records';
 import type { activityType2 } from '../activityType2';
 import { claimEntry, refreshEvent } from '../event-requests';
 import type { EventEntry, FateRow } from '../records';
+
+/** Its place among the tabs of the events. */
+const TAB = 1;
 
 const done: TextKey = ['已完成', '已完成', 'Done'];
 const captions: Partial<Record<number, TextKey>> = {
@@ -49,7 +53,9 @@ export class actMingYunLayer extends Component {
 
   override onLoad(): void {
     // Each day has tasks of its own.
-    onNewDay(this, () => refreshEvent(this, Activity.fateCards));
+    const request = { ActionId: 2065, Id: Activity.fateCards } as const;
+    const known = () => this.entry;
+    onNewDay(this, () => lookAgain(this, request, known, (reply) => this.sceneLayer.initData(reply, TAB)));
   }
 
   initData(entry: EventEntry): void {

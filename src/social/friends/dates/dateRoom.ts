@@ -67,8 +67,11 @@ export class dateRoom extends Component {
     this.TypeScrollView.init();
     this.every(1, this.countDown);
     // Who has dates left may be choosing one.
-    onNewDay(this, () => {
-      if (this.state.DateCount >= DATES_A_DAY) this.main.refresh(Tab.dates, false);
+    onNewDay(this, async () => {
+      const { state } = this;
+      if (state.DateCount < DATES_A_DAY) return true;
+      await this.main.refresh(Tab.dates, false);
+      return state !== this.state;
     });
   }
 
