@@ -37,15 +37,17 @@ export class TowerTries extends Component {
     });
   }
 
-  /** The floors come with the number of tries that were bought. */
+  /** The floors come with the number of tries that were bought, and the towers with those that are left. */
   private async learnPrice(): Promise<boolean> {
     const tower = KovData._towerPage ?? 0;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2058, Id: tower });
-    const tries = triesOf(tower);
-    if (ErrorCode !== 0 || !tries) return false;
-    const bought = Data.TowerItems[0]?.BuyCount ?? 0;
-    tries.LeftCount += bought - CommonData._buyCount;
-    CommonData._buyCount = bought;
+    const [floors, towers] = await Promise.all([
+      Scut.ask({ ActionId: 2058, Id: tower }),
+      Scut.ask({ ActionId: 2061 }),
+    ]);
+    const isKnown = floors.ErrorCode === 0 && towers.ErrorCode === 0;
+    if (!isKnown || KovData._towerPage !== tower) return false;
+    KovData._towerBtnInfo = towers.Data.Items;
+    CommonData._buyCount = floors.Data.TowerItems[0]?.BuyCount ?? 0;
     return true;
   }
 }

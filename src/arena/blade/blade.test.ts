@@ -267,3 +267,26 @@ test.each<[string, () => unknown]>([
   await player.wait(130);
   expect([tries(), player.isShown(CHAT)]).toEqual(['今日可挑战:5/5', isChatting]);
 });
+
+test('who is asked before midnight whether to buy a try, and agrees after it, pays no price that he has not seen', async () => {
+  comeToMidnight();
+  await enter();
+  Object.assign(tribe.bladeDay, { used: 6, bought: 1 });
+  tribe.person.Money = 100;
+  await refresh();
+  const question = () => player.texts(player.node('Canvas/loadNodeT/PromptBox'));
+  await player.tap(`${PAGE}/tries/left/add`);
+  await player.wait(0.5);
+  expect(question()).toContain('40');
+  player.leaves(untilMidnight() + 1);
+  await player.tap(OK);
+  await player.wait(0.5);
+  expect([tries(), question(), tribe.person.Money]).toEqual([
+    '今日可挑战:5/5',
+    expect.arrayContaining(['20']),
+    100,
+  ]);
+  await player.tap(OK);
+  await player.wait(0.5);
+  expect([tries(), tribe.person.Money]).toEqual(['今日可挑战:6/6', 80]);
+});

@@ -113,7 +113,7 @@ export class arenaScene extends Component {
   private showTries({ LeftCount, BuyCount }: ArenaInfo): void {
     this.leftCount.text = LeftCount;
     this.addCount.active = LeftCount === 0;
-    if (LeftCount === 0) this.bought = BuyCount;
+    this.bought = BuyCount;
   }
 
   private showTier(tier: number): void {
@@ -212,7 +212,11 @@ export class arenaScene extends Component {
   add_Count(): void {
     AudioMng.running.playButton();
     const row = tables.BuyCountData[TRIES];
-    if (row) this.sale.offer(this, () => offerTries(this, row, this.bought, () => this.buy()));
+    if (!row) return;
+    this.sale.offer(this, () => {
+      // A new day may have brought some.
+      if (this.addCount.active) offerTries(this, row, this.bought, () => this.buy());
+    });
   }
 
   private buy(): void {
