@@ -320,6 +320,7 @@ export class newStateCopy extends ChapterMap {
   }
 
   private showTries(): void {
+    if (this.saodangLayerNode.node.active) this.saodangLayerNode.initTitle();
     if (this.DetailBox.active) this.DetailBox.need<copyDetailBox2>('copyDetailBox2').updateSaodangTimes();
   }
 

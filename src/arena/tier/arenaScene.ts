@@ -2,6 +2,7 @@ import { type Button, Component, type DragonBones, Label, type Node, type Sprite
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { onNewDay } from '../../core/common/new-day';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
@@ -83,6 +84,16 @@ export class arenaScene extends Component {
     CommonData._shopScene = SCREEN_CODE;
     for (const card of this.cards.children) card.need(enemy).challenge = (rival) => this.challenge(rival);
     this.load();
+    onNewDay(this, () => this.lookAtTries());
+  }
+
+  /** The rivals stay, of whom the player may be choosing one. */
+  private async lookAtTries(): Promise<boolean> {
+    const areTriesLatest = this.tries.begin();
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 }, { isAwaited: false });
+    if (ErrorCode !== 0 || !this.exists) return false;
+    if (areTriesLatest()) this.showTries(Data);
+    return true;
   }
 
   private async load(): Promise<boolean> {

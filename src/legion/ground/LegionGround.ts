@@ -2,6 +2,7 @@ import { Component, copy, scenes, type Tile } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
+import { onNewDay } from '../../core/common/new-day';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
@@ -87,6 +88,14 @@ export class LegionGround extends Component {
       this.askForTeams({ TeamId });
     };
     this.askForMap();
+    onNewDay(this, () => this.lookAtNews());
+  }
+
+  /** Missions and gifts wait behind the buttons of the menu again. */
+  private async lookAtNews(): Promise<boolean> {
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2121 }, { isAwaited: false });
+    if (ErrorCode === 0 && this.exists) Scut.events.trigger(2121, Data);
+    return ErrorCode === 0;
   }
 
   /** The chat opens below the buttons, so they make room for it. */

@@ -1,6 +1,7 @@
 import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
 import { LevelUpBox } from '../rewards/LevelUpBox';
 import { newCopyTipsBox } from '../rewards/newCopyTipsBox';
+import { Opening } from './Opening';
 
 /**
  * What every popup is: it keeps touches from all that lies behind it, and one that ends outside its box closes
@@ -45,6 +46,6 @@ export class LayerCommon extends Component {
 
 /** Whether a popup shows over the running scene, or a box that tells a result. */
 export function hasPopup(): boolean {
-  const kinds = [LayerCommon, newCopyTipsBox, LevelUpBox];
+  const kinds = [LayerCommon, Opening, newCopyTipsBox, LevelUpBox];
   return kinds.some((kind) => scenes.running.getAllBelow<Component>(kind).some(({ node }) => node.shown));
 }

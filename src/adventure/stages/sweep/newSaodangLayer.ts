@@ -92,7 +92,8 @@ export class newSaodangLayer extends LayerCommon {
     this.show(Data);
   }
 
-  private initTitle(player = CommonData.getPlayerInfo()): void {
+  /** What a sweep costs, and how many there can be. */
+  initTitle(player = CommonData.getPlayerInfo()): void {
     const stage = this.entry;
     if (!stage) return;
     this.costSp.text = stage.CostSp;

@@ -1,6 +1,8 @@
 import { type Button, Component, type Label, type Node, type Spine } from '#engine';
 import { askInLayout } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
+import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
 import { KovData } from '../../../core/KovData';
@@ -46,6 +48,8 @@ export class friendInfoLayer extends Component {
 
   override onLoad(): void {
     this.every(1, this.countDown);
+    const known = () => this.reply;
+    onNewDay(this, () => lookAgain(this, { ActionId: 2039 }, known, (reply) => this.countFlowers(reply)));
   }
 
   initData(friend: FriendRecord | undefined, reply: FriendsReply, isDeleting: boolean): void {
@@ -105,6 +109,12 @@ export class friendInfoLayer extends Component {
   onClickToRank(): void {
     CommonData.setScenePage(3);
     CommonData.onNewShowNextScene('RankingScene', true);
+  }
+
+  /** Nothing else changes: the player may be choosing friends in the list. */
+  private countFlowers({ FlowerCount }: FriendsReply): void {
+    this.reply = { ...this.reply, FlowerCount };
+    this.showFlowers();
   }
 
   private showFlowers(): void {
