@@ -53,6 +53,15 @@ test('a tap gives one book, a finger that stays more and more, all in one reques
   expect(pet).toMatchObject({ Skill1Exp: 400 });
 });
 
+test('books that were refused are there again, and the skill is what it was', async () => {
+  await open(20);
+  player.world.refuse(2087, '稍后再试');
+  await player.tap(book());
+  await player.sees('稍后再试');
+  await player.wait(0.5);
+  expect([left(), progress()]).toEqual(['20', '0/500']);
+});
+
 test('a meal leaves the books alone', async () => {
   addMonster(player.world.state, owner, 10001, 1);
   await open(20);
