@@ -1,6 +1,7 @@
 import { Component, scenes, type Toggle } from '#engine';
 import { CommonData } from '../core/CommonData';
 import { Latest } from '../core/common/Latest';
+import { lookAgain } from '../core/common/look-again';
 import { DOUBLE_TAP, OneAtATime } from '../core/common/OneAtATime';
 import { Patience } from '../core/common/Patience';
 import { KovData } from '../core/KovData';
@@ -193,9 +194,15 @@ export class NewShopScene extends Component {
     apkSDK.ins.pay(GoodsId, { collects: true, refresh });
   }
 
+  /** The player goes on with the goods that he looks at until there are others: the phone may be ahead of the server. */
   private lookAtClock(): void {
-    if (!this.moment || !this.patience.isOver(this.moment)) return;
-    this.information.onClose();
-    this.visit();
+    const { shown, moment } = this;
+    if (!shown || !moment || !this.patience.isOver(moment)) return;
+    const place = () => this.shown;
+    lookAgain(this, { ActionId: 2231, Type: shown.id }, place, (reply) => {
+      if (reply.NextFlashTimeStamp <= this.moment) return;
+      this.information.onClose();
+      this.take(reply, shown);
+    });
   }
 }

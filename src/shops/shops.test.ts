@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../sandbox/features/person';
 import { allRows } from '../../sandbox/rows';
 import type { Player as Tribe } from '../../sandbox/state';
 import { arriveHome } from '../../test/arrive-home';
@@ -206,6 +207,19 @@ test('at midnight other goods come, also while the player looks at something els
   await player.wait(1.5);
   expect(player.isShown(DIALOG)).toBe(false);
   expect(goods().map(({ GoodsId }) => GoodsId)).not.toEqual(before);
+});
+
+test('who looks at an offer can go on until its day is over, also with a clock that is ahead', async () => {
+  await settle();
+  await enter('general');
+  const untilMidnight = () => nextDay(player.host.now() / 1000) - player.host.now() / 1000;
+  while (untilMidnight() > 40) player.leaves(Math.min(3000, untilMidnight() - 30));
+  player.leaves(0, 45);
+  await player.tap('木材');
+  await player.wait(25);
+  expect(player.isShown(DIALOG)).toBe(true);
+  await player.wait(60);
+  expect(player.isShown(DIALOG)).toBe(false);
 });
 
 test('the stranger on the board waits while the player looks into other shops', async () => {
