@@ -1,4 +1,4 @@
-import { deflateSync } from 'node:zlib';
+import { deflateSync, gzipSync } from 'node:zlib';
 import { expect, test, vi } from 'vitest';
 import { Picture } from '../resources/picture';
 import { resources } from '../resources/resources';
@@ -19,6 +19,7 @@ test.each([
   ['plain', { data: [1, 0, 4464, 3 + 0x80000000] }],
   ['in base 64', { encoding: 'base64', data: bytes.toString('base64') }],
   ['packed', { encoding: 'base64', compression: 'zlib', data: deflateSync(bytes).toString('base64') }],
+  ['packed by gzip', { encoding: 'base64', compression: 'gzip', data: gzipSync(bytes).toString('base64') }],
 ])('a layer is read %s, and the marks of turned tiles are left out', async (_name, packed) => {
   const { layers } = await open({ layers: [layer(packed)] });
   expect([...layers.get('g1')!.tiles]).toEqual(tiles);
@@ -31,6 +32,14 @@ test.each([
   [
     '"trees" has no picture',
     { tilesets: [{ firstgid: 1, name: 'trees', columns: 0, tiles: [{ id: 0, image: 'oak.png' }] }] },
+  ],
+  [
+    '"grass" was written by an old editor',
+    { tilesets: [{ name: 'grass', image: 'grass.png', tiles: { 0: {} } }] },
+  ],
+  [
+    '"way" was written by an old editor',
+    { tilesets: [{ name: 'way', image: 'way.png', tileproperties: {} }] },
   ],
   ['"all" is of the kind "group"', { layers: [{ type: 'group', name: 'all', layers: [layer()] }] }],
   ['two layers are called "g1"', { layers: [layer(), layer()] }],

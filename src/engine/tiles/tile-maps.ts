@@ -51,9 +51,12 @@ interface TilesetFile {
   spacing: number;
   tileoffset?: { x: number; y: number };
   tiles?: { id: number; properties?: { name: string; value: unknown }[] }[];
+  /** Where old editors have noted the same. */
+  tileproperties?: object;
 }
 
-export interface Tileset extends Required<Omit<TilesetFile, 'name' | 'source' | 'image' | 'tiles'>> {
+export interface Tileset
+  extends Required<Omit<TilesetFile, 'name' | 'source' | 'image' | 'tiles' | 'tileproperties'>> {
   picture: Picture;
 }
 
@@ -121,8 +124,8 @@ export const tileMaps = new Shelf('tile map', async (path: string): Promise<Tile
 function faultOf({ orientation, infinite, layers, tilesets }: MapFile): string | null {
   if (orientation !== 'hexagonal') return 'its land is not of hexagons';
   if (infinite) return 'its land is endless';
-  for (const { name, source, image, tiles = [] } of tilesets) {
-    if (!Array.isArray(tiles)) return `the tileset "${name}" was written by an old editor`;
+  for (const { name, source, image, tiles = [], tileproperties } of tilesets) {
+    if (tileproperties || !Array.isArray(tiles)) return `the tileset "${name}" was written by an old editor`;
     if (source) return `the tileset "${source}" is not embedded`;
     if (!image) return `the tileset "${name}" has no picture of its own`;
   }
