@@ -49,6 +49,20 @@ test('a scene that is left fades over the next one', async () => {
   await page.evaluate(() => stage.show('Meadow'));
 });
 
+test('a text field lies in its place when it gets the focus: phones keep that clear of their keyboard', async () => {
+  await page.evaluate(() => stage.show('Cave'));
+  const places = await page.evaluateHandle(() => {
+    const seen: unknown[] = [];
+    addEventListener('focusin', ({ target }) =>
+      seen.push((target as Element).getBoundingClientRect().toJSON()),
+    );
+    return seen;
+  });
+  await page.mouse.click(480, 320);
+  expect(await places.jsonValue()).toMatchObject([{ x: 380, y: 300, width: 200, height: 40 }]);
+  await page.evaluate(() => stage.show('Meadow'));
+});
+
 test('what was captured of a node cuts another to its shape', async () => {
   const [star, square] = await page.evaluate(() => stage.cut());
   expect(star).toBeGreaterThan(0.3);

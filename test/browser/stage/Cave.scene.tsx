@@ -1,4 +1,4 @@
-import { Label, Spine, Sprite } from '#engine';
+import { EditBox, Label, Spine, Sprite } from '#engine';
 
 export default (
   <node>
@@ -7,6 +7,9 @@ export default (
         <Sprite image="ui/box" />
         <node y={100}>
           <Label text="Cave" color="#402000" />
+        </node>
+        <node width={200} height={40}>
+          <EditBox />
         </node>
         <node y={-100}>
           <Spine path="Spine/1002/1002" />
