@@ -62,10 +62,7 @@ async function leaveFor(scene: SceneName, onArrival: (() => void) | null): Promi
   state._nextScene = scene;
   state.onSceneLoadSuc = onArrival;
   const panel = await loader.load('prefabs/loading', running);
-  if (!panel) {
-    if (running.exists) toast(running, phrase('AutoTrans.D4016019'));
-    return;
-  }
+  if (!panel) return;
   // One that shows already begins anew: the player gets where he was to go last.
   panel.active = false;
   panel.active = true;

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Component, Node, scenes } from '#engine';
 import { openStage, type Player } from '../../../test/play';
 import { KovData } from '../KovData';
@@ -46,6 +46,7 @@ beforeAll(async () => {
         </node>
       ),
     }),
+    'shaky.prefab.tsx': vi.fn(plain('shaky')).mockRejectedValueOnce(new Error('a gap in the line')),
     'late.prefab.tsx': async () => {
       if (!isConnected) throw new Error('no connection');
       return plain('late')();
@@ -122,8 +123,10 @@ test('a scene has one panel of each path, and the next scene its own', async () 
 });
 
 test('a panel that could not be loaded is tried again, and nobody gets one after the end', async () => {
+  expect((await load('shaky'))[0]?.path).toBe('Canvas/loadNode/shaky');
   expect(await load('late')).toEqual([null]);
   player.expectsError('预制体读取错误 path:prefabs/late');
+  await player.sees('网络异常');
   isConnected = true;
   const owner = new Node();
   const loading = loader.load('prefabs/late', owner);

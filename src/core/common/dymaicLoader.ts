@@ -54,13 +54,17 @@ export class dymaicLoader {
   }
 
   /**
-   * The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded. Where there is
-   * no such prefab yet, the player is told.
+   * The panel of a prefab, in its layer; null, with the reason in the log, when it could not be loaded or there is no such
+   * prefab yet. The player is told.
    */
   async load(path: string, owner: Owner): Promise<Node | null> {
-    if (hasPrefab(path)) return this.place(path, owner);
-    this.sayToCome(path, owner);
-    return null;
+    if (!hasPrefab(path)) {
+      this.sayToCome(path, owner);
+      return null;
+    }
+    const panel = await this.place(path, owner);
+    if (!panel && owner.exists) this.say('AutoTrans.D4016019', owner);
+    return panel;
   }
 
   /** Tells the player that the scene or the panel that he wants is still being built. */

@@ -11,8 +11,9 @@ import { listenToKeys, listenToTouches } from './touches';
 /** After a longer pause the game goes on where it was, instead of leaping. */
 const LONGEST_STEP = 0.1;
 
-/** In milliseconds. */
-const MINUTE = 60_000;
+/** Where the page has noted when it last began anew, and for how many milliseconds it does not do so again. */
+const BEGUN_ANEW = 'begunAnew';
+const LONG_ENOUGH = 300_000;
 
 /** Runs a game that fills the page. */
 export async function openPage(start: (host: Host) => Promise<void>): Promise<void> {
@@ -43,14 +44,15 @@ const missing = new Set<string>();
 async function renewPage({ payload }: Event & { payload: Error }): Promise<void> {
   const isFirst = !missing.has(payload.message);
   missing.add(payload.message);
-  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  const hasBegunAnew = visit?.type === 'reload' && performance.now() < MINUTE;
+  const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(BEGUN_ANEW)) < LONG_ENOUGH;
   if (isFirst || hasBegunAnew) return;
   const isReached = await fetch(location.href, { cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   );
-  if (isReached) location.reload();
+  if (!isReached) return;
+  sessionStorage.setItem(BEGUN_ANEW, String(Date.now()));
+  location.reload();
 }
 
 /** Browsers call for no frames while the page is hidden. */

@@ -47,7 +47,8 @@ function prefabFile(path: string): string {
 async function loadLayout(name: string): Promise<NodeElement> {
   const load = modules.get(name);
   if (!load) throw new Error(`there is no ${name}`);
-  const { default: layout } = await shareLoad(`layout ${name}`, load);
+  // Tried again right away: the second miss tells the page that the file is gone, and the player may have nothing to tap.
+  const { default: layout } = await shareLoad(`layout ${name}`, () => load().catch(load));
   if (layout.kind !== 'node') throw new Error(`${name} has no root node`);
   return layout;
 }
