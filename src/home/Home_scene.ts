@@ -7,6 +7,7 @@ import { onNewDay } from '../core/common/new-day';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
 import { MissionCommon } from '../core/MissionCommon';
+import { indicator } from '../core/net/RequestIndicator';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
@@ -154,13 +155,15 @@ export class Home_scene extends Component {
     this.after(NEWS, this.tellNews);
   }
 
-  /** One after the other, and none over another popup or over a tutorial. */
+  /** One after the other, and none over a tutorial or over what the player is at. */
   private tellNews(): void {
     const [next] = this.news;
     if (!next) return;
     this.after(1, this.tellNews);
     const isLearning = GuideMgr.ins?.isGuiding || CommonData.getPlayerInfo()?.GuideId !== 0;
-    if (this.telling.isBusy || hasPopup() || isLearning) return;
+    const isAtRing = this.node.find('loadNodeB/UI_scene/middlebutton')?.shown;
+    // What he waits for may open something.
+    if (this.telling.isBusy || hasPopup() || isAtRing || indicator.isWaiting || isLearning) return;
     const [topic, open] = next;
     this.news.delete(topic);
     // The log already tells why one could not open.

@@ -31,14 +31,18 @@ export class RequestIndicator {
   /** At each reply. Whoever handles it has the time to send another request. */
   onReply(): void {
     clock.after(0, () => {
-      if (this.waiting.length === 0)
-        scenes.running.find(OVERLAY)?.need<loadingpre>('loadingpre').showLoading(false);
+      if (!this.isWaiting) scenes.running.find(OVERLAY)?.need<loadingpre>('loadingpre').showLoading(false);
     });
   }
 
   /** Sends again what the player waits for. */
   reSend(): void {
     for (const sender of this.waiting) sender.reSend();
+  }
+
+  /** Whether the player waits for any reply. */
+  get isWaiting(): boolean {
+    return this.waiting.length > 0;
   }
 
   private get waiting(): Waiting[] {
@@ -48,7 +52,7 @@ export class RequestIndicator {
   /** Shows the running scene's overlay. One that is missing is made. */
   private async getLoadingNode(): Promise<void> {
     const overlay = scenes.running.find(OVERLAY) ?? (await this.create());
-    if (this.waiting.length > 0) overlay?.need<loadingpre>('loadingpre').showLoading(true);
+    if (this.isWaiting) overlay?.need<loadingpre>('loadingpre').showLoading(true);
   }
 
   private async create(): Promise<Node | null> {

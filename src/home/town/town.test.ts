@@ -244,6 +244,44 @@ test('new buildings are presented one after the other', async () => {
   expect(player.world.state.players[0]!.person.CityGuideItems).toEqual([]);
 });
 
+test('a new building waits until the player has done what he is at', async () => {
+  const { person } = player.world.state.players[0]!;
+  const { KovData } = await import('../../core/KovData');
+  const canvas = player.node('Canvas');
+  const news = 'Canvas/loadNode/bulidunlockNode';
+  const waitsFor = async (what: string, leave: () => void): Promise<void> => {
+    person.CityGuideItems = [16];
+    await send({ ActionId: 2001 });
+    await player.wait(6);
+    expect(player.isShown(news), what).toBe(false);
+    leave();
+    await player.until('the tower', () => player.isShown(news));
+    await player.tap(news);
+    await player.until('the town', () => !player.isShown(news));
+  };
+
+  await player.tap(`${TOWN}/1`);
+  await player.until('the ring', () => player.isShown(RING));
+  await waitsFor('the ring over a building', () => {
+    player.node(RING).active = false;
+  });
+  for (const panel of ['SignInforTheMonth', 'rankingScene', 'checkBox'] as const) {
+    KovData.panelLoadFunc(canvas, `prefabs/${panel}`, null).catch(() => {});
+    await player.until(panel, () => player.isShown(`Canvas/loadNode/${panel}`));
+    await waitsFor(panel, () => {
+      player.node(`Canvas/loadNode/${panel}`).active = false;
+    });
+  }
+
+  // On a slow line a page may still be on its way.
+  person.CityGuideItems = [16];
+  await send({ ActionId: 2001 });
+  player.world.delay = 6;
+  KovData.panelLoadFunc(canvas, 'prefabs/testBuidingData', 'openUpgradeLayer', 1, 1);
+  await player.wait(5.5);
+  expect(player.isShown(news)).toBe(false);
+});
+
 test('in the town of a friend only the marks can be tapped', async () => {
   const town = player.component<contentFirst>(TOWN, 'contentFirst');
   const { CommonData } = await import('../../core/CommonData');

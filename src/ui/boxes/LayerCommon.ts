@@ -1,6 +1,6 @@
 import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
-import { LevelUpBox } from '../rewards/LevelUpBox';
 import { newCopyTipsBox } from '../rewards/newCopyTipsBox';
+import { appScene } from './appScene';
 import { Opening } from './Opening';
 
 /**
@@ -44,8 +44,8 @@ export class LayerCommon extends Component {
   }
 }
 
-/** Whether a popup shows over the running scene, or a box that tells a result. */
+/** Whether a popup shows over the running scene, or another panel that keeps touches from it. */
 export function hasPopup(): boolean {
-  const kinds = [LayerCommon, Opening, newCopyTipsBox, LevelUpBox];
+  const kinds = [LayerCommon, Opening, appScene, newCopyTipsBox];
   return kinds.some((kind) => scenes.running.getAllBelow<Component>(kind).some(({ node }) => node.shown));
 }
