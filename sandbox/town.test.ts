@@ -8,6 +8,7 @@ import type { SpeedUpInfo, UpgradeQuote } from '../src/home/upgrade/records';
 import { equip } from './features/totems';
 import type { Line } from './line';
 import { newState, type Player } from './state';
+import { jump } from './tables/SkipData';
 import { TestWorld } from './test-world';
 
 let world: TestWorld;
@@ -72,6 +73,26 @@ test('a building rises for its price and in its time, and the town grows with it
   expect(grown.Player.Exp).toBeGreaterThan(0);
   await game.ask(2259, { CityId: Building.camp });
   expect((await home()).Player.CityGuideItems).toEqual([]);
+});
+
+test('tower and dungeon open with the player, and stay open where the main city had repaired them', async () => {
+  const opened = async (at: number) => {
+    player.person.Level = at;
+    return (await home()).Player.CityGuideItems;
+  };
+  setLevel(Building.camp, 1);
+  setLevel(Building.researchCentre, 1);
+  setLevel(Building.mainCity, 9);
+  expect([await opened(3), await opened(4), await opened(5)]).toEqual([
+    [],
+    [Building.tower],
+    [Building.tower, Building.prison],
+  ]);
+
+  player.person.Level = 3;
+  expect(await game.ask(2129, { Id: jump.tower })).toBe(true);
+  // The gifts for them still wait.
+  expect((await game.ask<FeatureList>(2077)).RedItems).toEqual(expect.arrayContaining([9, 12]));
 });
 
 test('what cannot be done is refused with the reason, and costs nothing', async () => {

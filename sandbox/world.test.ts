@@ -287,7 +287,13 @@ test('a jump leads only to what has opened for the player', async () => {
     for (const way of ways) refusals.push((await game.refusal(2129, { Id: jump[way] }))[1]);
     return refusals;
   };
-  expect(await at(1, 'friends', 'legion', 'warMap')).toEqual(['6级开启', '7级开启', '7级开启']);
+  expect(await at(3, 'tower', 'friends', 'legion', 'warMap')).toEqual([
+    '4级开启',
+    '6级开启',
+    '7级开启',
+    '7级开启',
+  ]);
+  expect(await game.refusal(2064, { Id: floors[0]!.id })).toEqual([1, '试炼塔还没有开启']);
   expect(await at(7, 'friends', 'legion', 'warMap')).toEqual(['', '', '请先加入兵团']);
   expect(await at(7, 'radar', 'arena', 'altar', 'worldBoss')).toEqual([
     '8级开启',
@@ -295,16 +301,11 @@ test('a jump leads only to what has opened for the player', async () => {
     '18级开启',
     '22级开启',
   ]);
-  const repaired = ['radar', 'tower', 'camp', 'techCentre'] as const;
-  expect(await at(22, ...repaired)).toEqual([
-    '地牢还没有修复',
-    '试炼塔还没有修复',
-    '训练营还没有修复',
-    '科研中心还没有修复',
-  ]);
-  expect(await game.refusal(2064, { Id: floors[0]!.id })).toEqual([1, '试炼塔还没有修复']);
+  const repaired = ['camp', 'techCentre'] as const;
+  expect(await at(22, ...repaired)).toEqual(['训练营还没有修复', '科研中心还没有修复']);
   for (const building of player.town.buildings) building.Level ||= 1;
-  expect(await at(22, ...repaired, 'arena', 'altar', 'worldBoss')).toEqual(['', '', '', '', '', '', '']);
+  const opened = ['radar', 'tower', 'arena', 'altar', 'worldBoss'] as const;
+  expect(await at(22, ...repaired, ...opened)).toEqual(['', '', '', '', '', '', '']);
   await game.ask(2064, { Id: floors[0]!.id });
 });
 

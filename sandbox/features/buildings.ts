@@ -38,8 +38,6 @@ interface Help {
 export const repairs: ReadonlyMap<number, number> = new Map([
   [Building.camp, 2],
   [Building.researchCentre, 3],
-  [Building.tower, 4],
-  [Building.prison, 5],
 ]);
 
 export function newPlayer(): { town: Town } {

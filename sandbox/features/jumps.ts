@@ -10,17 +10,16 @@ interface Door {
   /** Row of `MainOpenData`. */
   feature: number;
   building?: number;
-  /** Why a player whose level is high enough may not go there. */
+  /** What has to be done first where no level opens the building. */
   closed?: ConstructorParameters<typeof Refusal>[0];
 }
 
 /** By the `jmId` of `SkipData`. */
 const doors: Partial<Record<number, Door>> = {
-  3: { feature: 9, building: Building.tower, closed: '试炼塔还没有修复' },
+  3: { feature: 9, building: Building.tower },
   6: { feature: 15 },
   9: { feature: 17, building: Building.altar },
-  // Whoever is caught needs a place to stay.
-  10: { feature: 13, building: Building.prison, closed: '地牢还没有修复' },
+  10: { feature: 13 },
   11: { feature: 4, building: Building.camp, closed: '训练营还没有修复' },
   12: { feature: 10, building: Building.arena },
   24: { feature: 16 },
@@ -45,9 +44,11 @@ export const game: GameHandlers = {
   4001: () => null,
 };
 
-function demandOpen(player: Player, { feature, building, closed = '建筑还没有开启' }: Door): void {
+function demandOpen(player: Player, { feature, building, closed }: Door): void {
+  // Some have opened before the level that opens them today.
+  if (building && findBuilding(player, building).Level) return;
   const level = table('MainOpenData')[feature]?.openlev ?? 0;
   if (player.person.Level < level)
     throw new Refusal([`${level}级开启`, `${level}級開啟`, `Opens at level ${level}`]);
-  if (building && !findBuilding(player, building).Level) throw new Refusal(closed);
+  if (closed) throw new Refusal(closed);
 }

@@ -57,7 +57,7 @@ function featureList(player: Player): FeatureList {
 /** How far the player has come towards a feature. */
 function taskOf(player: Player, feature: FeatureRow) {
   const { rowid, openlev, islock } = feature;
-  const Progress = islock ? Number(hasOpened(player, feature)) : Math.min(player.person.Level, openlev);
+  const Progress = hasOpened(player, feature) ? openlev || 1 : islock ? 0 : player.person.Level;
   return { TaskId: featureTask(rowid), Progress };
 }
 
@@ -67,8 +67,8 @@ function openedFeatures(player: Player): number[] {
   return open.map(({ rowid }) => rowid).filter((id) => !player.celebrated.includes(id));
 }
 
-function hasOpened(player: Player, { openlev, guaideid, islock }: FeatureRow): boolean {
-  return islock ? findBuilding(player, guaideid).Level > 0 : player.person.Level >= openlev;
+function hasOpened(player: Player, { openlev, guaideid }: FeatureRow): boolean {
+  return guaideid ? findBuilding(player, guaideid).Level > 0 : player.person.Level >= openlev;
 }
 
 /** Those that a level opens, and those that stand broken at first. */

@@ -158,9 +158,10 @@ export function highestFloor({ towers: { climbs } }: Player): Floor | undefined 
 }
 
 function climbOf(player: Player, tower: number): Climb {
-  if (!findBuilding(player, Building.tower).Level) throw new Refusal('试炼塔还没有修复');
   const climb = player.towers.climbs[tower - 1];
-  if (!climb || player.person.Level < towers[tower - 1]!.opens) throw new Refusal('试炼塔还没有开启');
+  const stands = findBuilding(player, Building.tower).Level > 0;
+  if (!stands || !climb || player.person.Level < towers[tower - 1]!.opens)
+    throw new Refusal('试炼塔还没有开启');
   return climb;
 }
 

@@ -9,7 +9,7 @@ test('the next feature is the first that the player will reach', async () => {
   const { CommonData } = await import('../core/CommonData');
   await player.until('the button', () => player.isShown(BUTTON));
   await player.wait(0.1);
-  expect(player.texts(player.node(BUTTON))).toEqual(['5级开启']);
+  expect(player.texts(player.node(BUTTON))).toEqual(['4级开启']);
   await player.tap(BUTTON);
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2077 });
 

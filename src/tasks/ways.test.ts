@@ -4,7 +4,6 @@ import { numberedRows } from '../../sandbox/rows';
 import { jumpToStage } from '../../sandbox/tables/SkipData';
 import { taskKinds } from '../../sandbox/task-kinds';
 import { arriveHome } from '../../test/arrive-home';
-import { Building } from '../home/town/records';
 
 const HOME = 'Home_tribal_scene';
 const RING = 'Canvas/loadNodeB/UI_scene/middlebutton';
@@ -35,8 +34,6 @@ test('a player hears why he cannot go to radar and altar yet, and later finds th
   const { KovData } = await import('../core/KovData');
   const { town, person, tasks } = player.world.state.players[0]!;
   for (const building of town.buildings) building.Level ||= 1;
-  const prison = town.buildings.find(({ Id }) => Id === Building.prison)!;
-  prison.Level = 0;
   const sun = 10004;
   const wood = 10014;
   const tellAbout = (goods: number) =>
@@ -47,10 +44,6 @@ test('a player hears why he cannot go to radar and altar yet, and later finds th
   await player.tap('雷达搜捕');
   await player.sees('8级开启');
   person.Level = 8;
-  await player.wait(3);
-  await player.tap('雷达搜捕');
-  await player.sees('地牢还没有修复');
-  prison.Level = 1;
   await player.wait(3);
   await player.tap('雷达搜捕');
   await player.arrivesIn('RadarScanning');

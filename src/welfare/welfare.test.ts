@@ -19,6 +19,8 @@ beforeEach(async () => {
   shell.files.add('3.txt');
   tribe = player.world.state.players[0]!;
   tribe.person.Level = 5;
+  // No building opens, and is presented, while he is at this.
+  for (const building of tribe.town.buildings) building.Level ||= 1;
   await player.opens('Home_tribal_scene');
 });
 

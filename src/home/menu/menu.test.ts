@@ -17,12 +17,14 @@ const BAR = 'Canvas/loadNodeB/playerInfomationForMain';
 /** A player in the town, in front of the menu that belongs to his level. */
 async function atMenu(level = 1): Promise<Player> {
   const player = await arriveHome();
-  for (const { person } of player.world.state.players) person.Level = level;
+  const { person } = player.world.state.players[0]!;
+  person.Level = level;
   const { CommonData } = await import('../../core/CommonData');
   if (level > 1) await player.during(CommonData.onNewShowNextScene('Home_tribal_scene'));
   await player.until('the menu', () => player.node(`${BOARD}/layout`).children.length > 0);
   // New buildings are shown one after the other.
-  await player.until('the town', () => !player.isShown('Canvas/loadNode/bulidunlockNode'), 60);
+  const news = 'Canvas/loadNode/bulidunlockNode';
+  await player.until('the town', () => person.CityGuideItems.length === 0 && !player.isShown(news), 60);
   return player;
 }
 
