@@ -1,5 +1,6 @@
 import type { Label, Tile } from '#engine';
 import { phrase } from '../../../texts/phrases';
+import { nameWithLegion } from '../../../ui/information/player-texts';
 import type { LegionMap } from '../map/LegionMap';
 import type { GarrisonReply, WarMapItem } from '../records';
 import { isFriendly } from './friendly';
@@ -22,7 +23,7 @@ export class campInfoLayer extends TileLayer {
   ): void {
     const IsAlly = isFriendly(item);
     Object.assign(this, { map, tilePos: tile, IsAlly });
-    this.labelMineName.text = AbbName + GroupName;
+    this.labelMineName.text = nameWithLegion({ AbbName, Name: GroupName });
     this.richtext1.text = fact(phrase(['驻守人数:', '駐守人數:', 'Guards:']), Num);
     this.richtext2.text = fact(phrase(['总战斗力:', '總戰鬥力:', 'Total power:']), CE);
     this.labelActBut.text = phrase(IsAlly ? 'AutoTrans.3dd2998' : 'AutoTrans.3dc0a28');
