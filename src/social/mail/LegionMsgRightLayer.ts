@@ -117,7 +117,7 @@ export class LegionMsgRightLayer extends Component {
 
   private showZiYuanMsg({ Lv, Type, FinalGet, Lose }: ResourceReport): void {
     const place = phrase(['采集地点:', '採集地點:', 'Gathered at: ']);
-    this.MsgName.text = `${place}Lv.${Lv}${siteName(Type)}`;
+    this.MsgName.text = `${place}Lv.${Lv}${phrase(['', '', ' '])}${siteName(Type)}`;
     showPicture(this.ziyuanImg, sitePicture(Type));
     this.ziyuanName.text = `Lv.${Lv} ${siteName(Type)}`;
     this.ziyuanContent1.text = `+${FinalGet}`;

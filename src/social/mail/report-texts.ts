@@ -72,7 +72,7 @@ export function monsterRow({ Result, Level, Name }: MonsterReport): Row {
   return {
     icon: 'ui/battle',
     result: ATTACK[Result === 0 ? 0 : 1],
-    text: `${paint(PLAIN, ` ${you}`)}${paint(DEED, attacked)}${paint(PLAIN, `Lv.${Level}${harmless(Name)}`)}`,
+    text: `${paint(PLAIN, ` ${you}`)}${paint(DEED, attacked)}${paint(PLAIN, `Lv.${Level}${phrase(['', '', ' '])}${harmless(Name)}`)}`,
   };
 }
 

@@ -84,7 +84,7 @@ export const AutoTrans = [
   ],
   ['D3d4ae78', '道具不足', '道具不足', 'Not enough items'],
   ['D34c3de8', '背包已满', '背包已滿', 'Your bag is full'],
-  ['3ce6ef0', '是否确定删除好友', '是否確定刪除好友', 'Do you really want to remove this friend?'],
+  ['3ce6ef0', '是否确定删除好友', '是否確定刪除好友', 'Do you really want to remove this friend? '],
   ['D3e93608', '英雄榜', '英雄榜', 'Heroes'],
   ['3dcdd40', '未解锁', '未解鎖', 'Locked'],
   ['3deae90', '采集列表', '採集列表', 'Gatherers'],
