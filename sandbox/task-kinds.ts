@@ -21,7 +21,7 @@ export const standings = {
     name: ['建筑总等级达到{0}', '建築總等級達到{0}', 'Building levels in total: {0}'],
     about: ['把部落的每一座建筑都修高。', '把部落的每一座建築都修高。', 'Raise every building of your tribe.'] },
   playerLevel: { id: 3, goesTo: jump.stages,
-    name: ['冒险者升到{0}级', '冒險者升到{0}級', 'Adventurer at level {0}'],
+    name: ['冒险者升到{0}级', '冒險者升到{0}級', 'Reach level {0}'],
     about: ['战斗和建造都会带来经验。', '戰鬥和建造都會帶來經驗。', 'Battles and buildings bring experience.'] },
   monsterLevel: { id: 4, goesTo: jump.monsters,
     name: ['一只怪兽升到{0}级', '一隻怪獸升到{0}級', 'A monster at level {0}'],

@@ -6,13 +6,13 @@ const published: readonly { title: Words; content: Words }[] = [
   {
     title: ['部落开篝火啦', '部落開篝火啦', 'Gather round the campfire'],
     content: [
-      '<color=#ffc13d>欢迎来到新大陆！</color>\n\n' +
+      '<color=#ffc13d>欢迎来到山谷！</color>\n\n' +
         '点燃篝火，搭起图腾，带着你的怪兽伙伴去探险吧。\n' +
         '新部落可以挑选<color=#81ff3d>第一颗怪兽蛋</color>，快来看看是谁要破壳而出！',
-      '<color=#ffc13d>歡迎來到新大陸！</color>\n\n' +
+      '<color=#ffc13d>歡迎來到山谷！</color>\n\n' +
         '點燃篝火，搭起圖騰，帶著你的怪獸夥伴去探險吧。\n' +
         '新部落可以挑選<color=#81ff3d>第一顆怪獸蛋</color>，快來看看是誰要破殼而出！',
-      '<color=#ffc13d>Welcome to the new land!</color>\n\n' +
+      '<color=#ffc13d>Welcome to the valley!</color>\n\n' +
         'Light the fire, raise your totem, and set out with your monsters.\n' +
         'Each new tribe chooses its <color=#81ff3d>first monster egg</color>. Come and see who hatches!',
     ],

@@ -80,7 +80,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         about: [
           '帐中的影子等候已久。',
           '帳中的影子等候已久。',
-          'The shadow in the tent has waited for long.',
+          'The shadow in the tent has been waiting for a long time.',
         ],
         enemies: [10005, 10026, 60001],
       },
@@ -113,7 +113,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         about: [
           '跟着萤火虫走，或者千万别跟。',
           '跟著螢火蟲走，或者千萬別跟。',
-          'Follow the fireflies. Or better do not.',
+          'Follow the fireflies. Or better not.',
         ],
         enemies: [10012, 10029],
       },
@@ -175,7 +175,7 @@ const chapters: readonly { name: Words; places: readonly Place[] }[] = [
         about: [
           '千年前的齿轮，今天仍在转动。',
           '千年前的齒輪，今天仍在轉動。',
-          'Gears of a thousand years, and still turning.',
+          'Thousand-year-old gears, still turning today.',
         ],
         enemies: [10049, 10024],
       },

@@ -27,7 +27,7 @@ export const talks = {
 
   // A monster grows
   hungry: [
-    ['doctor', 'cheer', ['好气派的主城！咦，什么声音？咕噜噜……', '好氣派的主城！咦，什麼聲音？咕嚕嚕……', 'What a splendid hall! But what is that rumbling?']],
+    ['doctor', 'cheer', ['好气派的主城！咦，什么声音？咕噜噜……', '好氣派的主城！咦，什麼聲音？咕嚕嚕……', 'What a splendid city! But what is that rumbling?']],
     ['player', 'jingtan', ['是它的肚子！博士，怪兽吃什么？', '是牠的肚子！博士，怪獸吃什麼？', 'It is a stomach! Doctor, what do monsters eat?']],
     ['doctor', 'talk', ['雪球怪！冰凉香甜，越吃越壮。我带了几只来。', '雪球怪！冰涼香甜，越吃越壯。我帶了幾隻來。', 'Snowlobs! Cool and sweet, and they make you strong. I have brought some.']],
   ],
@@ -42,7 +42,7 @@ export const talks = {
   // The story tasks
   chronicle: [
     ['player', 'idle1', ['赢啦！我们把他们赶跑了！', '贏啦！我們把他們趕跑了！', 'We have won! Look how they run!']],
-    ['doctor', 'cheer', ['这么精彩的事，我都写进了部落的故事书。每写完一件，就有奖励。', '這麼精彩的事，我都寫進了部落的故事書。每寫完一件，就有獎勵。', 'I have put it all down in the book of your tribe. Each deed in it pays.']],
+    ['doctor', 'cheer', ['这么精彩的事，我都写进了部落的故事书。每写完一件，就有奖励。', '這麼精彩的事，我都寫進了部落的故事書。每寫完一件，就有獎勵。', 'I have put it all down in the book of your tribe. Every deed in it brings a reward.']],
   ],
 
   // The first draw
@@ -67,7 +67,7 @@ export const talks = {
 
   // A building is repaired
   part: [
-    ['doctor', 'cheer', ['快看T的行囊里有什么！这是科研中心的零件，我找了它好多年！', '快看T的行囊裡有什麼！這是科研中心的零件，我找了它好多年！', "Look what was in T's backpack: a part of the research centre! I have missed it for years!"]],
+    ['doctor', 'cheer', ['快看T的行囊里有什么！这是科研中心的零件，我找了它好多年！', '快看T的行囊裡有什麼！這是科研中心的零件，我找了它好多年！', "Look what was in T's backpack: a part of the research centre! I have been looking for it for years!"]],
     ['doctor', 'talk', ['它在你的背包里。用了它，科研中心就能重新开门。', '它在你的背包裡。用了它，科研中心就能重新開門。', 'It is in your bag now. Use it, and the research centre can open again.']],
   ],
 } satisfies Record<string, Line[]>;
