@@ -1,7 +1,7 @@
 import { Component, type Node, type ScrollView, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { Scut } from '../../core/net/Scut';
@@ -65,7 +65,8 @@ export class BagScene extends Component {
   private _curData: BagEntry | null = null;
   private curIndex = 0;
   private ScrollOffset = 0;
-  private readonly using = new OneAtATime();
+  /** The second tap of a double tap would use up one more, or the next thing in the list. */
+  private readonly using = new OneAtATime(DOUBLE_TAP);
   /** How much lower the list begins than it could. */
   private lowered = 0;
 

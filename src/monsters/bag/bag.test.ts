@@ -9,7 +9,7 @@ import { Building } from '../../home/town/records';
 const BAG = 'Canvas/BagScene';
 const USE = `${BAG}/right/node1/use`;
 
-const [HOURGLASS, PACK, BOOK, PART, TICKET] = [20401, 20501, 20101, 800008, 50124];
+const [HOURGLASS, PACK, BOOK, PART, TICKET, OTHER_TICKET] = [20401, 20501, 20101, 800008, 50124, 50125];
 
 let player: Player;
 let owner: Owner;
@@ -112,6 +112,21 @@ test('what the player has looked at is not new any more, nor what he leaves behi
   expect(owner.bag.unseen).toEqual([]);
 });
 
+test('a double tap uses up one ticket, not the one that takes its place too', async () => {
+  holds({ [TICKET]: 1, [OTHER_TICKET]: 1 });
+  owner.person.Level = 50;
+  for (const building of owner.town.buildings) building.Level ||= 1;
+  await enter();
+  await player.tap(USE);
+  await player.wait(0.15);
+  await player.tap(USE);
+  await player.wait(0.5);
+  expect(shown()).toEqual([OTHER_TICKET]);
+  await player.tap(USE);
+  await player.wait(0.5);
+  expect(shown()).toEqual([]);
+});
+
 test('packs are opened one by one or several at a time, and stay selected until the last', async () => {
   holds({ [HOURGLASS]: 1, [PACK]: 7, [BOOK]: 1 }, [PACK]);
   await enter();
@@ -144,6 +159,7 @@ test('a ticket gives one more try, and a refusal changes nothing', async () => {
   player.world.refuse(2236, '今日使用次数已满');
   await player.tap(USE);
   await player.sees('今日使用次数已满');
+  await player.wait(0.5);
   expect(shown()).toEqual([TICKET]);
 
   const tries = triesLeft(owner, 3);

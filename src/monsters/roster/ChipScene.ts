@@ -1,5 +1,5 @@
 import { Button } from '#engine';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
@@ -16,7 +16,7 @@ const STARS = 6;
 export class ChipScene extends CardGrid<DebrisRecord> {
   newPreviewLayer!: newPreviewLayer;
 
-  private readonly combination = new OneAtATime();
+  private readonly combination = new OneAtATime(DOUBLE_TAP);
 
   override onEnable(): void {
     Scut.send({ ActionId: 2163 });
@@ -41,7 +41,7 @@ export class ChipScene extends CardGrid<DebrisRecord> {
     if (this.all.some(({ IsHec }) => IsHec)) this.combine({ Type: 2 });
   }
 
-  /** A second tap would only be told that the fragments are gone. */
+  /** A second tap would be told that the fragments are gone, or make the monster that has taken the place of this one. */
   private combine(choice: { Id?: number; Type: number }): void {
     this.combination.run(() => Scut.send({ ActionId: 2072, ...choice }));
   }
