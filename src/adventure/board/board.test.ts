@@ -145,6 +145,19 @@ test('on a slow line the dice wait for a board that is on its way, and it for th
   expect(player.world.requests.filter(({ ActionId }) => ActionId === 2011)).toHaveLength(2);
 });
 
+test('a double tap uses up one treasure', async () => {
+  tribe.bag.items.push({ Id: 900002, Count: 2 });
+  await setOut(1);
+  await player.tap('Canvas/btnLayer/TreBoxBtn');
+  await player.sees('战斗号角');
+  const use = player.node('Canvas/boxLayer/copyTresureBox/bg/items/view/content').children[1]!.at('use');
+  for (let tap = 0; tap < 2; tap += 1) {
+    await player.tap(use);
+    await player.wait(0.1);
+  }
+  expect(player.world.requests.filter(({ ActionId }) => ActionId === 2132)).toHaveLength(1);
+});
+
 test('a tile that knows no event lets the player go on', async () => {
   await setOut(1);
   const { tables } = await import('../../core/tables/tables');

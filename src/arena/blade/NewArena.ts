@@ -2,7 +2,7 @@ import { Component, type Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -32,7 +32,8 @@ export class NewArena extends Component {
   /** Of a mode, or of a team against a rival or to defend the place: the last one that was asked for opens. */
   private readonly choices = new Latest();
   private readonly fights = new OneAtATime();
-  private readonly sweeps = new OneAtATime();
+  /** Another rival may stand in the place of the one who has just been beaten. */
+  private readonly sweeps = new OneAtATime(DOUBLE_TAP);
   /** However the page has asked how things stand, the answer to the last question counts. */
   private readonly looks = new Latest();
   readonly tries = new Sale(() => this.look());

@@ -1,5 +1,5 @@
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
@@ -44,7 +44,8 @@ export class copyTresureBox extends BoxLayer {
   /** The team may have changed. */
   whenInDoubt = (): void => {};
   private rows: readonly CopyTresureRow[] = [];
-  private readonly using = new OneAtATime();
+  /** The second tap of a double tap would use up one more, or buy it. */
+  private readonly using = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     super.onLoad();
