@@ -87,6 +87,28 @@ test('taps place monsters and take them off, as far as places, health and races 
   expect(new Set(Data.saveList)).toEqual(new Set(chosen[0]));
 });
 
+test('the second tap of a double tap that opens the dialog places nobody', async () => {
+  const { player, pets, KovData, Scut } = await open(() => ({ saveList: [] }));
+  const { worldBox } = cellOf(player, pets[0]!.Id);
+  player.node(DIALOG).active = false;
+  const { Data } = await player.during(Scut.ask({ ActionId: 2022 }));
+  const { Node } = await import('#engine');
+  const opener = new Node('opener');
+  opener.widthFixed = opener.heightFixed = true;
+  opener.resize(2000, 2000);
+  const canvas = player.node('Canvas');
+  canvas.add(opener);
+  opener.on('touchEnd', () => {
+    opener.active = false;
+    KovData.panelLoadFunc(canvas, 'prefabs/newBuzheng', 'initData', { ...Data, saveList: [] });
+  });
+  for (const team of [0, 0, 1]) {
+    await player.tapAt(worldBox.x + 20, worldBox.y + 20);
+    await player.wait(0.15);
+    expect(figures(player)).toHaveLength(team);
+  }
+});
+
 test('a weak start is asked about, and nobody at all cannot fight', async () => {
   const flying = { MonsterId: 10031, Level: 3, Hp: 100 };
   const { player, pets, chosen, powers } = await open(() => ({ Items: [flying], saveList: [] }));

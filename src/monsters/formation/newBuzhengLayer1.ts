@@ -72,8 +72,7 @@ export class newBuzhengLayer1 extends Component {
     this.node.on('touchStart', this.pick, this);
     this.node.on('touchMove', this.follow, this);
     this.node.on('touchEnd', this.use, this);
-    // A monster can be dragged from the list onto the board.
-    this.node.on('touchCancel', this.use, this);
+    this.node.on('touchCancel', this.drop, this);
     this.scrollView.setItemUpdateFunc((row, index) =>
       row.need(newMonsItem).updateItem(index, this.scrollView.currenArray, true),
     );
@@ -140,6 +139,12 @@ export class newBuzhengLayer1 extends Component {
 
   private follow({ x, startX }: Touch): void {
     if (this.listed && Math.abs(x - startX) >= SCROLLS) this.clearPicks();
+  }
+
+  /** A monster can be dragged from the list onto the board. A finger taken away where it came down means none. */
+  private drop(touch: Touch): void {
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) < SCROLLS) this.clearPicks();
+    else this.use();
   }
 
   private use(): void {
