@@ -190,7 +190,9 @@ test('a mastered stage is swept, and a tap shows all results at once', async () 
   await player.wait(0.7);
   expect(player.texts(rows()[1])).toContain('第2次');
   expect(rows()).toHaveLength(2);
-  await player.tap('扫荡1次');
+  // The second tap of a double tap pays for nothing.
+  for (let tap = 0; tap < 2; tap += 1) await player.tap('扫荡1次');
+  await player.wait(0.1);
   expect([rows().length, player.world.requests.filter(({ ActionId }) => ActionId === 2267).length]).toEqual([
     11, 1,
   ]);

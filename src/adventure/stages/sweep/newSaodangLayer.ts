@@ -1,5 +1,6 @@
 import { type Button, copy, type Label, type Node, type Prefab, type ScrollView } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { DOUBLE_TAP } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { chooseDefence } from '../../../home/menu/replies';
 import { phrase } from '../../../texts/phrases';
@@ -140,6 +141,9 @@ export class newSaodangLayer extends LayerCommon {
 
   private skip(): void {
     while (this.steps.length > 0) this.playStep();
+    // The second tap of a double tap would sweep again.
+    this.allow(false);
+    this.after(DOUBLE_TAP, () => this.allow(true));
   }
 
   private addFight(fight: SweepReply['Items'][number], index: number): void {
