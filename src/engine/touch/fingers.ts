@@ -20,8 +20,8 @@ export interface WheelTurn {
   dy: number;
 }
 
-/** Seconds after a tap, and units around it, within which another one is the second of a double tap. */
-const [SECOND_TAP, SAME_PLACE] = [0.3, 40];
+/** Seconds after a tap, and units around it, within which another one is the second of a double tap: 6 mm on a phone. */
+const [SECOND_TAP, SAME_PLACE] = [0.3, 60];
 
 interface Finger {
   readonly id: number;

@@ -185,7 +185,7 @@ test('each finger has its own touch, and one whose end was lost begins anew', ()
 });
 
 test('a second tap at once does nothing to what the first one has opened, though it can be dragged', () => {
-  const popup = ear('popup', { x: 30, active: false });
+  const popup = ear('popup', { x: 30, width: 200, active: false });
   const opener = ear('opener', {}, ({ kind }) => Object.assign(popup, { active: kind === 'touchEnd' }));
   under(scene, opener, popup, ear('neighbour', { x: 80 }));
   const tap = (x: number, end = x): string[] => {
@@ -202,7 +202,7 @@ test('a second tap at once does nothing to what the first one has opened, though
   advanceClock(1);
   popup.active = false;
   expect(tap(10)).toEqual(['opener start', 'opener end']);
-  expect(tap(10, 60)).toEqual(['popup start', 'popup end']);
+  expect(tap(10, 95)).toEqual(['popup start', 'popup end']);
 });
 
 test('a touch handed on is heard wherever the finger is, once by all above, and ends for who misses its end', () => {
