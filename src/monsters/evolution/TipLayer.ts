@@ -1,6 +1,7 @@
 import { type Node, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { EvolutionNode } from '../../core/CommonData/state';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import type { NewPetScene } from '../NewPetScene';
 import type { skillTipNode } from './skillTipNode';
@@ -23,6 +24,8 @@ export class TipLayer extends LayerCommon {
   content!: skillTipNode;
 
   private request!: EvolutionNode;
+  /** The next level costs more, and the tip comes back with it under the finger. */
+  private readonly rises = new OneAtATime(DOUBLE_TAP);
 
   initData(request: EvolutionNode): void {
     const { node, BgNode, content } = this;
@@ -39,9 +42,11 @@ export class TipLayer extends LayerCommon {
 
   /** The tip comes back with the new level, so the node stays remembered. */
   onBtnClick(): void {
-    const { info, skillData, Type } = this.request;
-    scenes.running.at('Game').get<NewPetScene>('NewPetScene')?.raise(info, skillData, Type);
-    this.node.active = false;
+    this.rises.run(() => {
+      const { info, skillData, Type } = this.request;
+      this.node.active = false;
+      return scenes.running.at('Game').need<NewPetScene>('NewPetScene').raise(info, skillData, Type);
+    });
   }
 
   override onClose(): void {

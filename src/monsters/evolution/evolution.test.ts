@@ -53,7 +53,7 @@ function node(place: number) {
 async function raise(place: number, levels: number): Promise<void> {
   await player.tap(node(place));
   for (let level = 0; level < levels; level += 1) {
-    await player.wait(0.3);
+    await player.wait(0.5);
     await player.tap(`${TIP}/content/rise`);
   }
   await player.wait(0.5);
@@ -77,8 +77,12 @@ test('the tip of a node comes back until the node has come to its end, and only 
   await player.tap(node(1));
   await player.wait(0.2);
   expect(told()).toEqual(expect.arrayContaining(['力量基因', 'Lv.0', '攻击 0.00%', '2.00%', '5']));
-  await player.tap(`${TIP}/content/rise`);
-  await player.wait(0.2);
+  // The second tap of a double tap does not pay for the next level.
+  for (let tap = 0; tap < 2; tap += 1) {
+    await player.tap(`${TIP}/content/rise`);
+    await player.wait(0.15);
+  }
+  await player.wait(0.3);
   expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '10']));
 
   // Refused, the node waits for the next visit to its own monster.
