@@ -43,8 +43,11 @@ test('units wake and rise, each with its price, until the relic can break throug
   await player.tap(`${DETAIL}/3/2/unit`);
   const dialog = player.node(UNIT_DIALOG);
   expect(player.texts(dialog)).toEqual(expect.arrayContaining(['流水符石', '+300', '+360', '3/2']));
-  await player.tap('升级');
+  // The second tap of a double tap does not ask for the next level, which costs more.
+  for (let tap = 0; tap < 2; tap += 1) await player.tap('升级');
+  await player.wait(0.5);
   expect(player.texts(dialog)).toEqual(expect.arrayContaining(['+360', '+420', '1/4']));
+  expect(asked(player).filter((action) => action === 2142)).toHaveLength(1);
   await player.tap('升级');
   await player.sees('道具不足');
   // The relic comes back from the dialog.

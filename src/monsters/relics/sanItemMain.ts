@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Sprite } from '#engine';
 import { Latest } from '../../core/common/Latest';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { ReplyRecord, RequestRecord } from '../../core/records';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
@@ -59,6 +59,8 @@ export class sanItemMain extends LayerCommon {
   private rising: readonly number[] = [];
   private breaking: readonly number[] = [];
   private readonly changes = new OneAtATime();
+  /** The next level costs more, and its button lies at the same place. */
+  private readonly rises = new OneAtATime(DOUBLE_TAP);
   private readonly prices = new Latest();
 
   /** Shows what was last known. Until the server has told something, all is locked. */
@@ -94,9 +96,11 @@ export class sanItemMain extends LayerCommon {
     this.showUnit(Number(place));
   }
 
-  async raiseUnit(): Promise<void> {
-    const isDone = await this.change(2142, this.curSelUnitId);
-    if (isDone && this.unitDialog.node.active) this.showUnit(this.curSelUnit);
+  raiseUnit(): Promise<void> {
+    return this.rises.run(async () => {
+      const isDone = await this.change(2142, this.curSelUnitId);
+      if (isDone && this.unitDialog.node.active) this.showUnit(this.curSelUnit);
+    });
   }
 
   /** Opens the dialog for a unit, which has another id at every level. */
@@ -126,9 +130,11 @@ export class sanItemMain extends LayerCommon {
     this.askPrice(relic.index, (costs) => combineDialog.open(relic, costs));
   }
 
-  async breakThrough(): Promise<void> {
-    const isDone = await this.change(2143, this.curSelSanItem);
-    if (isDone && this.combineDialog.node.active) this.onClickCombine();
+  breakThrough(): Promise<void> {
+    return this.rises.run(async () => {
+      const isDone = await this.change(2143, this.curSelSanItem);
+      if (isDone && this.combineDialog.node.active) this.onClickCombine();
+    });
   }
 
   // Requests
