@@ -166,9 +166,9 @@ export class BagScene extends Component {
     });
   }
 
-  private onAction2168(content: BagContent): void {
+  private onAction2168(content: BagContent, news?: BagNews): void {
     this.showPlayer(content.Player);
-    this.initData(content);
+    this.initData(content, news);
   }
 
   private onAction2236(reply: GameReplies[2236]): void {
@@ -188,23 +188,28 @@ export class BagScene extends Component {
     this.curIndex = this.currentArray.findIndex(({ Id }) => Id === choice.Id);
     const fields = { Tab: this.news.clearedTabs(), ItemList: this.news.seenItems(), ...choice };
     const { ErrorCode, Data } = await Scut.send({ ActionId: 2236, ...fields });
-    if (ErrorCode === 0 && Data.IsFlash && this.exists) await this.refresh();
+    if (!this.exists) return;
+    // The server has not heard which tabs the player has left: what was new there would be so again.
+    if (ErrorCode !== 0) await this.refresh(this.news);
+    else if (Data.IsFlash) await this.refresh();
   }
 
   /** Tells the server what the player has seen, and shows what the bag holds now. */
-  private refresh(): void {
+  private refresh(news?: BagNews): Promise<unknown> {
     const ItemList = this.news.seenItems();
-    Scut.send({ ActionId: 2169, Tab: '[0]', ItemList }, (content) => {
-      if (this.exists) this.onAction2168(content);
+    return Scut.send({ ActionId: 2169, Tab: '[0]', ItemList }, (content) => {
+      if (!this.exists) return;
+      this.ScrollOffset = this.scrollView.offset.y;
+      this.onAction2168(content, news);
     });
   }
 
   // What is shown
 
-  private initData(content: BagContent): void {
+  private initData(content: BagContent, news = new BagNews(content)): void {
     this._data = content;
     this.entries = entriesOf(content);
-    this.news = new BagNews(content);
+    this.news = news;
     this.showNews();
     if (MissionCommon._skipcfgData?.jmId === TO_TOTEMS) {
       MissionCommon._skipcfgData = null;

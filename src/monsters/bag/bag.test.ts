@@ -165,13 +165,41 @@ test('a ticket gives one more try, and a refusal changes nothing', async () => {
   const tries = triesLeft(owner, 3);
   // However often the player taps, the last one is used once.
   player.world.delay = 0.3;
-  for (let tap = 0; tap < 3; tap += 1) await player.tap(USE);
+  for (let tap = 0; tap < 4; tap += 1) {
+    await player.tap(USE);
+    await player.wait(0.1);
+  }
   await player.sees('天空之城挑战次数+1');
   await player.wait(1);
   expect(player.world.requests.filter(({ ActionId }) => ActionId === 2236)).toHaveLength(2);
   expect(triesLeft(owner, 3)).toBe(tries + 1);
   expect(shown()).toEqual([]);
   expect(player.isShown(`${BAG}/right`)).toBe(false);
+});
+
+test('after a refusal the bag shows what is left, and the list stays where the player looks', async () => {
+  holds({ [PACK]: 1, [TICKET]: 1, [BOOK]: 1, 21001: 1 }, [BOOK, 21001]);
+  for (let count = 0; count < 60; count += 1) addTotem(player.world.state, owner, 90211);
+  owner.bag.unseenTotems = [];
+  await enter();
+  await player.tap('材料');
+  await player.tap('全部');
+  await player.wait(0.5);
+  expect([title(), dots()]).toEqual(['新手礼包', [false, false, false, false, false]]);
+  await player.drag(`${BAG}/list/scrollView`, 0, 300);
+  await player.wait(3);
+  const { offset } = (await bag()).scrollView;
+  expect(offset.y).toBeGreaterThan(100);
+
+  // Opened on another device.
+  owner.bag.items = owner.bag.items.filter(({ Id }) => Id !== PACK);
+  owner.person.Money += 5;
+  await player.tap(USE);
+  await player.sees('道具不足');
+  await player.wait(0.5);
+  expect([title(), dots()]).toEqual(['天空之城挑战券', [false, false, false, false, false]]);
+  expect((await bag()).scrollView.offset).toEqual(offset);
+  expect(player.texts()).toEqual(expect.arrayContaining(['道具不足', String(owner.person.Money)]));
 });
 
 test('totems are seen by level, quality, place and set, and grow stronger', async () => {
