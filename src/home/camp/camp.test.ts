@@ -8,11 +8,11 @@ const SLOTS = 'Canvas/shelf/boxLayout';
 const CHOICE = 'Canvas/bigBG/panel';
 const COLLECT = 'Canvas/shelf/kelingqu';
 
-/** A player whose camp has grown to level 3 walks there from the town. */
-async function enterCamp(): Promise<Player> {
+/** A player whose camp has grown walks there from the town. */
+async function enterCamp(level = 3): Promise<Player> {
   const player = await arriveHome();
   const [tribe] = player.world.state.players;
-  tribe!.town.buildings.find(({ Id }) => Id === 4)!.Level = 3;
+  tribe!.town.buildings.find(({ Id }) => Id === 4)!.Level = level;
   const { CommonData } = await import('../../core/CommonData');
   await player.during(CommonData.onNewShowNextScene('Home_tribal_scene'));
   CommonData.onShowNextScene('petWorkScene');
@@ -62,23 +62,51 @@ test('monsters train, and get what the camp has gathered meanwhile', async () =>
   expect(board()[0]).toBe('存储量：5.6K/5.6K');
 });
 
+test('after a refusal the yard shows who trains, also where the player goes on meanwhile', async () => {
+  const player = await enterCamp(8);
+  const { camp } = player.world.state.players[0]!;
+  const inYard = () => player.node(YARD).children.map(({ name }) => Number(name));
+  const askedTimes = () => player.world.requests.filter(({ ActionId }) => ActionId === 2007).length;
+  await player.tap(`${SLOTS}/1`);
+  await player.wait(0.1);
+  const cells = player.node(`${CHOICE}/scrollView/view/content/0`).children;
+  player.world.delay = 0.4;
+  player.world.refuse(2008, '这只怪兽正忙着');
+  await player.tap(cells[0]!);
+  const [refused] = inYard();
+  await player.wait(0.1);
+  await player.tap(cells[1]!);
+  await player.sees('这只怪兽正忙着');
+  // The yard has asked by now; the answer does not know of the third one.
+  await player.until('the question', () => askedTimes() === 2);
+  await player.tap(cells[2]!);
+  expect(inYard()).toHaveLength(3);
+  await player.wait(2);
+  expect(camp.trainees).toHaveLength(2);
+  expect(inYard().toSorted()).toEqual(camp.trainees.toSorted());
+  expect(inYard()).not.toContain(refused);
+  expect([askedTimes(), player.texts()]).toEqual([3, expect.arrayContaining(['训练位：2/3'])]);
+
+  // What was collected on another device is no longer in store.
+  player.world.delay = 0;
+  await player.tap(`${CHOICE}/close`);
+  player.leaves(600);
+  await player.wait(1);
+  expect(player.texts()).toContain('领取成果');
+  Object.assign(camp, { amount: 0, time: player.world.state.clock.latest + 700 });
+  await player.tap(COLLECT);
+  await player.sees('还没有训练成果');
+  await player.wait(0.1);
+  expect(player.texts()).toContain('训练中');
+});
+
 test('a monster stops when the player has confirmed it', async () => {
   const player = await enterCamp();
   await player.tap(`${SLOTS}/1`);
   await player.wait(0.1);
-  const [first, second] = player.node(`${CHOICE}/scrollView/view/content/0`).children;
-  player.world.refuse(2008, '这只怪兽正忙着');
-  await player.tap(first!);
-  await player.sees('这只怪兽正忙着');
-  await player.tap(second!);
+  await player.tap(player.node(`${CHOICE}/scrollView/view/content/0`).children[0]!);
   await player.tap(`${CHOICE}/close`);
-  await player.wait(30);
-
-  // What the server has not taken shows until it tells again who trains.
-  expect(player.node(YARD).children).toHaveLength(2);
-  await player.tap(COLLECT);
   await player.wait(0.2);
-  expect(player.node(YARD).children).toHaveLength(1);
 
   await player.tap(`${SLOTS}/0`);
   await player.sees('是否停止正在训练中的怪物');
