@@ -63,8 +63,8 @@ export class TestTowerScene extends Component implements ListSettings {
   private shownTower = 0;
   private readonly towers = new Latest();
   private list: LongList | null = null;
-  /** The floor that was brought into sight last. */
-  private goal: number | null = null;
+  /** Whether the player has seen the floor to challenge. */
+  private hasSeenGoal = false;
 
   override onLoad(): void {
     CommonData._losebgScene = RETURN_CODE;
@@ -114,7 +114,7 @@ export class TestTowerScene extends Component implements ListSettings {
 
   private choose(index: number): void {
     AudioMng.running.playButton();
-    this.goal = null;
+    this.hasSeenGoal = false;
     this.set_allButton_sprite(index);
   }
 
@@ -178,11 +178,10 @@ export class TestTowerScene extends Component implements ListSettings {
 
   /** Brings the floor to challenge into sight, once: who looks around then stays where he is. */
   private set_location(): void {
-    const floors = this.reply!.TowerLayerItem;
-    const locked = floors.findIndex(({ State }) => State === FloorState.locked);
-    const goal = floors[locked]?.Id ?? null;
-    if (goal === null || goal === this.goal) return;
-    this.goal = goal;
+    if (this.hasSeenGoal) return;
+    this.hasSeenGoal = true;
+    const locked = this.reply!.TowerLayerItem.findIndex(({ State }) => State === FloorState.locked);
+    if (locked < 0) return;
     const { scrollView } = this;
     scrollView.scrollTo({ y: scrollView.maxOffset.y - this.step * (locked - 1) }, Math.min(1, PACE * locked));
   }

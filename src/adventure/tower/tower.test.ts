@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ScrollView } from '#engine';
 import { gainMonsterExperience } from '../../../sandbox/features/monsters';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -19,6 +20,14 @@ async function enterTower(level = 1, cleared: readonly number[] = [0, 0, 0]): Pr
   await player.arrivesIn('TestTowerScene');
   await player.wait(1.5);
   return player;
+}
+
+/** Chooses so many monsters, and sends them off. */
+async function sendTeam(player: Player, count: number): Promise<void> {
+  await player.until('the formation', () => player.isShown(FIGHT));
+  const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
+  for (const cell of cells.slice(0, count)) await player.tap(cell);
+  await player.tap(FIGHT);
 }
 
 const last = (player: Player) => player.world.requests.at(-1);
@@ -106,6 +115,35 @@ test('a floor that was won is swept at once, as long as there are tries; more of
   }
 });
 
+test.each([
+  { refused: 'challenge', button: '立刻挑战' },
+  { refused: 'team', button: '立刻挑战' },
+  { refused: 'sweep', button: '扫荡' },
+])(
+  'a refused $refused shows how the tower stands, and the player where he looks',
+  async ({ refused, button }) => {
+    const player = await enterTower(1, [12, 0, 0]);
+    const [climb] = player.world.state.players[0]!.towers.climbs;
+    await player.drag(`${TOWER}/scrollView`, 0, 300);
+    await player.wait(3);
+    const { y } = player.component<ScrollView>(`${TOWER}/scrollView`, 'ScrollView').offset;
+    const playElsewhere = () => Object.assign(climb!, { cleared: 14, used: 10 });
+    if (refused !== 'team') playElsewhere();
+    await player.tap('8F');
+    await player.wait(0.5);
+    await player.tap(button);
+    if (refused === 'team') {
+      await player.until('the formation', () => player.isShown(FIGHT));
+      playElsewhere();
+      await sendTeam(player, 3);
+    }
+    await player.sees('次数已经用完');
+    await player.wait(0.5);
+    expect(player.texts()).toEqual(expect.arrayContaining(['次数已经用完', '14/40', '0']));
+    expect(player.component<ScrollView>(`${TOWER}/scrollView`, 'ScrollView').offset.y).toBe(y);
+  },
+);
+
 test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {
   const player = await enterTower(6, [2, 1, 0]);
   const { KovData } = await import('../../core/KovData');
@@ -137,10 +175,7 @@ test('a team goes up the tower while the player is away, and brings something ho
   await player.tap('开始扫荡');
   await player.wait(0.5);
   await player.tap(`${sweep}/panel/places/boxLayout/1`);
-  await player.until('the formation', () => player.isShown(FIGHT));
-  const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
-  for (const index of [0, 1, 2, 3, 4]) await player.tap(cells[index]!);
-  await player.tap(FIGHT);
+  await sendTeam(player, 5);
   await player.wait(0.5);
   expect(last(player)).toMatchObject({ ActionId: 2151, fields: { Id: '1', Type: '1' } });
   await player.tap(`${sweep}/panel/begin/more`);

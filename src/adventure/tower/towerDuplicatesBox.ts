@@ -3,6 +3,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { GameReplies, ReplyRecord, RequestRecord } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -51,7 +52,7 @@ export class towerDuplicatesBox extends TowerBox {
     const { floor } = this;
     AudioMng.running.playButton();
     this.node.active = false;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2064, Id: floor });
+    const { ErrorCode, Data } = await this.ask({ ActionId: 2064, Id: floor });
     // The player may look at another tower by now.
     if (ErrorCode !== 0 || !this.exists || KovData._towerPage !== towerOf(floor)) return;
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
@@ -59,7 +60,7 @@ export class towerDuplicatesBox extends TowerBox {
   }
 
   private async fight(floor: number, ids: readonly number[]): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2059, Id: floor, MIds: JSON.stringify(ids) });
+    const { ErrorCode, Data } = await this.ask({ ActionId: 2059, Id: floor, MIds: JSON.stringify(ids) });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData.setBattleData(Data);
     CommonData.setBattleType(towerBattles[towerOf(floor) - 1]!.type);
@@ -70,16 +71,27 @@ export class towerDuplicatesBox extends TowerBox {
   /** Fights the floor without a battle. */
   async goSaoDan(): Promise<void> {
     AudioMng.running.playButton();
-    const tries = triesOf(towerOf(this.floor));
-    if (!tries || tries.LeftCount <= 0) {
+    const tower = towerOf(this.floor);
+    if ((triesOf(tower)?.LeftCount ?? 0) <= 0) {
       toast(this, phrase('TestTowerScene.text3'));
       return;
     }
     this.node.active = false;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Id: this.floor, Count: 1 });
+    const { ErrorCode, Data } = await this.ask({ ActionId: 2150, Id: this.floor, Count: 1 });
     if (ErrorCode !== 0 || !this.exists) return;
-    tries.LeftCount -= 1;
+    // What was asked before may have come since.
+    const tries = triesOf(tower);
+    if (tries) tries.LeftCount -= 1;
     KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.getGoods);
+  }
+
+  /** What is refused may have been done on another device: the scene shows how the towers stand. */
+  private async ask<Action extends 2059 | 2064 | 2150>(
+    request: RequestRecord<Action>,
+  ): Promise<ReplyRecord<GameReplies[Action]>> {
+    const reply = await Scut.ask(request);
+    if (reply.ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2061 });
+    return reply;
   }
 }
 
