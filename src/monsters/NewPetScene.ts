@@ -3,7 +3,6 @@ import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { dymaicLoader } from '../core/common/dymaicLoader';
 import { KovData } from '../core/KovData';
-import { NO_CODE } from '../core/net/codes';
 import { Scut } from '../core/net/Scut';
 import type {
   DnaNode,
@@ -28,9 +27,7 @@ import type { MainPetScene } from './roster/MainPetScene';
 const MONSTERS = '0';
 
 /** What changes monsters. */
-const CHANGES: readonly number[] = [2003, 2004, 2072, 2087, 2138, 2139, 2166, 2172];
-/** Feeds skill books, which the page takes away before the answer. */
-const LESSON = 2087;
+const CHANGES: readonly number[] = [2003, 2004, 2072, 2138, 2139, 2166, 2172];
 /** What changes totems. */
 const TOTEM_CHANGES: readonly number[] = [2035, 2036, 2041];
 
@@ -151,21 +148,18 @@ export class NewPetScene extends Component {
       roster.setSkillBackData(Items, SkillBookItems);
     });
 
-    events.addErrorShow((code, why, _data, action) => {
+    events.addErrorShow((_code, why, _data, action) => {
       toast(this, why);
-      if (code === NO_CODE || action === LESSON) this.checkAfter(action);
+      this.checkAfter(action);
     }, this);
   }
 
-  /** Without an answer it may be done all the same. */
+  /** Things are not as the player sees them, or without an answer it may be done all the same. */
   private checkAfter(action: number): void {
     const isAboutTotems = TOTEM_CHANGES.includes(action);
     if (isAboutTotems) Scut.send({ ActionId: 2040 });
     if (!isAboutTotems && !CHANGES.includes(action)) return;
-    Scut.send({ ActionId: 2002 }, (roster) => {
-      this.onAction2002(roster);
-      this.newMonsterInfoLayer.updateLayer(roster.Items, this.books);
-    });
+    Scut.send({ ActionId: 2002 });
   }
 
   private onAction2002({ Player, SkillBookItems, RedItems, Items, IsHecDb }: RosterReply): void {
@@ -173,6 +167,7 @@ export class NewPetScene extends Component {
     this.books = SkillBookItems ?? this.books;
     this.mainPetScene.setRedItem(RedItems);
     this.setAllMonster(Items);
+    this.newMonsterInfoLayer.updateLayer(Items, this.books);
     this.mainPetScene.show_HongDian(IsHecDb);
   }
 

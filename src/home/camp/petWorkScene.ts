@@ -12,7 +12,7 @@ import { AudioMng } from '../../core/AudioMng';
 import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import type { BuildingEntry } from '../../core/CommonData/state';
-import { Latest } from '../../core/common/Latest';
+import { Forecast } from '../../core/common/Forecast';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -62,10 +62,11 @@ export class petWorkScene extends Component {
   boxLayout!: Node;
 
   private readonly collecting = new OneAtATime();
-  /** How many starts and stops are on their way, and whether the yard may show something else than the server knows. */
-  private orders = 0;
-  private isOutdated = false;
-  private readonly looks = new Latest();
+  private readonly yard = new Forecast(
+    this,
+    () => Scut.ask({ ActionId: 2007, Id: this.camp.id }),
+    (reply) => this.initDataContent(reply),
+  );
   private camp: BuildingEntry = { id: 0, stage: 0, level: 0 };
   /** In the order of the choice. */
   private monsters: CampMonster[] = [];
@@ -108,7 +109,6 @@ export class petWorkScene extends Component {
   // What the server tells
 
   private initDataContent(reply: CampReply): void {
-    this.isOutdated = this.orders > 0;
     // A server can be ahead of the game.
     this.monsters = reply.Items.filter(({ MonsterId }) => tables.MonsterData[MonsterId]).sort(inOrder);
     this.fullyGrown = reply.LvUpItems;
@@ -193,22 +193,8 @@ export class petWorkScene extends Component {
     this.showChoice();
   }
 
-  /** The yard shows at once what is asked of a monster, so after a refusal it has to learn who trains. */
-  private async sendData2008(Type: typeof START | typeof STOP, { Id }: CampMonster): Promise<void> {
-    this.looks.forget();
-    this.orders += 1;
-    const { ErrorCode } = await Scut.send({ ActionId: 2008, Id: this.camp.id, Type, MId: Id });
-    this.orders -= 1;
-    this.lookAfter(ErrorCode);
-  }
-
-  /** Asks who trains once nothing is on its way that would change it. */
-  private async lookAfter(code: number): Promise<void> {
-    this.isOutdated ||= code !== 0;
-    if (!this.isOutdated || this.orders > 0 || !this.exists) return;
-    const isLatest = this.looks.begin();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2007, Id: this.camp.id });
-    if (ErrorCode === 0 && this.exists && isLatest()) this.initDataContent(Data);
+  private sendData2008(Type: typeof START | typeof STOP, { Id }: CampMonster): void {
+    this.yard.send(Scut.send({ ActionId: 2008, Id: this.camp.id, Type, MId: Id }));
   }
 
   /** Every now and then one of the monsters shows what all have learnt since. */
@@ -234,7 +220,8 @@ export class petWorkScene extends Component {
   get_exp_Button(): void {
     this.collecting.run(async () => {
       const { ErrorCode } = await Scut.send({ ActionId: 2006, Id: this.camp.id });
-      this.lookAfter(ErrorCode);
+      // The reply does not tell of those whom the player has sent to train since.
+      if (ErrorCode !== 0 || this.yard.isAhead) await this.yard.check();
     });
   }
 

@@ -85,14 +85,21 @@ test('the tip of a node comes back until the node has come to its end, and only 
   await player.wait(0.3);
   expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '10']));
 
-  // Refused, the node waits for the next visit to its own monster.
   player.world.refuse(2138, '基因不足');
   await player.tap(`${TIP}/content/rise`);
   await player.sees('基因不足');
+  await player.wait(0.2);
+  expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '10']));
+
+  // While the player looks at another monster, the node waits for the next visit to its own.
+  player.world.refuse(2138, '基因不足');
+  player.world.delay = 0.3;
+  await player.tap(`${TIP}/content/rise`);
   const [tiger, bear] = player.node(`${SCENE}/newMonsterInfoLayer/BG/scrollView/view/content`).children;
   await player.tap(tiger!);
-  await player.wait(0.5);
+  await player.wait(2);
   expect(player.isShown(TIP)).toBe(false);
+  player.world.delay = 0;
   await player.tap(bear!);
   await player.wait(0.5);
   expect(player.isShown(TIP)).toBe(true);

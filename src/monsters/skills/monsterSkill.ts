@@ -9,8 +9,9 @@ import {
   type Spine,
 } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { Forecast } from '../../core/common/Forecast';
 import { Scut } from '../../core/net/Scut';
-import type { GoodsEntry, PetRecord } from '../../core/records';
+import type { GoodsEntry, PetRecord, ReplyRecord, RosterReply } from '../../core/records';
 import { readSkillId } from '../../core/tables/read-skill';
 import type { SkillRow } from '../../core/tables/rows';
 import { phrase } from '../../texts/phrases';
@@ -52,6 +53,11 @@ export class monsterSkill extends Component {
   private pet!: PetRecord;
   private skills: Skill[] = [];
   private selectSkillId = 0;
+  private readonly lessons = new Forecast(
+    this,
+    () => this.askRoster(),
+    (roster) => Scut.events.trigger(2002, roster),
+  );
   /** What was shown last. */
   private shown: { pet: number; slot: number; skill: Skill } | null = null;
 
@@ -96,7 +102,14 @@ export class monsterSkill extends Component {
 
   seedPost(book: number, Count: number): void {
     const SkillId = this.selectSkillId + 1;
-    Scut.send({ ActionId: 2087, PetId: this.pet.Id, SkillId, Id: book, Count });
+    this.lessons.send(Scut.send({ ActionId: 2087, PetId: this.pet.Id, SkillId, Id: book, Count }));
+  }
+
+  /** What a finger has given by then comes after the answer. */
+  private async askRoster(): Promise<ReplyRecord<RosterReply>> {
+    const reply = await Scut.ask({ ActionId: 2002 });
+    if (this.running) this.endPresses();
+    return reply;
   }
 
   /** Another finger may still stay on a book: what it has given is for the skill shown until now. */

@@ -75,6 +75,26 @@ test('a meal leaves the books alone', async () => {
   expect(left()).toBe('20');
 });
 
+test('a refused lesson gives its books back, and what the player gives meanwhile stays given', async () => {
+  await open(20);
+  player.world.refuse(2087, '服务器繁忙');
+  await player.tap(book());
+  await player.sees('服务器繁忙');
+  await player.wait(0.1);
+  expect([left(), progress()]).toEqual(['20', '0/500']);
+
+  player.world.delay = 0.5;
+  for (const pause of [0.2, 0.7]) {
+    player.world.refuse(2087, '服务器繁忙');
+    await player.tap(book());
+    await player.wait(pause);
+    await player.tap(book());
+    await player.wait(3);
+    expect([left(), progress()]).toEqual([String(owner.bag.items[0]!.Count), `${pet.Skill1Exp}/500`]);
+  }
+  expect(pet.Skill1Exp).toBe(200);
+});
+
 test('whoever has many books gives ten at a time in the end, but none that are not needed', async () => {
   await open(300);
   // The tenth comes after about 4.5 seconds, then ten at a time.
