@@ -5,7 +5,6 @@ import { lookAgain } from '../core/common/look-again';
 import { DOUBLE_TAP, OneAtATime } from '../core/common/OneAtATime';
 import { Patience } from '../core/common/Patience';
 import { KovData } from '../core/KovData';
-import { NO_CODE } from '../core/net/codes';
 import { Scut } from '../core/net/Scut';
 import type { GameReplies, PlayerRecord, ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
@@ -82,7 +81,7 @@ export class NewShopScene extends Component {
   private async refresh(): Promise<void> {
     const { shown } = this;
     if (!shown) return;
-    const { ErrorCode, Data } = await this.trade({ ActionId: 2233, Type: shown.id });
+    const { ErrorCode, Data } = await this.trade({ ActionId: 2233, Type: shown.id }, shown);
     if (ErrorCode !== 0) return;
     this.take(Data, shown);
     // What the player looks at may be gone, or have another price.
@@ -101,11 +100,7 @@ export class NewShopScene extends Component {
   private async visit(): Promise<void> {
     const place = { ...CommonData.getGoToShopData(), id: CommonData.getShopId() };
     const isLatest = this.visits.begin();
-    const { ErrorCode, Data } = await Scut.ask(
-      place.type === MYSTERY
-        ? { ActionId: 2073, ...CommonData.get_mysteryShop_Data() }
-        : { ActionId: 2231, Type: place.id },
-    );
+    const { ErrorCode, Data } = await askFor(place);
     if (!this.exists || !isLatest()) return;
     if (ErrorCode === 0) this.show_Shop(Data, place);
     else this.stay(place);
@@ -162,7 +157,7 @@ export class NewShopScene extends Component {
       const { shown } = this;
       if (!shown) return;
       const { GoodsId } = goods;
-      const { ErrorCode, Data } = await this.trade({ ActionId: 2232, Type: shown.id, GoodsId, Count });
+      const { ErrorCode, Data } = await this.trade({ ActionId: 2232, Type: shown.id, GoodsId, Count }, shown);
       if (ErrorCode !== 0) return;
       if (shown.type === MYSTERY && this.exists) {
         // What the stranger has left he tells himself.
@@ -174,24 +169,26 @@ export class NewShopScene extends Component {
     });
   }
 
-  /** Without an answer nobody knows what was bought: the shop tells. */
+  /** Without an answer nobody knows what was bought, and what is refused may be gone: the shop tells. */
   private async trade<Deal extends 2232 | 2233>(
     request: RequestRecord<Deal>,
+    shown: ShopPlace,
   ): Promise<ReplyRecord<GameReplies[Deal]>> {
     const reply = await payIn(this.information, Scut.ask(request));
-    if (reply.ErrorCode === NO_CODE && this.exists) this.visit();
+    if (reply.ErrorCode !== 0 && this.exists) await this.refill(shown);
+    return reply;
+  }
+
+  private async refill(shown: ShopPlace): Promise<ReplyRecord> {
+    const reply = await askFor(shown);
+    if (reply.ErrorCode === 0) this.take(reply.Data, shown);
     return reply;
   }
 
   private pay({ GoodsId }: ShopGoods): void {
     const { shown } = this;
     if (!shown) return;
-    const refresh = async () => {
-      const reply = await Scut.ask({ ActionId: 2231, Type: shown.id });
-      if (reply.ErrorCode === 0) this.take(reply.Data, shown);
-      return reply;
-    };
-    apkSDK.ins.pay(GoodsId, { collects: true, refresh });
+    apkSDK.ins.pay(GoodsId, { collects: true, refresh: () => this.refill(shown) });
   }
 
   /** The player goes on with the goods that he looks at until there are others: the phone may be ahead of the server. */
@@ -205,4 +202,13 @@ export class NewShopScene extends Component {
       this.take(reply, shown);
     });
   }
+}
+
+/** What a shop sells. */
+function askFor(place: ShopPlace): Promise<ReplyRecord<ShopListReply>> {
+  return Scut.ask(
+    place.type === MYSTERY
+      ? { ActionId: 2073, ...CommonData.get_mysteryShop_Data() }
+      : { ActionId: 2231, Type: place.id },
+  );
 }

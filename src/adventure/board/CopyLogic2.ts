@@ -14,7 +14,6 @@ import { AudioMng } from '../../core/AudioMng';
 import { askInLayout } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
-import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { CopyBoardState, PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -317,8 +316,8 @@ export class CopyLogic2 extends Component {
 
   private async buyDie(): Promise<void> {
     const { ErrorCode } = await Scut.send({ ActionId: 2098 });
-    // He may have it all the same.
-    if (ErrorCode === NO_CODE && this.exists) this.reload();
+    // He may have it all the same, or fewer diamonds than he sees.
+    if (ErrorCode !== 0 && this.exists) this.reload();
   }
 
   onClickTouziWN(face: number): void {

@@ -285,7 +285,7 @@ export class newStateCopy extends ChapterMap {
   }
 
   /** A refused stage may have been fought as often as today allows, on another device or before midnight. */
-  private refreshStages(): void {
+  refreshStages(): void {
     const { curCap } = this;
     Scut.send({ ActionId: 2261, SectionId: curCap }, (reply) => {
       if (this.exists && curCap === this.curCap) this.takeStages(reply);

@@ -205,6 +205,27 @@ test('a mastered stage is swept, and a tap shows all results at once', async () 
   expect(last(player)).toMatchObject({ ActionId: 2267, fields: { Id: '1019', Count: '1' } });
 });
 
+test('a refused sweep shows how many tries are left', async () => {
+  const player = await openMap(1, 3, 20);
+  const { stages } = player.world.state.players[0]!;
+  for (const id of [20011, 20012, 20013]) stages.stars[id] = 3;
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  await player.tap('精英');
+  await player.wait(0.5);
+  await player.tap('Canvas/lands/elite/1/20013');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.wait(0.5);
+  const left = () => player.texts(player.node(`${SWEEP}/panel/tries/amount`));
+  expect(left()).toEqual(['3']);
+  stages.tries[20013] = 3;
+  await player.tap('扫荡1次');
+  await player.sees('今日挑战次数已用完');
+  await player.wait(0.5);
+  expect(left()).toEqual(['0']);
+});
+
 test('the last star leads on to the next chapter if that is open, and a jump to its stage', async () => {
   const player = await openMap(2, 3, 7);
   const { CommonData } = await import('../../core/CommonData');

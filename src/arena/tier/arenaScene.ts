@@ -7,6 +7,7 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Sale } from '../../core/common/Sale';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { GameReplies, ReplyRecord, RequestRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
@@ -178,7 +179,7 @@ export class arenaScene extends Component {
     CommonData._defendInJJC = Id;
     CommonData._ifNpcInJJC = IsNPC;
     const isLatest = this.teams.begin();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2118, Id, IsNPC });
+    const { ErrorCode, Data } = await this.ask({ ActionId: 2118, Id, IsNPC });
     if (ErrorCode !== 0 || !this.exists || !isLatest()) return;
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(Id, IsNPC, ids));
@@ -187,7 +188,7 @@ export class arenaScene extends Component {
   private fight(Id: number, IsNPC: number, ids: readonly number[]): void {
     this.fights.run(async () => {
       const MIds = JSON.stringify(ids);
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2119, Id, IsNPC, MIds });
+      const { ErrorCode, Data } = await this.ask({ ActionId: 2119, Id, IsNPC, MIds });
       if (ErrorCode !== 0 || !this.exists) return;
       CommonData.setBattleData(Data);
       CommonData.setBattleType(arenaBattle.type);
@@ -196,6 +197,15 @@ export class arenaScene extends Component {
       CommonData._PVPId = Data.PVPId;
       CommonData.onShowNextScene('Battle');
     });
+  }
+
+  /** Where a fight is refused the tries may be used up, or the rival has gone on. */
+  private async ask<Action extends 2118 | 2119>(
+    request: RequestRecord<Action>,
+  ): Promise<ReplyRecord<GameReplies[Action]>> {
+    const reply = await Scut.ask(request);
+    if (reply.ErrorCode !== 0 && this.exists) this.load();
+    return reply;
   }
 
   /** The team that others fight. */

@@ -160,10 +160,19 @@ export class BagScene extends Component {
       this._data = { ...this._data, ItemZhu };
       this.entries = entriesOf(this._data);
       this.reloadData();
-      // The player may have closed it meanwhile.
-      if (scenes.running.find('Canvas/loadNode/totemLevelUp', totemLevelUp)?.isOpen)
-        this.onClickTotemUpgrade();
+      this.renewUpgrade();
     });
+    events.addErrorShow(async (_code, why, _data, action) => {
+      toast(this, why);
+      if (action !== 2041) return;
+      await this.refresh(this.news);
+      if (this.exists) this.renewUpgrade();
+    }, this);
+  }
+
+  private renewUpgrade(): void {
+    // The player may have closed it meanwhile.
+    if (scenes.running.find('Canvas/loadNode/totemLevelUp', totemLevelUp)?.isOpen) this.onClickTotemUpgrade();
   }
 
   private onAction2168(content: BagContent, news?: BagNews): void {

@@ -82,8 +82,8 @@ export class newSaodangLayer extends LayerCommon {
     const { ErrorCode, Data } = await payIn(this, sweep);
     if (!this.exists) return;
     this.allow(true);
-    if (ErrorCode !== 0) return;
     const map = stageMap();
+    if (ErrorCode !== 0) return map.refreshStages();
     map.updateSaodangTimes(stageId, Data.Items.length);
     map.showPlayer(Data.player);
     if (Data.IsLvUp) celebrateLevel(this, Data.player.Level);

@@ -149,7 +149,9 @@ export class SweepingScene extends Component {
       ...this.fields,
       MIds: JSON.stringify(ids),
     });
-    if (ErrorCode === 0 && this.exists) this.initContent(Data);
+    if (!this.exists) return;
+    if (ErrorCode === 0) this.initContent(Data);
+    else this.refresh();
   }
 
   onClickStart(): void {

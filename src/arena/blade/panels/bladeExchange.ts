@@ -7,7 +7,7 @@ import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { refreshBars } from '../../../ui/UIControls/bars';
+import { askForSums, refreshBars } from '../../../ui/UIControls/bars';
 import type { BladeMilestone, BladeMilestoneInfo } from '../records';
 import type { Milestone } from './bladeExchangeItem';
 
@@ -57,6 +57,7 @@ export class bladeExchange extends ListLayer<Milestone> {
 
   private async lookAgain(): Promise<void> {
     if (!this.exists) return;
+    askForSums();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2239 });
     if (ErrorCode === 0 && this.exists) this.updataNode(Data);
   }

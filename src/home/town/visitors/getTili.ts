@@ -42,7 +42,16 @@ export class getTili extends Component {
   }
 
   get_tili_btn(): void {
-    this.taking.run(() => Scut.send({ ActionId: 2094 }));
+    this.taking.run(async () => {
+      const { ErrorCode } = await Scut.send({ ActionId: 2094 });
+      if (ErrorCode !== 0 && this.exists) await this.checkOffer();
+    });
+  }
+
+  /** The player may have got it already. */
+  private async checkOffer(): Promise<void> {
+    const { ErrorCode, Data: home } = await Scut.send({ ActionId: 2001 });
+    if (ErrorCode === 0 && !home.IsMCGet && this.exists) this.go_out();
   }
 
   private go_out(): void {

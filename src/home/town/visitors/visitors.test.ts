@@ -26,6 +26,7 @@ test('the stamina of the monthly card comes by balloon, once', async () => {
   player.world.refuse(2094, '今天已经领取过了');
   await player.tap(`${VISITOR}/tili`);
   await player.sees('今天已经领取过了');
+  expect(player.isShown(`${VISITOR}/tili`)).toBe(true);
   await player.tap(`${VISITOR}/tili`);
   await player.sees('成功领取体力60点');
   await player.wait(6);
@@ -35,6 +36,20 @@ test('the stamina of the monthly card comes by balloon, once', async () => {
   tribe(player).visitors.staminaDay = 0;
   await refresh(player);
   expect(player.node(VISITOR).y).toBe(y);
+});
+
+test('a visitor whose stamina has come without an answer leaves', async () => {
+  const player = await arriveHome();
+  tribe(player).visitors.cardEnd = player.host.now() / 1000 + 86400;
+  await refresh(player);
+  await player.wait(5);
+  const { person, visitors } = tribe(player);
+  for (let time = 0; time < 3; time += 1) player.world.damage(2094, '', 500);
+  await player.tap(`${VISITOR}/tili`);
+  Object.assign(visitors, { staminaDay: person.day });
+  await player.sees('服务器没有回应');
+  await player.wait(1);
+  expect(player.isShown(`${VISITOR}/tili`)).toBe(false);
 });
 
 test('a visitor who comes at the last moment turns round on his way', async () => {
