@@ -59,8 +59,13 @@ export class TechCenter extends Component {
     if (shown) this.upgradeSkill.initData(shown);
   }
 
+  /** Brings the tree up to date, unless the player has gone on by the time of the answer. */
   private refresh(): void {
-    if (this._tag) Scut.send({ ActionId: 2216, Type: this._tag });
+    const { _tag } = this;
+    if (_tag === 0) return;
+    Scut.send({ ActionId: 2216, Type: _tag }, (branch) => {
+      if (this.exists && _tag === this._tag) this.onAction2216(branch);
+    });
   }
 
   loadHeadBar(player: PlayerRecord): void {

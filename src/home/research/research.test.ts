@@ -104,6 +104,30 @@ test('a tech is researched, sped up with tools, and done in its time', async () 
   expect(sent(2001)).toHaveLength(1);
 });
 
+test('after a refusal the tree shows how things stand, but never to who has left it', async () => {
+  tribe.research.levels = { 700100: 3 };
+  await openTech('光合作用');
+  // It has come from elsewhere.
+  tribe.research.levels = { 700100: 4 };
+  player.world.refuse(2217, '请稍后再试');
+  await player.tap(RESEARCH);
+  await player.sees('请稍后再试');
+  await player.wait(0.2);
+  expect(texts(PANEL)).toContain('4/10');
+
+  player.world.delay = 0.5;
+  for (const pause of [0.3, 0.8]) {
+    player.world.refuse(2217, '请稍后再试');
+    await player.tap(RESEARCH);
+    await player.wait(pause);
+    await player.tap(BACK);
+    await player.wait(2);
+    expect([pause, player.isShown(TREE)]).toEqual([pause, false]);
+    await openTech('光合作用');
+    await player.wait(1);
+  }
+});
+
 test('the next level comes at once for the price that is shown, and opens what lies behind', async () => {
   tribe.research.levels = { 700100: 7 };
   tribe.person.Stone = 0;

@@ -1,14 +1,23 @@
 import { type Component, clock } from '#engine';
+import { Latest } from '../../core/common/Latest';
 import { Patience } from '../../core/common/Patience';
 import { Scut } from '../../core/net/Scut';
 
+/** How long each of those waits who have asked, and which of his questions is the last one. */
+const waiting = new WeakMap<Component, { patience: Patience; questions: Latest }>();
+
 /**
- * Something in the town has ended by itself. Nobody waits for the answer, but one has to come. Whoever gives the moment
- * and keeps the patience is asked for with growing pauses also where the server's clock says that it has not ended yet.
+ * Something in the town has ended by itself. Nobody waits for the answer, but one has to come. A server can be late, so
+ * that the same ends again and again: the pauses between the questions grow then, too.
  */
-export async function bringUpToDate(town: Component, moment = 0, patience = new Patience()): Promise<void> {
-  while (town.exists) {
-    if (patience.isOver(moment) && (await lookAtTown(town))) return;
+export async function bringUpToDate(town: Component): Promise<void> {
+  const { patience, questions } = waiting.get(town) ?? { patience: new Patience(), questions: new Latest() };
+  waiting.set(town, { patience, questions });
+  const isLatest = questions.begin();
+  // Not by the server's time: it may have ended only here, as that was not known well.
+  const moment = clock.time;
+  while (town.exists && isLatest()) {
+    if (patience.isOver(moment, clock.time) && (await lookAtTown(town))) return;
     await clock.wait(1);
   }
 }

@@ -155,6 +155,38 @@ test('what ends while the server refuses shows as soon as it answers', async () 
   expect(CommonData.getBuildingInfo()?.TecLeftTime).toBe(0);
 });
 
+test.each(['construction', 'research'])('a %s that ends late is asked for less and less', async (what) => {
+  const asked = () => actions().filter((action) => action === 2001).length;
+  const { town, research, world } = { ...player.world.state.players[0]!, world: player.world };
+  const start = Math.floor(player.host.now() / 1000);
+  let isLate = true;
+  // It goes on promising the next second.
+  const work = {
+    seconds: 10,
+    get end(): number {
+      return isLate ? Math.max(start + 5, world.state.clock.latest + 1) : start + 5;
+    },
+  };
+  if (what === 'construction') town.construction = Object.assign(work, { building: 1, help: null });
+  else research.running = Object.assign(work, { branch: 1, tech: 1 });
+  await send({ ActionId: 2001 });
+  const before = asked();
+  await player.wait(60);
+  expect(asked() - before).toBe(4);
+
+  // What else the player does asks, too, and none of that is asked twice in the end.
+  for (let time = 0; time < 5; time += 1) {
+    await send({ ActionId: 2001 });
+    await player.wait(3);
+  }
+  isLate = false;
+  await player.wait(300);
+  const then = asked();
+  expect([town.construction, research.running]).toEqual([null, null]);
+  await player.wait(600);
+  expect(asked()).toBe(then);
+});
+
 test('a phone whose clock is set while the game runs follows that of the server again', async () => {
   const asked = () => actions().filter((action) => action === 2001).length;
   const end = Math.floor(player.host.now() / 1000) + 600;

@@ -1,6 +1,5 @@
 import type { Label } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { Patience } from '../../core/common/Patience';
 import { KovData } from '../../core/KovData';
 import { bringUpToDate } from './bring-up-to-date';
 import { Countdown } from './Countdown';
@@ -11,13 +10,10 @@ export class upSpeedForTech extends Countdown {
   timeLabel!: Label;
 
   private whenPassed = (): void => {};
-  private moment = 0;
-  private readonly patience = new Patience();
 
   /** `end` is a server time. */
   initData(end: number): void {
-    this.moment = end + MARGIN;
-    this.begin(CommonData.secondsUntil(this.moment));
+    this.begin(CommonData.secondsUntil(end + MARGIN));
     this.timeLabel.text = CommonData.getNewTime2(this.left);
   }
 
@@ -36,6 +32,6 @@ export class upSpeedForTech extends Countdown {
       return;
     }
     this.node.active = false;
-    bringUpToDate(this, this.moment, this.patience);
+    bringUpToDate(this);
   }
 }

@@ -79,6 +79,16 @@ test('a building is raised, sped up with tools and finished for the price that w
   await player.sees('LV.11主城');
 });
 
+test('a construction shows as soon as the town can be asked', async () => {
+  await choose(1, '升级');
+  for (let time = 0; time < 2; time += 1) player.world.refuse(2001, '请稍后再试');
+  await player.tap(BUILD);
+  await player.wait(1);
+  expect([player.isShown(UPGRADE), player.isShown(`${TOWN}/buliding`)]).toEqual([false, false]);
+  await player.wait(6);
+  expect(player.isShown(`${TOWN}/buliding`)).toBe(true);
+});
+
 test('a double tap uses up one tool', async () => {
   await build(1, 3600);
   await choose(1, '升级');
