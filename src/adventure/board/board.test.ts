@@ -230,6 +230,23 @@ test('on a board that was cleared before, battles are quick', async () => {
   expect(board._passways).toEqual([2, 3, 4, 5, 6, 11]);
 });
 
+test('a level won in a quick battle is celebrated once, before the board ends', async () => {
+  tribe.board.cleared = [1];
+  tribe.person.Exp = 90;
+  await setOut(1, 2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9);
+  await go(1);
+  await player.sees('战斗胜利');
+  expect(player.texts()).not.toContain('解锁功能:');
+  await player.tapAt(480, 320);
+  await player.sees('解锁功能:');
+  await player.wait(3);
+  expect(player.world.requests.at(-1)?.ActionId).toBe(2019);
+  await player.tapAt(480, 320);
+  await player.sees('冒险完成');
+  await player.wait(1);
+  expect(player.texts()).not.toContain('解锁功能:');
+});
+
 test('a boss that had to wait for his quick battle is the end of the board too', async () => {
   tribe.board.cleared = [1];
   await setOut(1, 2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9);
