@@ -354,5 +354,6 @@ export class NewLegionScene extends Component {
     if (action === 2175) this.refill(2171, techScene, (techs) => techScene.refresh(techs));
     if (action === 2178)
       this.refill(2177, taskScene, (activity, legion) => taskScene.initData(activity, legion));
+    if (action === 2247) this.refill(2245, this.LegionHelp, (help) => this.showHelp(help));
   }
 }
