@@ -206,7 +206,7 @@ export class chouKaMain extends Component {
     this.draws.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2020, Currency: currency, Type, Count });
       if (ErrorCode === 0 && 'getGoods' in Data) this.hatch(Type, Data);
-      if (ErrorCode !== 0 && this.exists) await askForSums();
+      if (ErrorCode !== 0 && this.exists) await Promise.all([askForSums(), this.askPrices()]);
     });
   }
 
