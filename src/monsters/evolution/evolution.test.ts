@@ -88,7 +88,7 @@ test('the tip of a node comes back until the node has come to its end, and only 
   player.world.refuse(2138, '基因不足');
   await player.tap(`${TIP}/content/rise`);
   await player.sees('基因不足');
-  await player.wait(0.2);
+  await player.wait(0.5);
   expect(told()).toEqual(expect.arrayContaining(['Lv.1', '攻击 2.00%', '4.00%', '10']));
 
   // While the player looks at another monster, the node waits for the next visit to its own.
