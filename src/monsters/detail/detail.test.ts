@@ -125,6 +125,11 @@ test('a monster that eats others grows, with all that it shows', async () => {
   await player.sees('请选择要吞噬的怪兽');
   await player.tap('一键添加');
   await player.wait(0.5);
+  // What he has selected stays so where the meal is refused.
+  player.world.refuse(2003, '请稍后再试');
+  await player.tap(feed);
+  await player.sees('请稍后再试');
+  await player.wait(0.5);
   await player.tap(feed);
   await player.wait(1);
   expect(owner.monsters.items).toHaveLength(1);

@@ -122,6 +122,15 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
     this.culLevelUpValue();
   }
 
+  /** The list has come anew, as after a refusal: what the player had selected stays so where it is still there. */
+  protected selectAgain(ids: readonly number[]): void {
+    const food = this.currentArray.filter(({ Id }) => ids.includes(Id));
+    if (food.length === 0) return;
+    this.selectAll(food);
+    this.initList();
+    this.culLevelUpValue();
+  }
+
   /** Takes all that a tap could select. */
   private selectAll(food: readonly ChoicePet[]): void {
     let isRefused = false;
