@@ -531,3 +531,41 @@ test('a game server that hears of the money later than the app is asked again, a
   expect(await player.during(purchase)).toBe(true);
   expect(asked(1041).length).toBe(2);
 });
+
+test.each(['the order', 'its own'])(
+  'a store that speaks of a failure, then of money, by the number of %s: the goods come, and the page shows it',
+  async (whose) => {
+    await startApp(['3.txt']);
+    await enterGame();
+    const { Scut } = await import('../net/Scut');
+    const refresh = vi.fn(() => Scut.send({ ActionId: 2030 }));
+    const purchase = (await store()).pay('50001', { isLimited: true, refresh });
+    await player.until('the payment', () => shell.payments.length > 0);
+    const number = whose === 'the order' ? shell.payments[0] : 'S77';
+    shell.endPayment('1', number);
+    expect(await player.during(purchase)).toBe(false);
+    // Stores repeat themselves.
+    for (const status of ['1', '0', '0']) shell.endPayment(status, number);
+    await player.sees('支付成功');
+    await player.wait(5);
+    expect([player.world.state.players[0]!.funds.level, asked(1041).length]).toEqual([1, 1]);
+    expect(refresh).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('money that comes while the game server looks for what the store calls a failure counts', async () => {
+  await startApp(['16.txt']);
+  await enterGame();
+  const purchase = (await store()).pay('1001');
+  await player.until('the payment', () => shell.payments.length > 0);
+  const order = player.world.state.orders.at(-1)!;
+  const { playerId } = order;
+  order.playerId = -1;
+  player.world.delay = 3;
+  shell.endPayment('1');
+  await player.wait(1);
+  shell.endPayment('0');
+  order.playerId = playerId;
+  expect(await player.during(purchase)).toBe(true);
+  expect(asked(1051)).toHaveLength(2);
+});

@@ -229,9 +229,8 @@ export class apkSDK {
     purchases.sales.set(OrderId, { terms, shop });
     orders.note(OrderId, player, String(ProductId));
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
-    if (this.isUpToServer(status)) return this.confirm(OrderId, player, status);
+    if (this.isUpToServer(status)) return this.confirm(OrderId, player);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
-    purchases.sales.delete(OrderId);
     return status === payStatus.Fail ? this.fail(FAILED) : undefined;
   }
 
@@ -241,28 +240,28 @@ export class apkSDK {
   }
 
   /** The money is gone, or may be: the game server has to hear of it, whatever comes between. */
-  private async confirm(order: string, player: number, status: string): Promise<boolean> {
+  private async confirm(order: string, player: number): Promise<boolean> {
     paidOrders.add(player, order);
     const { session } = Scut.Params;
     const present = Scut.Params.getUserId();
     // Only the one who has paid can ask for it: he will at his next login. Another player hears nothing of it.
     if (present !== player) return present === 0 && this.fail(UNCONFIRMED);
 
-    const isCertain = status === payStatus.Success;
-    const { ErrorCode, ErrorInfo, Data } = await this.insist(order, isCertain ? REFUSALS : 1);
+    const { ErrorCode, ErrorInfo, Data } = await this.insist(order);
     if (session !== Scut.Params.session) return false;
     if (ErrorCode === 0) paidOrders.remove(player, order);
     if (Data === '1') return this.deliver(order);
-    if (ErrorCode !== 0 && !isCertain) throw new Error(ErrorInfo);
+    if (ErrorCode !== 0 && !orders.isPaid(order)) throw new Error(ErrorInfo);
     return this.fail(UNCONFIRMED);
   }
 
-  /** Asks about an order until there is an answer, at most so many times. */
-  private async insist(order: string, times: number): Promise<ReplyRecord<string>> {
+  /** Asks about an order until there is an answer: several times where the store has the money, by now at least. */
+  private async insist(order: string): Promise<ReplyRecord<string>> {
     const { session } = Scut.Params;
     purchases.unconfirmed.add(order);
     try {
       const isSessionOn = () => session === Scut.Params.session;
+      const times = () => (orders.isPaid(order) ? REFUSALS : 1);
       const asking = askUntilAnswered(() => this.askAbout(order), isSessionOn, times);
       const isInTime = await Promise.race([asking, this.timeOutPromise(PATIENCE)]);
       if (!isInTime) this.fail(UNCONFIRMED);
@@ -312,13 +311,13 @@ export class apkSDK {
 async function askUntilAnswered<Reply extends ReplyRecord>(
   ask: () => Promise<Reply>,
   mayGoOn: () => boolean,
-  times = Infinity,
+  times = () => Infinity,
 ): Promise<Reply> {
   let pause = SHORTEST;
   for (let time = 1; ; time += 1) {
     const reply = await ask();
     const { ErrorCode } = reply;
-    if (ErrorCode === 0 || ErrorCode === LOST || isSessionLost(ErrorCode) || time === times) return reply;
+    if (ErrorCode === 0 || ErrorCode === LOST || isSessionLost(ErrorCode) || time >= times()) return reply;
     await clock.wait(pause);
     if (!mayGoOn()) return reply;
     pause = Math.min(2 * pause, LONGEST);

@@ -34,14 +34,15 @@ export const orders = {
 
   /**
    * Notes what a store says, and tells of which order: without a number, as some report failures, or with one of the
-   * store's own, it is the payment that waits. Nothing when the store has had its last word about it before.
+   * store's own, it is the payment that waits, or else the latest. Nothing when the store has had its last word about it
+   * before.
    */
   hear(number: string, status: string): Order | undefined {
     const all = read();
     // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
     const isMeant = (one: Order): boolean =>
       isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
-    const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant);
+    const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant) ?? all.at(-1);
     // Money has the last word: it can come after a failure, too.
     const isNews =
       order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
