@@ -51,8 +51,8 @@ interface Try {
 interface Request {
   readonly action: number;
   readonly body: string;
-  /** Call off its tries, the oldest first. */
-  readonly ways: AbortController[];
+  /** Call off the tries that are on their way, the oldest first. */
+  readonly ways: Set<AbortController>;
   /** Whether it has to arrive. Others are sent once. */
   readonly isAwaited: boolean;
   /** The latest try: null once that has failed, undefined until there is one. */
@@ -78,8 +78,9 @@ export class Sender {
   private last: Request | null = null;
   private replies = 0;
   private isInRound = false;
-  private isResting = false;
   private pause = PAUSE;
+  /** Ends the pause that is on. */
+  private endPause: (() => void) | null = null;
 
   constructor(private readonly line: Line) {}
 
@@ -102,7 +103,7 @@ export class Sender {
       const request: Request = {
         action,
         body,
-        ways: [],
+        ways: new Set(),
         isAwaited,
         isLeft: false,
         crashes: 0,
@@ -140,6 +141,8 @@ export class Sender {
   async goOn(): Promise<void> {
     if (this.isInRound) return;
     this.isInRound = true;
+    this.endPause?.();
+    this.endPause = null;
     const { replies } = this;
     const tried = new Set<Request>();
     const findNext = () => [...this.open].find((one) => one.latest === null && !tried.has(one));
@@ -151,6 +154,7 @@ export class Sender {
     for (const request of this.open) if (request.latest === undefined) this.post(request);
     // What has failed before something got through has another chance.
     if (this.replies > replies) this.goOn();
+    else this.goOnSoon();
   }
 
   private encode(request: RequestRecord): string {
@@ -165,10 +169,9 @@ export class Sender {
     return new Promise((end) => {
       const latest: Try = { replies: this.replies, start: clock.time, isLong: false, end };
       request.latest = latest;
+      this.makeRoom(request);
       const way = new AbortController();
-      request.ways.push(way);
-      // The server has the same reply for the later ones.
-      if (request.ways.length > MOST_TRIES) request.ways.shift()!.abort();
+      request.ways.add(way);
       const stopWatch = clock.after(LONGEST_TRY, () => {
         latest.isLong = true;
         this.dropHanging();
@@ -176,17 +179,26 @@ export class Sender {
       });
       const hear = ({ reply, status }: Answer): void => {
         stopWatch();
-        if (way.signal.aborted || !this.open.has(request) || this.isOutdated(request, latest)) return;
+        request.ways.delete(way);
+        if (way.signal.aborted || !this.open.has(request)) return;
         if (reply) this.answer(request, reply);
         else this.fail(request, latest, status);
+        this.goOnSoon();
       };
       this.exchange(request.body, way.signal).then(hear).finally(end);
     });
   }
 
-  /** Whoever logs in twice has only the session of the later login. */
-  private isOutdated({ latest }: Request, which: Try): boolean {
-    return Boolean(latest) && latest !== which && this.line.Params.getUserId() === 0;
+  /**
+   * Calls off the last try for the next one. The first one may only be slow, and the server has the same reply for all;
+   * but whoever logs in twice has only the session of the later login.
+   */
+  private makeRoom({ ways }: Request): void {
+    const most = this.line.Params.getUserId() === 0 ? 1 : MOST_TRIES;
+    const last = [...ways].at(-1);
+    if (!last || ways.size < most) return;
+    ways.delete(last);
+    last.abort();
   }
 
   // What comes of it
@@ -221,16 +233,16 @@ export class Sender {
     if (request.latest === which) request.latest = null;
     which.end();
     if (request.crashes >= CRASHES || request.failures >= FAILURES) this.refuse(request);
-    else this.goOnSoon();
   }
 
-  private async goOnSoon(): Promise<void> {
-    if (this.isResting) return;
-    this.isResting = true;
-    await clock.wait(this.pause);
-    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
-    this.isResting = false;
-    this.goOn();
+  /** Sends again after a pause what has failed, unless something gives the occasion before. */
+  private goOnSoon(): void {
+    const hasFailed = [...this.open].some(({ latest }) => latest === null);
+    if (!hasFailed || this.isInRound || this.endPause) return;
+    this.endPause = clock.after(this.pause, () => {
+      this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+      this.goOn();
+    });
   }
 
   /** What takes too long is tried again, but refused where the player has gone on: it is not to happen long after. */

@@ -313,6 +313,37 @@ describe('a request that gets no reply', () => {
     expect([(await purchase).ErrorCode, stamina()]).toEqual([0, 1]);
   });
 
+  test('gets its reply from a slow server, however often the player tries again', async () => {
+    await enterGame();
+    world.delay = 25;
+    const purchase = Scut.ask({ ActionId: 2053 });
+    await wait(6.5);
+    for (let time = 0; time < 2; time += 1) {
+      Scut.Instance().reSend();
+      await wait(9.5);
+    }
+    world.delay = 0;
+    expect([(await purchase).ErrorCode, stamina()]).toEqual([0, 1]);
+  });
+
+  test('goes out again soon, also beside one that is swallowed', async () => {
+    await enterGame();
+    world.offline = true;
+    const lost = [Scut.ask({ ActionId: 2053 }), Scut.ask({ ActionId: 2002 })];
+    await wait(0.1);
+    world.offline = false;
+    world.damage(2053, '', 502);
+    onItsWay = async (body) => {
+      if (body.includes('ActionId=2002')) await clock.wait(600);
+    };
+    Scut.Instance().goOn();
+    await wait(9);
+    expect(stamina()).toBe(1);
+    onItsWay = null;
+    await wait(31);
+    expect((await Promise.all(lost)).map(({ ErrorCode }) => ErrorCode)).toEqual([0, 0]);
+  });
+
   test('is refused once where the server cannot cope with it, and all else goes on', async () => {
     await enterGame();
     for (let time = 0; time < 9; time += 1) world.damage(2053, '', 500);
