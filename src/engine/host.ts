@@ -21,6 +21,8 @@ export interface Host {
   random(): number;
   /** Settles with any answer, whatever its status; rejects where there was none. */
   request(method: 'GET' | 'POST', url: string, body?: string, options?: RequestOptions): Promise<HttpAnswer>;
+  /** All that is on its way fails at once, also files. Absent where nothing stays on its way for ever. */
+  callOffRequests?(): void;
   /** Where the files of the resource index lie, with "/" at its end. */
   resources: string;
   /** Reads a picture's pixels; without a screen there is nothing to read. */

@@ -44,6 +44,8 @@ interface Try {
   readonly replies: number;
   readonly start: number;
   isLong: boolean;
+  /** Calls it off. */
+  readonly way: AbortController;
   /** Lets those go on that wait for its end. */
   end(): void;
 }
@@ -51,8 +53,8 @@ interface Try {
 interface Request {
   readonly action: number;
   readonly body: string;
-  /** Call off the tries that are on their way, the oldest first. */
-  readonly ways: Set<AbortController>;
+  /** Those that are on their way, the oldest first. */
+  readonly tries: Set<Try>;
   /** Whether it has to arrive. Others are sent once. */
   readonly isAwaited: boolean;
   /** The latest try: null once that has failed, undefined until there is one. */
@@ -103,7 +105,7 @@ export class Sender {
       const request: Request = {
         action,
         body,
-        ways: new Set(),
+        tries: new Set(),
         isAwaited,
         isLeft: false,
         crashes: 0,
@@ -167,11 +169,11 @@ export class Sender {
   private post(request: Request): Promise<void> {
     logBody('', request.body);
     return new Promise((end) => {
-      const latest: Try = { replies: this.replies, start: clock.time, isLong: false, end };
+      const way = new AbortController();
+      const latest: Try = { replies: this.replies, start: clock.time, isLong: false, way, end };
       request.latest = latest;
       this.makeRoom(request);
-      const way = new AbortController();
-      request.ways.add(way);
+      request.tries.add(latest);
       const stopWatch = clock.after(LONGEST_TRY, () => {
         latest.isLong = true;
         this.dropHanging();
@@ -179,7 +181,7 @@ export class Sender {
       });
       const hear = ({ reply, status }: Answer): void => {
         stopWatch();
-        request.ways.delete(way);
+        request.tries.delete(latest);
         if (way.signal.aborted || !this.open.has(request)) return;
         if (reply) this.answer(request, reply);
         else this.fail(request, latest, status);
@@ -190,15 +192,16 @@ export class Sender {
   }
 
   /**
-   * Calls off the last try for the next one. The first one may only be slow, and the server has the same reply for all;
-   * but whoever logs in twice has only the session of the later login.
+   * Calls off a try for the next one. The server has the same reply for all, so the first one goes on where it may only be
+   * slow; but whoever logs in twice has only the session of the later login.
    */
-  private makeRoom({ ways }: Request): void {
+  private makeRoom({ tries }: Request): void {
     const most = this.line.Params.getUserId() === 0 ? 1 : MOST_TRIES;
-    const last = [...ways].at(-1);
-    if (!last || ways.size < most) return;
-    ways.delete(last);
-    last.abort();
+    if (tries.size < most) return;
+    const all = [...tries];
+    const one = all.find(({ isLong }) => isLong) ?? all.at(-1)!;
+    tries.delete(one);
+    one.way.abort();
   }
 
   // What comes of it
@@ -216,7 +219,7 @@ export class Sender {
     this.open.delete(request);
     if (request === this.last) for (const other of this.open) other.isLeft = other.isAwaited;
     request.latest?.end();
-    for (const way of request.ways) way.abort();
+    for (const { way } of request.tries) way.abort();
     this.line.indicator?.onReply();
     request.take(reply);
   }

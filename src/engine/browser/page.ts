@@ -31,11 +31,17 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
   listenToTouches(frame);
   listenToKeys();
   runFrames();
-  await Promise.all([drawing, start(pageHost())]);
+  await Promise.all([drawing, start({ ...pageHost(), callOffRequests })]);
 }
 
 /** What the build has said of parts of the program that could not be fetched. */
 const missing = new Set<string>();
+
+/** Parts of the program that fail now are not missing. */
+function callOffRequests(): void {
+  missing.clear();
+  stop();
+}
 
 /**
  * Begins anew where a part of the program is missing a second time although the server can be reached: after an update it

@@ -1,6 +1,7 @@
 import type { PlayingSound, SoundOutput } from '../host';
 import { log } from '../log';
-import { isBusy, track } from '../platform/busy';
+import { bring } from '../platform/bring';
+import { isBusy } from '../platform/busy';
 import { foreground } from '../platform/foreground';
 
 /** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
@@ -42,7 +43,7 @@ export function soundOutput(): SoundOutput {
   const load = (url: string): Promise<AudioBuffer> => {
     let samples = known.get(url);
     if (!samples) {
-      samples = track(read(url));
+      samples = bring(() => read(url));
       known.set(url, samples);
       samples.catch(() => known.delete(url));
     }

@@ -2,7 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NodeHost } from '../../../test/node-host';
-import { setHost } from '../platform/current-host';
+import { host, setHost } from '../platform/current-host';
 import { advanceClock } from '../time/clock';
 import { releasePictures, resources } from './resources';
 import { Shelf } from './Shelf';
@@ -43,6 +43,26 @@ test('all who ask at a time share one load, and one that failed tells why and ca
   expect(request).toHaveBeenCalledTimes(2);
   await expect(resources.loadJson('ui/panel')).rejects.toThrow('is a picture');
   await expect(resources.loadPicture('ui/nothing')).rejects.toThrow('"ui/nothing"');
+});
+
+test('what a silent line has swallowed is asked for again, once nothing else comes in either', async () => {
+  let callOff = (): void => {};
+  host().callOffRequests = () => callOff();
+  request.mockImplementationOnce(
+    () =>
+      new Promise((_come, fail) => {
+        callOff = () => fail(new Error('called off'));
+      }),
+  );
+  const swallowed = resources.loadJson('jsonconfig/MonsterData');
+  advanceClock(15);
+  answer('{"slaves":[1]}');
+  expect(await resources.loadJson('jsonconfig/slaves')).toEqual([1]);
+  advanceClock(15);
+  expect(request).toHaveBeenCalledTimes(2);
+  answer('[1]');
+  advanceClock(10);
+  expect(await swallowed).toEqual([1]);
 });
 
 test('what shares a file comes in one request', async () => {

@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { track } from '../platform/busy';
+import { bring } from '../platform/bring';
 import { host } from '../platform/current-host';
 import { Picture } from './picture';
 import type { ResourceEntry, ResourceIndex } from './resource-index';
@@ -36,7 +36,7 @@ async function readPlain(url: string): Promise<string> {
 export function shareLoad<T>(key: string, load: () => Promise<T>): Promise<T> {
   const running = loading.get(key);
   if (running) return running as Promise<T>;
-  const started = track(load()).finally(() => loading.delete(key));
+  const started = bring(load).finally(() => loading.delete(key));
   loading.set(key, started);
   return started;
 }

@@ -1,0 +1,53 @@
+import { clock } from '../time/clock';
+import { track } from './busy';
+import { host } from './current-host';
+
+/** Seconds without a file after which all that is on its way counts as lost: at first, and how many more each time. */
+const [PATIENCE, MORE] = [20, 10];
+
+let waiting = 0;
+let patience = PATIENCE;
+/** How often all was called off. */
+let losses = 0;
+let stopWatch = (): void => {};
+
+/**
+ * Loads a file, and once more each time that a silent line has swallowed it: a browser would wait for it for ever, on one
+ * of its few connections.
+ */
+export function bring<T>(load: () => Promise<T>): Promise<T> {
+  waiting += 1;
+  if (waiting === 1) watch();
+  const loading = loadThroughLosses(load).finally(() => {
+    waiting -= 1;
+    watch();
+  });
+  return track(loading);
+}
+
+async function loadThroughLosses<T>(load: () => Promise<T>): Promise<T> {
+  for (;;) {
+    const before = losses;
+    try {
+      const file = await load();
+      patience = PATIENCE;
+      return file;
+    } catch (error) {
+      if (losses === before) throw error;
+    }
+  }
+}
+
+/** Each file that comes in begins the wait anew. */
+function watch(): void {
+  stopWatch();
+  if (waiting > 0) stopWatch = clock.after(patience, callOff);
+}
+
+function callOff(): void {
+  losses += 1;
+  // On a slow line a large file takes its time.
+  patience += MORE;
+  host().callOffRequests?.();
+  watch();
+}
