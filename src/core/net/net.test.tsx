@@ -326,6 +326,26 @@ describe('a request that gets no reply', () => {
     expect([(await purchase).ErrorCode, stamina()]).toEqual([0, 1]);
   });
 
+  test('goes out again by itself after growing pauses, and soon once something got through', async () => {
+    await enterGame();
+    const pausesDuring = async (seconds: number): Promise<number[]> => {
+      const times: number[] = [];
+      onItsWay = async () => {
+        times.push(clock.time);
+        throw new TypeError('Failed to fetch');
+      };
+      const purchase = Scut.ask({ ActionId: 2053 });
+      await wait(seconds);
+      onItsWay = null;
+      await wait(16);
+      expect((await purchase).ErrorCode).toBe(0);
+      return times.slice(1).map((time, index) => Math.round(time - times[index]!));
+    };
+    expect(await pausesDuring(55)).toEqual([3, 6, 12, 15, 15]);
+    expect(await pausesDuring(4)).toEqual([3]);
+    expect(stamina()).toBe(2);
+  });
+
   test('goes out again soon, also beside one that is swallowed', async () => {
     await enterGame();
     world.offline = true;
