@@ -1,4 +1,4 @@
-import { insist, loadPrefab, platform, resources, scenes } from '#engine';
+import { bring, insist, loadPrefab, platform, resources, scenes } from '#engine';
 import { addBattles, type BattleFile } from './core/battles';
 import { CommonData } from './core/CommonData';
 import { readPackedJson } from './core/jsonFileLoader';
@@ -18,7 +18,7 @@ export async function startGame(host: Host): Promise<void> {
     resources.setJsonReader(readPackedJson);
   }
   const opening = openLayer(host, layouts);
-  applySettings(await insist(() => readSettings(host)));
+  applySettings(await insist(() => bring(() => readSettings(host))));
   await opening;
   await insist(() => scenes.load('Login'));
   // The sign that the connection is lost has to be here before that.

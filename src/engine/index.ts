@@ -29,6 +29,7 @@ export {
   to,
   wait,
 } from './motion/moves';
+export { bring } from './platform/bring';
 export { foreground } from './platform/foreground';
 export { http } from './platform/http';
 export { insist } from './platform/insist';

@@ -1,7 +1,7 @@
 import type { PlayingSound, SoundOutput } from '../host';
 import { log } from '../log';
 import { bring } from '../platform/bring';
-import { isBusy } from '../platform/busy';
+import { isBusy, track } from '../platform/busy';
 import { foreground } from '../platform/foreground';
 
 /** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
@@ -29,8 +29,8 @@ export function soundOutput(): SoundOutput {
   foreground.onChange((on) => (on ? wake() : void context.suspend()));
 
   const read = async (url: string): Promise<AudioBuffer> => {
-    // What the player sees comes first.
-    const answer = await fetch(url, { priority: 'low' });
+    // What the player sees comes first. Music may take its time, once it has begun to come in.
+    const answer = await bring(() => fetch(url, { priority: 'low' }));
     if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
     const samples = await context.decodeAudioData(await answer.arrayBuffer());
     if (samples.duration > SHORTEST_MUSIC) {
@@ -43,7 +43,7 @@ export function soundOutput(): SoundOutput {
   const load = (url: string): Promise<AudioBuffer> => {
     let samples = known.get(url);
     if (!samples) {
-      samples = bring(() => read(url));
+      samples = track(read(url));
       known.set(url, samples);
       samples.catch(() => known.delete(url));
     }

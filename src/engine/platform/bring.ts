@@ -3,7 +3,7 @@ import { track } from './busy';
 import { host } from './current-host';
 
 /** Seconds without a file after which all that is on its way counts as lost: at first, and how many more each time. */
-const [PATIENCE, MORE] = [20, 10];
+const [PATIENCE, MORE] = [30, 10];
 
 let waiting = 0;
 let patience = PATIENCE;

@@ -55,13 +55,13 @@ test('what a silent line has swallowed is asked for again, once nothing else com
       }),
   );
   const swallowed = resources.loadJson('jsonconfig/MonsterData');
-  advanceClock(15);
+  advanceClock(20);
   answer('{"slaves":[1]}');
   expect(await resources.loadJson('jsonconfig/slaves')).toEqual([1]);
-  advanceClock(15);
+  advanceClock(20);
   expect(request).toHaveBeenCalledTimes(2);
   answer('[1]');
-  advanceClock(10);
+  advanceClock(11);
   expect(await swallowed).toEqual([1]);
 });
 

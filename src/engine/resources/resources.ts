@@ -73,7 +73,7 @@ export function releasePictures(): void {
 export const resources = {
   /** Reads which resources there are. Everything else here needs that. */
   async open(): Promise<void> {
-    index = JSON.parse(await readPlain(resources.url('index.json'))) as ResourceIndex;
+    index = JSON.parse(await bring(() => readPlain(resources.url('index.json')))) as ResourceIndex;
     folders = null;
   },
 
