@@ -56,3 +56,24 @@ test('the game begins anew where a part of the program stays gone, as after an u
   await isReady();
   expect([await loadedAnew(), await loadedAnew()]).toEqual([false, false]);
 });
+
+test('parts of the program that a silent line has swallowed are asked for again', async () => {
+  const page = await browser.newPage();
+  // Each frame brings as much time as one can.
+  await page.addInitScript(() => {
+    const next = requestAnimationFrame;
+    globalThis.requestAnimationFrame = (run) => next((now) => run(10 * now));
+  });
+  const swallowed = new Set<string>();
+  await page.route('**/assets/folder_*.js', (route) => {
+    const address = route.request().url();
+    if (swallowed.has(address)) return route.continue();
+    swallowed.add(address);
+  });
+  const arrival = page.waitForEvent('requestfinished', {
+    predicate: (request) => swallowed.has(request.url()),
+    timeout: 60_000,
+  });
+  await page.goto(site.address);
+  await arrival;
+});

@@ -37,9 +37,12 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
 /** What the build has said of parts of the program that could not be fetched. */
 const missing = new Set<string>();
 
-/** Parts of the program that fail now are not missing. */
+/** When all that was on its way was called off last, and how long parts of the program may fail because of it. */
+let calledOff = Number.NEGATIVE_INFINITY;
+const ECHO = 3000;
+
 function callOffRequests(): void {
-  missing.clear();
+  calledOff = performance.now();
   stop();
 }
 
@@ -48,6 +51,7 @@ function callOffRequests(): void {
  * is gone, and some browsers never ask again for what they once did not get. Where that has not helped, nothing will.
  */
 async function renewPage({ payload }: Event & { payload: Error }): Promise<void> {
+  if (performance.now() - calledOff < ECHO) return;
   const isFirst = !missing.has(payload.message);
   missing.add(payload.message);
   const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(BEGUN_ANEW)) < LONG_ENOUGH;
