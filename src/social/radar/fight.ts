@@ -43,7 +43,7 @@ export class fight<Found = unknown> extends Component {
 
   _init(monsterId: number): void {
     const row = tables.MonsterData[monsterId];
-    showPicture(this.sp, `head/monster_head${monsterId}`);
+    showPicture(this.sp, row && `head/monster_head${monsterId}`);
     this.header.image = this.frames[row?.pro ?? 0] ?? '';
     this.label.text = row ? CommonData.set_lg_func(row.NameId) : '';
   }
