@@ -61,10 +61,3 @@ export function tutorialHelper(): BattleMonsterData {
     skill3id: skillId(row.skill3id),
   };
 }
-
-/** The battlefield of stages and boards, by their last digit. */
-export function getBattlePicStr(): string {
-  const copy = CommonData._curcopyId ?? 0;
-  const digit = copy === 9999 ? 1 : copy % 10;
-  return `zhanchang${[5, 1, 1, 2, 2, 2, 4, 4, 4][digit] ?? 5}`;
-}

@@ -1,7 +1,8 @@
 import { animate, by, Component, Node, type Prefab, react, type Spine, type Sprite, to } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { ask, withdraw } from '../core/ask';
-import type { BattleKind, Ending, HpEntry } from '../core/battles';
+import { battleLand } from '../core/battle-land';
+import { type BattleKind, battleKind, type Ending, type HpEntry } from '../core/battles';
 import { CommonData } from '../core/CommonData';
 import type { BattleMonsterData } from '../core/CommonData/state';
 import { NewBattleNetWork } from '../core/net/NewBattleNetWork';
@@ -23,7 +24,7 @@ import type { ShanAni } from './effects/ShanAni';
 import { YinyiNodeMng } from './effects/YinyiNodeMng';
 import { Energy, nextCaster } from './energy';
 import type { Battle } from './interfaces';
-import { getBattlePicStr, inLine, readLineUp, tutorialHelper } from './line-up';
+import { inLine, readLineUp, tutorialHelper } from './line-up';
 import { ATTACKTYPE } from './records';
 import { BattleHolySkillsMng } from './relics/BattleHolySkills';
 import { HolySkillEffectMng } from './relics/HolySkillEffectMng';
@@ -47,6 +48,8 @@ const EFFECTS = 1000;
 
 /** Plays a battle, from the walk onto the field to the way back. Stands on the node "Game". */
 export class newBattleLogic extends Component implements Battle {
+  static needs = () => [battleLand(battleKind(CommonData._BattleType))];
+
   // The scene
   beginPos!: Node;
   endPos!: Node;
@@ -122,7 +125,7 @@ export class newBattleLogic extends Component implements Battle {
     this.maxindex = Math.ceil((this.endPos.x - this.beginPos.x) / this.gridLength);
     this._initMonsterData();
     this.result = new BattleResult(this, this.kind);
-    this.land.image = `Copy/${this.kind.land ?? getBattlePicStr()}`;
+    this.land.image = battleLand(this.kind);
     this.reportNode.active = this.kind.hasReport ?? false;
     this.initBeginAni();
     if (this.defendids.length > 0) {

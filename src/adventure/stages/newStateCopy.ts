@@ -1,5 +1,6 @@
-import type { Label, Node } from '#engine';
+import { type Label, log, type Node, resources } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { battleLand } from '../../core/battle-land';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { lookAgain } from '../../core/common/look-again';
@@ -134,6 +135,8 @@ export class newStateCopy extends ChapterMap {
     this.captureLayer.node.active = false;
     this.curCopyId = reply.CurMissionId;
     CommonData._curcopyId = reply.CurMissionId;
+    // The line-up stands where the fight will be: that is there when the player has found his stage.
+    resources.loadPicture(battleLand()).catch((error) => log.info(error));
     this.maxNorStageId = reply.Items.at(-1)?.Id ?? this.maxNorStageId;
     this.open();
     if (this._curQuickStageId) this.stageItemList.get(this._curQuickStageId)?.onClickStage();

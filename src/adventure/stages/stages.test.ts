@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../../battle/newBattleLogic';
 import type { newStateCopy } from './newStateCopy';
@@ -36,8 +37,10 @@ test('a new player wins the first stage with his first monsters, and goes on', a
   await player.until('the formation', () => player.isShown(FIGHT));
   const monsters = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`);
   for (const index of [0, 1, 2]) await player.tap(monsters.children[index]!);
+  const land = landOf(player);
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
+  expect(landOf(player)).toBe(land);
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
   await player.until('the result', () => last(player)?.ActionId === 2264, 90);
   expect([battle.defendlist.length, last(player)?.fields.Result]).toEqual([2, '1']);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ScrollView } from '#engine';
 import { gainMonsterExperience } from '../../../sandbox/features/monsters';
 import { arriveHome } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 
 const TOWER = 'Canvas/TestTowerScene';
@@ -52,8 +53,10 @@ test.each([
   await player.until('the formation', () => player.isShown(FIGHT));
   const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
   for (const index of [0, 1, 2]) await player.tap(cells[index]!);
+  const land = landOf(player);
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
+  expect(landOf(player)).toBe(land);
   await player.until('the result', () => last(player)?.ActionId === 2060, 90);
   expect(last(player)?.fields).toMatchObject({ Id: `${tower}001`, Result: '1' });
   await player.arrivesIn('TestTowerScene');

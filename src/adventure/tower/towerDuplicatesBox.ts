@@ -1,5 +1,7 @@
 import type { Button, ScrollView } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { battleLand } from '../../core/battle-land';
+import type { BattleKind } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -17,6 +19,9 @@ const FRONT = { y: 10, scale: 1.2 };
 
 /** Tells who guards a floor and what is to be found there. From here the player fights it, or sweeps it at once. */
 export class towerDuplicatesBox extends TowerBox {
+  /** The line-up stands where the fight will be. */
+  static needs = () => [battleLand(towerBattles[0])];
+
   saodanNode!: Button;
   sv!: ScrollView;
 
@@ -55,7 +60,7 @@ export class towerDuplicatesBox extends TowerBox {
     const { ErrorCode, Data } = await this.ask({ ActionId: 2064, Id: floor });
     // The player may look at another tower by now.
     if (ErrorCode !== 0 || !this.exists || KovData._towerPage !== towerOf(floor)) return;
-    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data, false, battleOf(floor));
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(floor, ids));
   }
 
@@ -63,7 +68,7 @@ export class towerDuplicatesBox extends TowerBox {
     const { ErrorCode, Data } = await this.ask({ ActionId: 2059, Id: floor, MIds: JSON.stringify(ids) });
     if (ErrorCode !== 0 || !this.exists) return;
     CommonData.setBattleData(Data);
-    CommonData.setBattleType(towerBattles[towerOf(floor) - 1]!.type);
+    CommonData.setBattleType(battleOf(floor).type);
     CommonData.setDefendUserId(floor);
     CommonData.onShowNextScene('Battle');
   }
@@ -93,6 +98,10 @@ export class towerDuplicatesBox extends TowerBox {
     if (reply.ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2061 });
     return reply;
   }
+}
+
+function battleOf(floor: number): BattleKind {
+  return towerBattles[towerOf(floor) - 1]!;
 }
 
 /** Bosses have ids of their own, but some of them look like the monster that players know. */

@@ -122,7 +122,7 @@ export class NewArena extends Component {
       this.refresh();
       return;
     }
-    KovData.panelLoadFunc(this, FORMATION, 'initData', Data);
+    KovData.panelLoadFunc(this, FORMATION, 'initData', Data, false, bladeArenaBattle);
     KovData.panelLoadFunc(this, FORMATION, 'setCallBack', (ids) => {
       this.fights.run(() => this.fight(rival, Data.BattleId, ids));
     });

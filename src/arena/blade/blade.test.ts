@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { nextDay } from '../../../sandbox/features/person';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../../battle/newBattleLogic';
 import { fixedHurt } from '../../battle/records';
@@ -54,20 +55,23 @@ async function refresh(): Promise<void> {
   await player.wait(0.3);
 }
 
-/** Chooses a rival, and the team that the dialog proposes. */
-async function fight(card: number): Promise<void> {
+/** Chooses a rival, and the team that the dialog proposes. Settles with the land on which that stands. */
+async function fight(card: number): Promise<string> {
   await choose(card);
   await player.until('the formation', () => player.isShown(FIGHT), 20);
   await player.wait(0.5);
+  const land = landOf(player);
   await player.tap(FIGHT);
+  return land;
 }
 
 test('a newcomer beats who stands before him, moves up, and sweeps who is behind him then', async () => {
   await enter();
   expect([place(), captions(), tries()]).toEqual([60, Array(4).fill('挑战'), '今日可挑战:5/5']);
   const rival = order()[57]!;
-  await fight(2);
+  const land = await fight(2);
   await player.arrivesIn('NewBattle');
+  expect(landOf(player)).toBe(land);
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
   await player.until('the battle', () => battle._timecount > 0);
   const Sender = battle.attacklist[0]!.hero;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { gainMonsterExperience } from '../../../sandbox/features/monsters';
 import { arriveHome } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 
 const ARENA = 'Canvas/arenaScene';
@@ -24,10 +25,11 @@ async function enter(): Promise<void> {
   await player.until('the rivals', () => player.isShown(rival(4)));
 }
 
-/** There is room for one more. */
-async function chooseTeam(count = 3): Promise<void> {
+/** There is room for one more. Settles with the land on which the team stands. */
+async function chooseTeam(count = 3): Promise<string> {
   await player.until('the formation', () => player.isShown(DIALOG));
   await player.wait(0.5);
+  const land = landOf(player);
   const cells = player.node(`${TEAM}/scrollView/viewRect/content`).children;
   for (const cell of cells.slice(0, count)) await player.tap(cell);
   await player.tap(`${TEAM}/ui_bg286`);
@@ -35,6 +37,7 @@ async function chooseTeam(count = 3): Promise<void> {
   await player.tap('确定');
   // The box takes the touches until it has gone.
   await player.wait(0.2);
+  return land;
 }
 
 beforeEach(async () => {
@@ -56,8 +59,9 @@ test('an afternoon in the arena: a victory leads to the next tier, and back to o
   await player.tap(`${rival(1)}/beat`);
   await player.wait(1.5);
   player.world.delay = 0;
-  await chooseTeam();
+  const land = await chooseTeam();
   await player.arrivesIn('NewBattle');
+  expect(landOf(player)).toBe(land);
   const [strongest, weakest] = asked(2118).map(({ fields }) => fields.Id);
   expect(asked(2118)).toHaveLength(2);
   expect(asked(2119).map(({ fields }) => fields.Id)).toEqual([weakest]);

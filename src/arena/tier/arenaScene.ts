@@ -1,5 +1,6 @@
 import { type Button, Component, type DragonBones, Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
+import { battleLand } from '../../core/battle-land';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { onNewDay } from '../../core/common/new-day';
@@ -44,6 +45,9 @@ const effects = {
 
 /** Four rivals to be beaten for points, which lead through five tiers. */
 export class arenaScene extends Component {
+  /** The line-up stands where the fight will be. */
+  static needs = () => [battleLand(arenaBattle)];
+
   headerSp!: headerSp;
   lev!: Label;
   pointNow!: Label;
@@ -181,7 +185,7 @@ export class arenaScene extends Component {
     const isLatest = this.teams.begin();
     const { ErrorCode, Data } = await this.ask({ ActionId: 2118, Id, IsNPC });
     if (ErrorCode !== 0 || !this.exists || !isLatest()) return;
-    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data);
+    KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data, false, arenaBattle);
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(Id, IsNPC, ids));
   }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { arriveHome } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 import type { FormationData, PetRecord } from '../../core/records';
 import type { Node } from '../../engine/tree/node';
@@ -147,6 +148,7 @@ test('the second page tells about the enemy; a line-up to be saved has none', as
     GetGoods: [10004],
   }));
   const dialog = player.component<import('./newBuzheng').newBuzheng>(DIALOG, 'newBuzheng');
+  expect(landOf(player)).toBe('Copy/zhanchang5');
   const briefing = player.texts(player.node(`${OWN_SIDE}/boardRight`));
   expect(briefing).toEqual(['敌方简报', '4321', '3', '高空单位x1', 'x1', '低空单位x2', 'x2']);
   const content = player.node(`${DIALOG}/pgView/view/content`);
@@ -167,7 +169,7 @@ test('the second page tells about the enemy; a line-up to be saved has none', as
   );
   expect(player.isShown(`${OWN_SIDE}/boardRight`)).toBe(false);
   expect(player.isShown(`${DIALOG}/board2/qiehuan1`)).toBe(false);
-  expect(player.texts(player.node(FIGHT))).toEqual(['保存']);
+  expect([player.texts(player.node(FIGHT)), landOf(player)]).toEqual([['保存'], 'Copy/zhanchang1']);
 });
 
 test('a tap on a figure shows what its monster can do, but for another one asked about meanwhile', async () => {

@@ -1,4 +1,4 @@
-import { at, call, Mask, PageView } from '#engine';
+import { at, call, Mask, PageView, Sprite } from '#engine';
 import { BackButton, Backdrop, Popup, TextButton } from '../../ui/look';
 import { maskLayer as MaskLayer } from './maskLayer';
 import { newBuzheng as NewBuzheng } from './newBuzheng';
@@ -17,6 +17,7 @@ const WIDTH = 1308;
 export default (
   <Popup name="newBuzheng">
     <NewBuzheng
+      land={at('bg', Sprite)}
       layer1={at(`${PAGES}/bg1/layer1`, newBuzhengLayer1)}
       layer2={at(`${PAGES}/bg2/layer2`, newBuzhengLayer2)}
       layerPgView={at('pgView', PageView)}

@@ -1,4 +1,6 @@
-import type { Node, PageView } from '#engine';
+import type { Node, PageView, Sprite } from '#engine';
+import { battleLand } from '../../core/battle-land';
+import type { BattleKind } from '../../core/battles';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { FormationData } from '../../core/records';
@@ -20,6 +22,8 @@ const OWN_SIDE = 0;
 const ENEMY = 1;
 /** The first battle of all, in which questions would only frighten. */
 const TRIAL = 9999;
+/** Where a line-up stands that is only saved. */
+const MEADOW = 'Copy/zhanchang1';
 
 /**
  * Lets the player choose the monsters that fight, or a line-up to be saved. Whoever opens it hears the choice and sends
@@ -29,6 +33,9 @@ const TRIAL = 9999;
  *     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(ids));
  */
 export class newBuzheng extends LayerCommon {
+  static needs = () => [battleLand()];
+
+  land!: Sprite;
   layer1!: newBuzhengLayer1;
   layer2!: newBuzhengLayer2;
   layerPgView!: PageView;
@@ -45,11 +52,15 @@ export class newBuzheng extends LayerCommon {
   private _zhangliCallBack: ((power: number) => void) | null = null;
   private _clickBack: (() => void) | null = null;
 
-  /** With `isSaved` the line-up is only saved: there is no enemy. */
-  initData(data: FormationData, isSaved = false): void {
+  /**
+   * With `isSaved` the line-up is only saved: there is no enemy. A kind of battle with a land of its own has to be told,
+   * as nobody knows yet what follows the choice.
+   */
+  initData(data: FormationData, isSaved = false, kind?: BattleKind): void {
     this.node.active = true;
     this._data = data;
     this.isSaved = isSaved;
+    this.land.image = isSaved ? MEADOW : battleLand(kind);
     this.layer1.initData(data, isSaved);
     this.turnTo(OWN_SIDE, 0);
   }
