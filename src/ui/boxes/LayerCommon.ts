@@ -1,5 +1,5 @@
 import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
-import { newCopyTipsBox } from '../rewards/newCopyTipsBox';
+import { hasResult, showsAny } from '../rewards/has-result';
 import { appScene } from './appScene';
 import { Opening } from './Opening';
 
@@ -46,6 +46,5 @@ export class LayerCommon extends Component {
 
 /** Whether a popup shows over the running scene, or another panel that keeps touches from it. */
 export function hasPopup(): boolean {
-  const kinds = [LayerCommon, Opening, appScene, newCopyTipsBox];
-  return kinds.some((kind) => scenes.running.getAllBelow<Component>(kind).some(({ node }) => node.shown));
+  return hasResult() || showsAny(LayerCommon, Opening, appScene);
 }

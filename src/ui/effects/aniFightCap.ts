@@ -1,4 +1,5 @@
 import { animate, Label as LabelText, type Node, type Spine, stopMotions, to, wait } from '#engine';
+import { hasResult } from '../rewards/has-result';
 import { aniBase } from './aniBase';
 
 declare module '../../core/panels' {
@@ -6,6 +7,9 @@ declare module '../../core/panels' {
     aniFightCap: aniFightCap;
   }
 }
+
+/** Beside the sign over the middle of a result, within the narrowest screen. */
+const ASIDE = 338;
 
 /** Shows over everything how much stronger the player, or a monster, has become. */
 export class aniFightCap extends aniBase {
@@ -32,6 +36,7 @@ export class aniFightCap extends aniBase {
     this.startValue = start;
     this.endValue = end;
     this.node.active = true;
+    this.node.x = 0;
     stopMotions(content);
     stopMotions(appearFx.node);
     appearFx.node.opacity = 255;
@@ -42,6 +47,8 @@ export class aniFightCap extends aniBase {
   }
 
   override process(share: number): void {
+    // The box that tells of the fight may open a little later.
+    if (this.node.x === 0 && hasResult()) this.node.x = ASIDE;
     this.show(this.startValue + Math.trunc(share * (this.endValue - this.startValue)));
   }
 

@@ -225,3 +225,16 @@ test('a defeat stays until the player taps, and is called one also after the fig
   await player.wait(0.3);
   expect(player.isShown(BOX)).toBe(false);
 });
+
+test('a gain of power stands beside the sign of a result that comes a moment later', async () => {
+  const gain = 'Canvas/loadNodeT/aniFightCap';
+  await player.during(panelLoadFunc(scenes.running, 'prefabs/aniFightCap', 'playAnimation', 0, 166));
+  await player.wait(0.2);
+  expect(player.node(gain).x).toBe(0);
+  await open();
+  await player.wait(0.2);
+  const ribbon = player.node(`${REWARDS}/content/ribbon`).worldBox;
+  const number = player.node(`${gain}/content/number`).worldBox;
+  expect(number.x).toBeGreaterThan(ribbon.x + ribbon.width);
+  expect(number.x + number.width).toBeLessThan(960);
+});
