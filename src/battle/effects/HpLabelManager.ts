@@ -13,7 +13,6 @@ export class HpLabelManager implements HpLabels {
   }
 
   addHpLabelToTarget(parent: Node, value: number, kind: HpLabelKind): Node {
-    for (const other of parent.children) other.get(subHpLabel2)?.rise();
     const node = this._pool.get();
     parent.add(node);
     node.need(subHpLabel2).init(value, kind, () => this._pool.put(node));

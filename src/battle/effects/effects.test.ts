@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { animate, by, Label, loadPrefab, loadSkeleton, Node, type Prefab } from '#engine';
 import { rolls, run, standInBattle } from '../../../test/battle';
 import { openStage } from '../../../test/play';
+import { BattleBuffTextMng } from '../buffs/BattleBuffTextMng';
 import { HpLabelManager } from './HpLabelManager';
 import { type HpLabelKind, HpLabelType } from './HpLabelType';
 import { Shake } from './Shake';
@@ -11,6 +12,7 @@ import { spMoveTo } from './SpMoveTo';
 const LIGHT = 'Spine/levelupspark/levelupspark';
 
 let prefab: Prefab;
+let caption: Prefab;
 let field: Node;
 /** Skeletons stay as long as somebody holds them. */
 let light: unknown;
@@ -19,6 +21,7 @@ beforeAll(async () => {
   const player = await openStage({});
   light = await player.during(loadSkeleton(LIGHT));
   prefab = await player.during(loadPrefab('prefabs/subHpLabel2'));
+  caption = await player.during(loadPrefab('prefabs/BuffTextPrefab'));
 });
 
 beforeEach(() => {
@@ -48,6 +51,23 @@ test.each<[string, HpLabelKind, number, string]>([
   run(0.1);
   expect([node.y, node.parent]).toEqual([40, null]);
   expect(labels.addHpLabelToTarget(field, value, kind)).toBe(node);
+});
+
+test('numbers and captions over units at the same place cover each other no longer than a moment', () => {
+  const labels = new HpLabelManager(prefab);
+  const captions = new BattleBuffTextMng(caption);
+  const bars = [new Node(), new Node()];
+  for (const bar of bars) field.add(bar);
+  const signs = bars.flatMap((bar) => [
+    labels.addHpLabelToTarget(bar, 1234, HpLabelType.CRIT),
+    captions.addBuffTextToTarget(bar, 'stun'),
+    labels.addHpLabelToTarget(bar, 56, HpLabelType.NOMAL),
+    captions.addBuffTextToTarget(bar, 'freeze'),
+  ]);
+  run(0.7);
+  const heights = signs.map(({ y }) => y).sort((one, other) => one - other);
+  expect(heights[0]).toBeLessThan(40);
+  for (const [at, height] of heights.slice(1).entries()) expect(height - heights[at]!).toBeGreaterThan(25);
 });
 
 test('a figure is built once for each skeleton, and is not kept after the battle', () => {

@@ -15,6 +15,6 @@ export default (
         { size: 46, color: '#ff8a2a' },
       ]}
     />
-    <Text name="number" look="picture" y={24} />
+    <Text name="number" look="picture" anchorY={0} y={4} />
   </node>
 );

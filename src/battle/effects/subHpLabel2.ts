@@ -1,5 +1,6 @@
-import { animate, by, Component, type Label, random, screen, stopMotions, to, wait } from '#engine';
+import { animate, type Label, random, to, wait } from '#engine';
 import { phrase } from '../../texts/phrases';
+import { FloatingSign } from './FloatingSign';
 import { type HpLabelKind, HpLabelType } from './HpLabelType';
 
 /** How the letters of a number look. */
@@ -25,11 +26,11 @@ const kinds: Record<HpLabelKind, Kind> = {
   [HpLabelType.MianYi]: { font: 4, text: () => phrase(['免疫', '免疫', 'Immune']) },
 };
 
-/** How far below the top the lowest number of a tall unit begins, so that some more fit below the clock. */
-const FROM_TOP = 210;
+/** Of the letters with their outline, as a share of their size. */
+const HEIGHT = 0.95;
 
-/** A number that floats up over a unit, at any battle speed for a second. */
-export class subHpLabel2 extends Component {
+/** What a unit has lost or won, or why it has lost nothing. */
+export class subHpLabel2 extends FloatingSign {
   label!: Label;
   fontlist: Font[] = [];
 
@@ -40,18 +41,8 @@ export class subHpLabel2 extends Component {
     label.text = '';
     Object.assign(label, this.fontlist[font], { text: text(value) });
     // Side by side, so that several can be read at a time.
-    const x = random() * 61 - 30;
-    // Over a boss there is no room below the clock.
-    const low = Math.min(0, screen.height - FROM_TOP - (node.parent?.toScreen(0, 0).y ?? 0));
-    node.moveTo(x, low + x / 3);
+    this.float(label.node.width, HEIGHT * label.size, random() * 61 - 30);
     node.opacity = 255;
-    stopMotions(node);
-    animate(node, by(1, { y: 40 + low - node.y }));
     animate(node, wait(0.4), to(0.6, { opacity: 0 }), done);
-  }
-
-  /** Makes room for the next one. */
-  rise(): void {
-    animate(this.node, by(0.1, { y: 0.8 * this.label.size }));
   }
 }
