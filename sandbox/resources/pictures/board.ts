@@ -356,7 +356,7 @@ export function pictures(): Pictures {
   const found: Pictures = {
     ...landPictures(),
     'copyGrid/sky': picture(1400, 640, sky),
-    'copyGrid/cloud': picture(200, 90, () => cloud(100, 56, 1.1, '#fff', 0.95)),
+    'copyGrid/cloud': picture(200, 90, () => cloud(100, 60, 1.1, '#fff', 0.95)),
     'copyGrid/arrow': picture(104, 104, wayArrow),
     'copyGrid/steps': picture(44, 58, footprints),
     'copyGrid/start': picture(116, 140, startFlag),

@@ -40,7 +40,7 @@ export function sun(x: number, y: number, radius: number, colour: string): strin
 
 export function cloud(x: number, y: number, size: number, colour = '#fff', opacity = 0.9): string {
   const body =
-    `<path d="M-62 20A22 22 0 0 1-58-23.6A34 34 0 0 1 4-36A30 30 0 0 1 52-15.9A18 18 0 0 1 54 20Z" fill="${colour}" opacity="${opacity}"/>` +
+    `<path d="M-62 20A22 22 0 1 1-58-23.6A34 34 0 0 1 4-36A30 30 0 0 1 52-15.9A18 18 0 1 1 54 20Z" fill="${colour}" opacity="${opacity}"/>` +
     `<path d="M-62 20A22 22 0 0 1-83.4 3Q-40 14 0 6T71.9 3A18 18 0 0 1 54 20Z" fill="#7fa6c9" opacity=".16"/>`;
   return placed(x, y, size, body);
 }
@@ -86,7 +86,7 @@ export function volcano(x: number, y: number, size: number, colour: string): str
     x,
     y,
     size,
-    cloud(30, -262, 0.8, '#fff', 0.5) +
+    cloud(30, -250, 0.76, '#fff', 0.5) +
       cloud(-14, -232, 0.5, '#fff', 0.6) +
       `<path d="M-230 0Q-110-60-58-196H58Q110-60 230 0Z" fill="${colour}"/>` +
       `<path d="M10-196H58Q110-60 230 0H70Q40-80 10-196Z" fill="#000" opacity=".1"/>` +

@@ -247,10 +247,10 @@ export const themes: readonly Theme[] = [
     sky: ['#3a4270', '#6f7cae', '#c9cfe4'],
     sun: [420, 30, '#eef2ff'],
     far:
-      cloud(180, 60, 1.2, '#56608f') +
-      cloud(560, 44, 1, '#626da0') +
-      cloud(900, 70, 1.3, '#56608f') +
-      cloud(1270, 50, 1.1, '#626da0') +
+      cloud(180, 72, 1.2, '#56608f') +
+      cloud(560, 60, 1, '#626da0') +
+      cloud(900, 78, 1.3, '#56608f') +
+      cloud(1270, 66, 1.1, '#626da0') +
       far(mountain, '#6b779f'),
     ridge: ['#8c9a92', '#6a7a74'],
     ground: ['#a3ad74', '#5f6c48'],

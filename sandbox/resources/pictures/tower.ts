@@ -273,7 +273,7 @@ export function pictures(): Pictures {
     'tower/gate_next': picture(84, 84, challenge),
     'tower/sky': picture(16, 1024, heavens),
     'tower/stars': picture(1500, 600, stars),
-    'tower/cloud': picture(200, 90, () => cloud(104, 58, 1.15)),
+    'tower/cloud': picture(200, 90, () => cloud(104, 63, 1.15)),
     'tower/isle': picture(260, 250, () => floatingIsle(130, 190, 1, tree(0, 0, 0.6))),
     'tower/moon': picture(130, 130, () => sticker('full-moon-face', 10, 10, 110, '#3d3570', 3)),
     'tower/planet': picture(120, 120, () => sticker('ringed-planet', 10, 10, 100, '#2a2163', 3)),
