@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { successText } from '../../../sandbox/protocol';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
+import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
 import type { CopyLogic2 } from './CopyLogic2';
 
@@ -44,8 +45,10 @@ test('a fight stops the walk, and once it is won the steps that were left are ta
   await go(6);
   await player.sees('开战');
   expect(board._passways).toEqual([2, 3, 4, 5]);
+  const land = landOf(player);
   await player.tap('开战');
   await player.arrivesIn('NewBattle');
+  expect([land, landOf(player)]).toEqual(Array(2).fill('Copy/zhanchang1'));
   await player.sees('战斗胜利', 100);
   await player.tapAt(480, 320);
   await arrive();

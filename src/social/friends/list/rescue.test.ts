@@ -3,6 +3,7 @@ import { befriend } from '../../../../sandbox/features/friendships';
 import { gainMonsterExperience } from '../../../../sandbox/features/monsters';
 import type { Player as Tribe } from '../../../../sandbox/state';
 import { arriveHome } from '../../../../test/arrive-home';
+import { landOf } from '../../../../test/land';
 import type { Player } from '../../../../test/play';
 
 const DETAIL = 'Canvas/friendMain/friendList/friendInfoLayer';
@@ -36,8 +37,10 @@ test('a friend is held captive, until the player beats his captor', async () => 
   await player.until('the formation', () => player.isShown(FIGHT));
   const cells = player.node(`${FIGHT.replace('ui_bg286', 'scrollView')}/viewRect/content`).children;
   for (const index of [0, 1, 2]) await player.tap(cells[index]!);
+  const land = landOf(player);
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
+  expect(landOf(player)).toBe(land);
   await player.arrivesIn('NewGoodFirends', 90);
   await player.sees('解救成功,增加20亲密度');
   await player.until('the friend', () => player.isShown(`${DETAIL}/friend`));
