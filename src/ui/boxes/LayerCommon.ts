@@ -1,4 +1,4 @@
-import { Component, contains, type Node, scenes, type Touch, touchKinds } from '#engine';
+import { Component, contains, type Node, type Touch, touchKinds } from '#engine';
 import { hasResult, showsAny } from '../rewards/has-result';
 import { appScene } from './appScene';
 import { Opening } from './Opening';
