@@ -190,6 +190,28 @@ test('no enemies gather in one mine, however long they stay there', async () => 
   }
 });
 
+test('who drives an enemy out of a mine does not find the next one there, who has kept away from the first', async () => {
+  const site = sitesOf(1).find(({ type, distance }) => type === Thing.mine && distance > 0.5)!;
+  const state = async (line: Line) => (await thingOn(line, site))?.State;
+  while ((await state(enemyLine)) !== Side.neutral) world.now += 2400;
+  await enemyLine.ask(2182, { TeamId: 1, Type: 1 });
+  await enemyLine.ask(2184, { Id: 1, ...at(site) });
+  const [team] = enemy.gatherTeams;
+  const trip = { ...team!.trip!, end: 4e9 };
+  do {
+    world.now += 2400;
+    team!.trip = null;
+  } while ((await state(enemyLine)) !== Side.enemy || (await state(hostLine)) !== Side.enemy);
+  team!.trip = trip;
+  muster(host, 50);
+  Object.assign(
+    host.journey,
+    neighboursOf(site).find((tile) => !isSolid(tile)),
+  );
+  expect(await hostLine.ask(2213, at(site))).toMatchObject({ Result: 1 });
+  expect(await state(hostLine)).toBe(Side.neutral);
+});
+
 test('who changes his legion begins at its city, where no other legion has a camp', async () => {
   Object.assign(guest.journey, { ground: 2, x: 9, y: 9 });
   await guestLine.ask(2108, { Id: guest.id });

@@ -9,7 +9,7 @@ import { type Fighter, fightReport, winnersLeft } from './fight-reports';
 import { powerAtWork, workersAt } from './gather-trips';
 import { clearMine } from './gatherers';
 import { give } from './goods';
-import { campOf } from './ground-company';
+import { campOf, sideOf } from './ground-company';
 import { fight, isFit, wound } from './ground-health';
 import { clearTile, groundOf } from './ground-land';
 import { monstersOf, peopleAt, powerOf } from './ground-people';
@@ -99,11 +99,15 @@ function tell(
 /** The winner stands there from now on, and all others go home. */
 function takePlace(call: PlayerCall, thing: WarMapItem, defenders: readonly number[]): void {
   const { state, player } = call;
+  const ground = groundOf(player);
   const tile = { x: thing.X, y: thing.Y };
   moveTo(player, tile);
   for (const id of defenders) if (findNeighbour(id)) driveAway(call, id);
   if (thing.Type === Thing.mine) {
-    clearMine(call, groundOf(player), tile);
+    clearMine(call, ground, tile);
+    // Neighbours who have only kept away from those who are gone would be there at once.
+    for (const { id } of workersAt(call, tile, ground))
+      if (sideOf(call, id) === Side.enemy) driveAway(call, id);
     return;
   }
   if (thing.TypeId === 0) clearTile(call, tile, rebuilding);
