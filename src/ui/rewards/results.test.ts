@@ -123,7 +123,7 @@ test('a precious monster that is the first of several also comes before the box,
   });
   fill();
   await player.wait(0.5);
-  await player.tapAt(480, 20);
+  for (let tap = 0; tap < 2; tap += 1) await player.tapAt(480, 20);
   await player.wait(1);
   expect([player.isShown(REWARDS), player.isShown(REVEAL), ...cells()]).toEqual([true, false, 1, 1, 1]);
   await player.until('the monster', () => player.isShown(REVEAL));
