@@ -1,19 +1,14 @@
 import { expect, test } from 'vitest';
 import { befriend } from '../sandbox/features/friendships';
-import { nextDay } from '../sandbox/features/person';
 import { numberedRows } from '../sandbox/rows';
 import type { Player as Tribe } from '../sandbox/state';
 import { arriveHome, comeBackAfter } from './arrive-home';
+import { untilMidnight } from './midnight';
 import type { Player } from './play';
 
 const SIGN_IN = 'Canvas/loadNode/SignInforTheMonth';
 const DAYS = 'Canvas/loadNodeT/VIPExpLayer';
 const STAGES = 'Canvas/lands/elite/1';
-
-function untilMidnight(player: Player): number {
-  const now = player.host.now() / 1000;
-  return nextDay(now) - now;
-}
 
 /** A player who knows the valley, an hour before midnight. */
 async function arriveInTheEvening(): Promise<[Player, Tribe]> {

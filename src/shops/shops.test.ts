@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { nextDay } from '../../sandbox/features/person';
 import { allRows } from '../../sandbox/rows';
 import type { Player as Tribe } from '../../sandbox/state';
 import { arriveHome } from '../../test/arrive-home';
 import { centre } from '../../test/eyes';
 import { FakeShell } from '../../test/fake-shell';
+import { comeToMidnight } from '../../test/midnight';
 import type { Device, Player } from '../../test/play';
 import type { ShopName } from '../core/CommonData/shop';
 import type { ShopPage } from './ShopPage';
@@ -212,8 +212,7 @@ test('at midnight other goods come, also while the player looks at something els
 test('who looks at an offer can go on until its day is over, also with a clock that is ahead', async () => {
   await settle();
   await enter('general');
-  const untilMidnight = () => nextDay(player.host.now() / 1000) - player.host.now() / 1000;
-  while (untilMidnight() > 40) player.leaves(Math.min(3000, untilMidnight() - 30));
+  comeToMidnight(player);
   player.leaves(0, 45);
   await player.tap('木材');
   await player.wait(25);

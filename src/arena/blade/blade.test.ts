@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { nextDay } from '../../../sandbox/features/person';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import { landOf } from '../../../test/land';
+import { comeToMidnight, untilMidnight } from '../../../test/midnight';
 import type { Player } from '../../../test/play';
 import type { newBattleLogic } from '../../battle/newBattleLogic';
 import { fixedHurt } from '../../battle/records';
@@ -238,22 +238,13 @@ test('the daily reward comes by mail, also for days on which the player was away
   expect(place()).toBeGreaterThan(1);
 });
 
-function untilMidnight(): number {
-  const now = player.host.now() / 1000 - player.clockAhead;
-  return nextDay(now) - now;
-}
-
-function comeToMidnight(): void {
-  while (untilMidnight() > 60) player.leaves(Math.min(3000, untilMidnight() - 40));
-}
-
 test.each<[string, () => unknown]>([
   ['the phone is a little ahead of the server', () => player.leaves(0, 30)],
   ['its clock is put wrong', () => player.leaves(0, 2400)],
   [
     'it wakes after midnight, long before its line is back',
     async () => {
-      player.leaves(untilMidnight() + 60);
+      player.leaves(untilMidnight(player) + 60);
       player.world.offline = true;
       await player.wait(100);
       player.world.offline = false;
@@ -261,7 +252,7 @@ test.each<[string, () => unknown]>([
   ],
   ['the player is in the chat, which stays open', () => player.tap(`${PAGE}/MiddleChatInfo/line`)],
 ])('new tries come with the day, also where %s', async (_where, live) => {
-  comeToMidnight();
+  comeToMidnight(player);
   await enter();
   tribe.bladeDay.used = 5;
   await refresh();
@@ -273,7 +264,7 @@ test.each<[string, () => unknown]>([
 });
 
 test('who is asked before midnight whether to buy a try, and agrees after it, pays no price that he has not seen', async () => {
-  comeToMidnight();
+  comeToMidnight(player);
   await enter();
   Object.assign(tribe.bladeDay, { used: 6, bought: 1 });
   tribe.person.Money = 100;
@@ -282,7 +273,7 @@ test('who is asked before midnight whether to buy a try, and agrees after it, pa
   await player.tap(`${PAGE}/tries/left/add`);
   await player.wait(0.5);
   expect(question()).toContain('40');
-  player.leaves(untilMidnight() + 1);
+  player.leaves(untilMidnight(player) + 1);
   await player.tap(OK);
   await player.wait(0.5);
   expect([tries(), question(), tribe.person.Money]).toEqual([
