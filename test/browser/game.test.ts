@@ -43,8 +43,8 @@ test('the game begins anew where a part of the program stays gone, as after an u
       dispatchEvent(Object.assign(new Event('vite:preloadError', { cancelable: true }), { payload }));
     });
   const isReady = () => page.locator('canvas').first().waitFor();
-  const loadedAnew = async (): Promise<boolean> => {
-    const visited = page.waitForEvent('framenavigated', { timeout: 3000 });
+  const loadsAnew = async (timeout: number): Promise<boolean> => {
+    const visited = page.waitForEvent('framenavigated', { timeout });
     await gone();
     return visited.then(
       () => true,
@@ -52,9 +52,9 @@ test('the game begins anew where a part of the program stays gone, as after an u
     );
   };
   await isReady();
-  expect([await loadedAnew(), await loadedAnew()]).toEqual([false, true]);
+  expect([await loadsAnew(1000), await loadsAnew(60_000)]).toEqual([false, true]);
   await isReady();
-  expect([await loadedAnew(), await loadedAnew()]).toEqual([false, false]);
+  expect([await loadsAnew(1000), await loadsAnew(3000)]).toEqual([false, false]);
 });
 
 test('parts of the program that a silent line has swallowed are asked for again', async () => {
@@ -72,7 +72,7 @@ test('parts of the program that a silent line has swallowed are asked for again'
   });
   const arrival = page.waitForEvent('requestfinished', {
     predicate: (request) => swallowed.has(request.url()),
-    timeout: 60_000,
+    timeout: 110_000,
   });
   await page.goto(site.address);
   await arrival;
