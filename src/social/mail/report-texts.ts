@@ -1,5 +1,6 @@
 import { harmless, type TextKey } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { ItemId } from '../../core/tables/ids';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
 import { nameWithLegion } from '../../ui/information/player-texts';
@@ -8,10 +9,10 @@ import { hasGift } from './tabs';
 
 /** What is gathered at the sites, by their kind. */
 const SITES: Record<number, { name: TextKey | Words; resource: number }> = {
-  1: { name: 'AutoTrans.3dca998', resource: 10014 },
-  2: { name: 'AutoTrans.3db6e18', resource: 10015 },
-  3: { name: 'AutoTrans.3ce7530', resource: 10004 },
-  4: { name: ['孢子', '孢子', 'Spores'], resource: 10023 },
+  1: { name: 'AutoTrans.3dca998', resource: ItemId.wood },
+  2: { name: 'AutoTrans.3db6e18', resource: ItemId.stone },
+  3: { name: 'AutoTrans.3ce7530', resource: ItemId.sun },
+  4: { name: ['孢子', '孢子', 'Spores'], resource: ItemId.genes },
 };
 
 export function siteName(kind: number): string {
@@ -20,7 +21,7 @@ export function siteName(kind: number): string {
 }
 
 export function sitePicture(kind: number): string {
-  return `goods/ui_${SITES[kind]?.resource ?? 10004}`;
+  return `goods/ui_${SITES[kind]?.resource ?? ItemId.sun}`;
 }
 
 /** How a fight has ended, as one side sees it. */
