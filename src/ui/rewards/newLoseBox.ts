@@ -1,4 +1,5 @@
 import type { Button, Label, Node, TextKey } from '#engine';
+import { CommonData } from '../../core/CommonData';
 import { MissionCommon } from '../../core/MissionCommon';
 import { phrase } from '../../texts/phrases';
 import { newCopyTipsBox } from './newCopyTipsBox';
@@ -29,7 +30,7 @@ export class newLoseBox extends newCopyTipsBox<Defeat> {
   override initData({ bossDamage = 0 }: Defeat = {}): void {
     this.stopTimers();
     const damage = phrase(['伤害 {0}', '傷害 {0}', 'Damage {0}']);
-    if (bossDamage > 0) this.titleLabel.text = damage.replace('{0}', String(bossDamage));
+    if (bossDamage > 0) this.titleLabel.text = CommonData.replaceStr(damage, bossDamage);
     else this.titleLabel.textKey = DEFEAT;
     this.tipsLabel.text = phrase('AutoTrans.3002034');
     this.layoutNode.active = false;
