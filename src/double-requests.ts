@@ -15,8 +15,16 @@ import type {
 import type { GPItem, GroupBasicData, LegionList, LegionReply } from './legion/records';
 import type { EvolvedReply, RisenReply } from './monsters/records';
 import type { RelicState } from './monsters/relics/records';
+import type { WishFragment } from './social/older/wishes/records';
 import type { ChatRecordLine } from './social/records/chatRecordBox';
-import type { CardEntry, ContestReply, OnlineReply, TabList, WelfareClaim } from './welfare/records';
+import type {
+  CardEntry,
+  ContestReply,
+  FundReply,
+  OnlineReply,
+  TabList,
+  WelfareClaim,
+} from './welfare/records';
 
 /*
  * These requests mean two things. The server tells them apart by their fields, or by where the player is; one type
@@ -65,6 +73,9 @@ declare module './core/records' {
     2123: { Items: RivalRecord[]; Cost: number } | BattleResultReply;
     /** One more try was bought: of the adventure `CopyId`, or with `Type` 1 of the blade arena. */
     2235: { LeftCount: number };
+
+    /** The fund `Id`; without it what the player can wish for. */
+    2086: FundReply | { UserWishItems: WishFragment[] };
 
     // The altar speaks a set of its own.
     /** What opens the locked button `Id` of a battle; without fields the player's altar. */

@@ -1,6 +1,4 @@
 import type { TextId } from '../../core/tables/rows';
-import type { WishFragment } from '../../social/older/wishes/records';
-import type { FundReply } from '../../welfare/records';
 
 declare module '../../core/records' {
   interface GameReplies {
@@ -8,8 +6,6 @@ declare module '../../core/records' {
     2030: StatisticsEntry[];
     /** Who the player `Id` is. */
     2076: { Items: RivalRecord[] };
-    /** With an `Id` a fund, without it what the player can wish for. */
-    2086: FundReply | { UserWishItems: WishFragment[] };
     2244: { VipLv: number; VipExp: number; Exp: number };
     /** The kinds of monsters that the player has, and how many of each. */
     2266: { MonsterId: number; Count: number }[];
