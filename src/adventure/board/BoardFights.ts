@@ -82,7 +82,7 @@ export class BoardFights extends Component {
     await KovData.panelLoadFunc(this, BANDIT_BOX, 'set_value_fun', reply.Cost);
   }
 
-  /** A refusal leaves the bandit's box open, so that the player can do the other thing. */
+  /** A refusal leaves the bandit's box open, so that the player can attack him. */
   private async payBandit(UserId: number): Promise<void> {
     const { board } = this;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2125, UserId, ...placeOf(board) });
@@ -95,12 +95,13 @@ export class BoardFights extends Component {
     board.endEvent();
   }
 
+  /** The box has no other way out: after a refusal the board shows whether he still waits. */
   private async attackBandit(UserId: number): Promise<void> {
     const { board } = this;
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, UserId, Type: 2, ...placeOf(board) });
-    if (ErrorCode !== 0 || !this.exists) return;
+    const formation = await askTile(board, { ActionId: 2021, UserId, Type: 2, ...placeOf(board) });
+    if (!this.exists) return;
     KovData.panelLoadFunc(this, BANDIT_BOX, 'close_btn');
-    this.choose(Data, (ids) => this.fightBandit(UserId, ids)).catch(() => giveUp(board));
+    if (formation) this.choose(formation, (ids) => this.fightBandit(UserId, ids)).catch(() => giveUp(board));
   }
 
   private async fightBandit(Id: number, ids: readonly number[]): Promise<void> {

@@ -304,6 +304,24 @@ test('a bandit waits until he has his money, or a fight', async () => {
   await player.arrivesIn('NewBattle');
 });
 
+test('a bandit who takes neither money nor a fight holds nobody', async () => {
+  await setOut(3, 52, 53);
+  await go(1);
+  for (const [refused, button] of [
+    [2125, '交钱通过'],
+    [2021, '攻击匪徒'],
+  ] as const) {
+    player.world.refuse(refused, '他正忙着');
+    await player.tap(button);
+    await player.sees('他正忙着');
+  }
+  await player.until('the fight', () => player.isShown(FIGHT) && !player.isShown(ROLL));
+  await player.wait(0.5);
+  await player.tap(FIGHT);
+  await player.tap('交钱通过');
+  await player.until('the dice', () => player.isShown(ROLL) && !player.isShown(FIGHT));
+});
+
 test('a bandit is not paid twice when the server does not answer', async () => {
   await setOut(3, 52, 53);
   await go(1);
