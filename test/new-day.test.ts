@@ -135,3 +135,16 @@ test('what the days in a row bring is not told over the page at which the player
   await player.tap(`${SIGN_IN}/bg/close`);
   await player.until('the news', () => player.isShown(DAYS));
 });
+
+test('a friend who was marked in the evening can be asked out after midnight', async () => {
+  const [player, tribe] = await arriveInTheEvening();
+  Object.assign(tribe.dates, { count: 6 });
+  await enter(player, 'NewGoodFirends');
+  await player.tap('约会');
+  await player.wait(1);
+  await player.tap('月牙姑娘');
+  player.leaves(untilMidnight(player) - 5);
+  await player.wait(30);
+  await player.tap('Canvas/friendMain/dateRoom/right/friends/ok');
+  await player.sees('选择约会类型');
+});

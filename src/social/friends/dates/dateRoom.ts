@@ -162,11 +162,13 @@ export class dateRoom extends Component {
 
   private showFriends(): void {
     const { Items, Player } = this.state;
-    this.friend = null;
+    // Whom the player has marked in the list stays so, as when a new day begins.
+    const marked = this.RightTarget.active ? this.friend?.UserId : undefined;
+    this.friend = Items.find(({ UserId }) => UserId === marked) ?? null;
     this.showView(this.RightTarget, 'AutoTrans.3ddb248');
     this.showCount();
     this.playerAvatar.show(Player);
-    this.targetAvatar.show({ Sex: 0, AdvenId: 0 });
+    this.targetAvatar.show(this.friend ?? { Sex: 0, AdvenId: 0 });
     this.TargetScrollView.initItems(Items);
     const hasFriends = Items.length > 0;
     this.RightTargetOkBtn.active = hasFriends;
