@@ -36,6 +36,8 @@ export class MainPetScene extends CardGrid<Pet> {
   /** What the selected ones bring. */
   private total = 0;
   private readonly sale = new OneAtATime();
+  /** What the player has selected, while the server tells of his monsters: that selects nothing else. */
+  private kept: readonly number[] | null = null;
 
   // What the scene hands over
 
@@ -114,10 +116,22 @@ export class MainPetScene extends CardGrid<Pet> {
   /** Sells what is selected. */
   onClickCell(): void {
     this.sale.run(async () => {
-      const ids = this.all.filter(({ isSelect }) => isSelect).map(({ Id }) => Id);
+      const ids = this.selected;
       this.onClickCellModeAllDelete();
-      if (ids.length > 0) await Scut.send({ ActionId: 2166, MIds: JSON.stringify(ids) });
+      if (ids.length === 0) return;
+      const { ErrorCode } = await Scut.send({ ActionId: 2166, MIds: JSON.stringify(ids) });
+      if (ErrorCode !== 0 && this.running && this.mode === SELLING) this.selectAgain(ids);
     });
+  }
+
+  private get selected(): number[] {
+    return this.all.filter(({ isSelect }) => isSelect).map(({ Id }) => Id);
+  }
+
+  private selectAgain(ids: readonly number[]): void {
+    for (const pet of this.all) pet.isSelect ||= ids.includes(pet.Id);
+    this.cellBoard.onAllSelect();
+    this.resetAllData(this.all);
   }
 
   private setMode(mode: number): void {
@@ -135,6 +149,11 @@ export class MainPetScene extends CardGrid<Pet> {
 
   // Lists
 
+  override resetAllData(list?: readonly Pet[]): void {
+    this.kept = list ? this.selected : null;
+    super.resetAllData(list);
+  }
+
   protected override createAllList(list: readonly Pet[]): void {
     super.createAllList(list);
     for (const pet of list) pet.IsNewItem = Number(this.unseen.has(pet.Id));
@@ -147,9 +166,8 @@ export class MainPetScene extends CardGrid<Pet> {
   protected override getArrayByTypeAndCellType(ofKind: readonly Pet[]): readonly Pet[] {
     for (const pet of this.all) pet.isSelect = false;
     const list = ofKind.filter((pet) => this.isWanted(pet));
-    if (this.mode === SELLING && this.cellBoard.IsAllSelect) {
-      for (const pet of list) pet.isSelect = !whyUnsold(pet);
-    }
+    const isChosen = ({ Id }: Pet) => this.kept?.includes(Id) ?? this.cellBoard.IsAllSelect;
+    if (this.mode === SELLING) for (const pet of list) pet.isSelect = isChosen(pet) && !whyUnsold(pet);
     this.setTotal(list.reduce((sum, pet) => sum + (pet.isSelect ? priceOf(pet) : 0), 0));
     // Whoever opens the tab of a kind sees what is new in it; the first tab has too many for that.
     if (this.kind !== 0) for (const { Id } of list) this.unseen.delete(Id);

@@ -132,6 +132,24 @@ test('after a tap on a card the next filter selects all that it shows, and nothi
   expect(owner.monsters.items).toEqual([owl]);
 });
 
+test('a refused sale leaves selected what was, and nothing else', async () => {
+  for (const kind of [BEAR, OWL, RABBIT]) owns(kind);
+  await enter();
+  await player.tap('出售');
+  await player.tap(cards()[0]!);
+  player.world.delay = 0.3;
+  player.world.refuse(2166, '请稍后再试');
+  await player.tap(`${BAR}/sell`);
+  // On a slow line the player goes on meanwhile.
+  await player.tap(cards()[1]!);
+  await player.sees('请稍后再试');
+  await player.wait(2);
+  expect(cards().map((card) => card.at('selected').active)).toEqual([true, true, false]);
+  await player.tap(`${BAR}/sell`);
+  await player.wait(1);
+  expect(owner.monsters.items).toHaveLength(1);
+});
+
 test('a thousand monsters take no more cards than thirty', async () => {
   for (let made = 0; made < 1000; made += 1) owns(BEAR);
   await enter();
