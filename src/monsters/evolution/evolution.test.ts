@@ -194,10 +194,15 @@ test('the big node eats until it is full, and the monster takes its next form', 
   for (const slime of food()) await player.tap(slime);
   await player.sees('超过等级上限');
   expect(info()).toEqual(expect.arrayContaining(['Lv.1', '已满级']));
-  await player.tap(`${FEEDING}/box/parts/food/feed`);
-  await player.sees('合成材料中有高级怪兽，是否确认吞噬？');
-  await player.tap('Canvas/loadNodeT/PromptBox/bg/type1/confirm');
-  await player.wait(1);
+  // What he has selected stays so where the meal is refused.
+  player.world.refuse(2138, '请稍后再试');
+  for (let meal = 0; meal < 2; meal += 1) {
+    expect(info()).toEqual(expect.arrayContaining(['Lv.1', '已满级']));
+    await player.tap(`${FEEDING}/box/parts/food/feed`);
+    await player.sees('合成材料中有高级怪兽，是否确认吞噬？');
+    await player.tap('Canvas/loadNodeT/PromptBox/bg/type1/confirm');
+    await player.wait(1);
+  }
   expect(tribe.monsters.items).toHaveLength(3);
   expect(player.isShown(`${FEEDING}/box/parts/food`)).toBe(false);
 

@@ -31,7 +31,8 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
   override onLoad(): void {}
 
   initData(food: readonly ChoicePet[], pet: PetRecord): void {
-    if (this.pet?.Id !== pet.Id) this.forget(food);
+    if (this.pet?.Id === pet.Id) this.markAgain(food);
+    else this.forget(food);
     this.pet = pet;
     const canEat = pet.Star < MOST_STARS && food.length > 0;
     this.scrollView.node.active = canEat;
@@ -77,6 +78,12 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
   private forget(food: readonly ChoicePet[]): void {
     for (const one of food) one.isRecoverSel = false;
     this.stopTimers();
+  }
+
+  /** The monsters come anew, as after a refusal. */
+  private markAgain(food: readonly ChoicePet[]): void {
+    const marked = new Set(this.marked.map(({ Id }) => Id));
+    for (const one of food) one.isRecoverSel = marked.has(one.Id);
   }
 
   private get marked(): ChoicePet[] {

@@ -55,11 +55,15 @@ test('shows what a meal would bring, and serves it', async () => {
   await player.tap(cells()[0]!);
   expect(bar()).toBe('15/20');
   expect(player.texts(player.node(`${TAB}/title`))[0]).toContain('3');
+  // What he has marked stays so where the meal is refused.
+  player.world.refuse(2004, '请稍后再试');
+  await player.tap(`${FOOD}/marked`);
+  await player.sees('请稍后再试');
+  await player.wait(0.5);
+  expect([isMarked(), bar()]).toEqual([[true], '15/20']);
   await player.tap(`${FOOD}/marked`);
   await player.wait(1);
-  expect(asked().map(({ fields }) => fields)).toEqual([
-    { PetId: String(eater.Id), Ids: JSON.stringify([food.Id]) },
-  ]);
+  expect(asked().at(-1)!.fields).toEqual({ PetId: String(eater.Id), Ids: JSON.stringify([food.Id]) });
   expect(eater).toMatchObject({ Star: 2, StarEnergy: 15 });
   expect(bar()).toBe('15/20');
   expect(player.isShown(`${FOOD}/ways`)).toBe(true);

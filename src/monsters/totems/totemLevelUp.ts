@@ -53,6 +53,8 @@ export class totemLevelUp extends TotemListBox {
       this.node.active = false;
       return;
     }
+    const isSame = this.isOpen && this.curData.Id === totem.Id;
+    const marked = new Set(isSame ? [...this.marks].map(({ Id }) => Id) : []);
     this.open();
     this.curData = totem;
     this.curItemIcon = showTotem(this.curItemIcon, this.totemIcon, this.itemFactory, {
@@ -62,6 +64,8 @@ export class totemLevelUp extends TotemListBox {
     this.totemLevel.text = `LV.${totem.Level}`;
     this.rightSv.scrollToTop();
     this.marks.clear();
+    // What the player has marked stays so where it is still there, as after a refusal.
+    for (const one of candidates) if (marked.has(one.Id)) this.marks.add(one);
     this.allList = candidates;
     this.applyChange();
     this.okBtn.interactable = true;

@@ -172,6 +172,9 @@ test('totems eat others: the next level, what it takes and what it brings are se
   expect(seen()).toEqual(expect.arrayContaining(['120/80', '200']));
   await player.tapAt(5, 5);
   await player.wait(0.2);
+  // What he has marked stays so where the server tells anew of the totems, as after a refusal.
+  await player.during(Scut.send({ ActionId: 2040 }));
+  expect(seen()).toEqual(expect.arrayContaining(['120/80', '200']));
   await player.tap(`${STRENGTHENING}/content/btnLayout/okBtn`);
   await player.wait(0.2);
   expect(seen()).toEqual(expect.arrayContaining(['LV.2', '40/160']));

@@ -48,6 +48,21 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
     return false;
   }
 
+  /** The monsters as they are now. What the player has selected stays so where it is still there, as after a refusal. */
+  override setAllMonster(list: readonly ChoicePet[]): void {
+    const selected = this._curSelectList;
+    const food = this.getAllList(list);
+    const again = selected.flatMap(({ Id }) => food.find((pet) => pet.Id === Id) ?? []);
+    if (again.length === 0) {
+      this.reloadData(food, true);
+      return;
+    }
+    this.selectAll(again);
+    this.currentArray = food;
+    this.initList();
+    this.culLevelUpValue();
+  }
+
   /** What can be eaten, the least precious first; nothing of it is selected. */
   override getAllList(list: readonly ChoicePet[]): readonly ChoicePet[] {
     this._curSelectList = [];
@@ -106,8 +121,9 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   }
 
   override onDisable(): void {
-    // A second question is not for the next monster.
+    // Neither a second question nor what is selected is for the next monster.
     this.stopTimers();
+    this._curSelectList = [];
   }
 
   private feed(food: readonly ChoicePet[]): Promise<void> {
@@ -119,15 +135,6 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
     const food = this.getAllList(this._dataList);
     if (!this.isMax()) select?.(food);
     this.reloadData(food, true);
-    this.culLevelUpValue();
-  }
-
-  /** The list has come anew, as after a refusal: what the player had selected stays so where it is still there. */
-  protected selectAgain(ids: readonly number[]): void {
-    const food = this.currentArray.filter(({ Id }) => ids.includes(Id));
-    if (food.length === 0) return;
-    this.selectAll(food);
-    this.initList();
     this.culLevelUpValue();
   }
 

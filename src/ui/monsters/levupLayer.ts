@@ -59,9 +59,7 @@ export class levupLayer extends FeedLayer {
   private _beforeLvData2: number | null = null;
 
   initData(pet: PetRecord, all: readonly ChoicePet[]): void {
-    const isOpen = this._beforeLvData !== null;
-    const hasRisen = isOpen && this._beforeLvData !== pet.Level;
-    const selected = isOpen && this._curPet.Id === pet.Id ? this._curSelectList : [];
+    const hasRisen = this._beforeLvData !== null && this._beforeLvData !== pet.Level;
     this._curPet = pet;
     this._dataList = all;
     this.skeleton.node.active = hasRisen;
@@ -71,7 +69,6 @@ export class levupLayer extends FeedLayer {
     this._beforeLvData = pet.Level;
     this._beforeLvData2 = pet.Level;
     this.setAllMonster(all);
-    this.selectAgain(selected.map(({ Id }) => Id));
   }
 
   override onClose(): void {
