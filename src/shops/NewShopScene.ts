@@ -175,11 +175,14 @@ export class NewShopScene extends Component {
     shown: ShopPlace,
   ): Promise<ReplyRecord<GameReplies[Deal]>> {
     const reply = await payIn(this.information, Scut.ask(request));
-    if (reply.ErrorCode !== 0 && this.exists) await this.refill(shown);
+    if (reply.ErrorCode === 0 || !this.exists) return reply;
+    const { ErrorCode, Data } = await this.refill(shown);
+    if (ErrorCode === 0 && this.exists && this.shown?.id === shown.id)
+      this.information.checkAgainst(Data.Items);
     return reply;
   }
 
-  private async refill(shown: ShopPlace): Promise<ReplyRecord> {
+  private async refill(shown: ShopPlace): Promise<ReplyRecord<ShopListReply>> {
     const reply = await askFor(shown);
     if (reply.ErrorCode === 0) this.take(reply.Data, shown);
     return reply;

@@ -71,6 +71,16 @@ export class newInfoRmation extends AmountLayer {
     if (this._data === goods) this.onClose();
   }
 
+  /** The shop tells anew what it sells. An offer that is gone, or another one by now, the player has to look at again. */
+  checkAgainst(offers: readonly ShopGoods[]): void {
+    if (!this.node.active) return;
+    const { GoodsId, Price, BuyCount } = this._data;
+    const isSame = offers.some(
+      (one) => one.GoodsId === GoodsId && one.Price === Price && one.BuyCount === BuyCount,
+    );
+    if (!isSame) this.onClose();
+  }
+
   onSetCount(): void {
     this.choose(Math.floor(Number(this.Text3.text)) || 1);
   }

@@ -196,6 +196,29 @@ test('a refusal leaves the player where he is, with a way out and another try', 
   await player.arrivesIn('Home_tribal_scene');
 });
 
+test('an offer that was sold out elsewhere closes with its refusal, any other one stays', async () => {
+  await settle();
+  await enter('general');
+  player.world.refuse(2233, 'no new goods');
+  await player.tap(`${FOOT}/free`);
+  await player.sees('no new goods');
+  await player.tap('木材');
+  await player.wait(0.3);
+  await player.tap(`${DIALOG}/box/amount/add`);
+  player.world.refuse(2232, 'not now');
+  await player.tap(BUY);
+  await player.sees('not now');
+  await player.wait(0.5);
+  expect(player.texts(player.node(`${DIALOG}/box/amount/count`))).toEqual(['2']);
+  const { GoodsId, BuyLimit } = goods()[0]!;
+  tribe.shops.bought[Math.floor(GoodsId / 1000)] = { period: String(tribe.person.day), count: BuyLimit };
+  await player.tap(BUY);
+  await player.sees('今日购买次数已用完');
+  await player.wait(0.5);
+  await player.sees(`${BuyLimit}/${BuyLimit}`);
+  expect(player.isShown(DIALOG)).toBe(false);
+});
+
 test('at midnight other goods come, also while the player looks at something else', async () => {
   await settle();
   await enter('general');
