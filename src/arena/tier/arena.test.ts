@@ -87,6 +87,8 @@ test('tries are bought one at a time, each for the price that was shown', async 
   tribe().tierArena.day = tribe().person.day;
   const { Money } = tribe().person;
   await enter();
+  const rivals = () => player.texts(player.node(`${RIGHT}/bg/show`));
+  const chosen = rivals();
   await player.tap(`${rival(1)}/beat`);
   await player.sees('今日挑战次数已用完');
   const add = `${RIGHT}/tries/add`;
@@ -102,6 +104,8 @@ test('tries are bought one at a time, each for the price that was shown', async 
   await player.until('the try', () => value(`${RIGHT}/tries/value`) === '1');
   player.world.delay = 0;
   expect([player.isShown(add), asked(2136).length, Money - tribe().person.Money]).toEqual([false, 1, 20]);
+  // He has bought it for the rival whom he was refused.
+  expect(rivals()).toEqual(chosen);
 
   tribe().tierArena.used = 6;
   await enter();

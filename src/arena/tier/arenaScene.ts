@@ -79,7 +79,7 @@ export class arenaScene extends Component {
   /** Both a fight and the defending team are put together in the same dialog. */
   private readonly teams = new Latest();
   private readonly fights = new OneAtATime();
-  private readonly sale = new Sale(() => this.load());
+  private readonly sale = new Sale(() => this.lookAgain(true));
   private readonly looks = new Latest();
   /** What was asked before a purchase no longer tells how many tries there are, and what the next one costs. */
   private readonly tries = new Latest();
@@ -89,15 +89,18 @@ export class arenaScene extends Component {
     CommonData._shopScene = SCREEN_CODE;
     for (const card of this.cards.children) card.need(enemy).challenge = (rival) => this.challenge(rival);
     this.load();
-    onNewDay(this, () => this.lookAtTries());
+    onNewDay(this, () => this.lookAgain());
   }
 
-  /** The rivals stay, of whom the player may be choosing one. */
-  private async lookAtTries(): Promise<boolean> {
+  /** Shows how things stand. The rivals stay, of whom the player may be choosing one. */
+  private async lookAgain(isAwaited = false): Promise<boolean> {
     const areTriesLatest = this.tries.begin();
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 }, { isAwaited: false });
+    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 }, { isAwaited });
     if (ErrorCode !== 0 || !this.exists) return false;
-    if (areTriesLatest()) this.showTries(Data);
+    if (areTriesLatest()) {
+      this.show(Data);
+      this.showTries(Data);
+    }
     return true;
   }
 
@@ -107,6 +110,7 @@ export class arenaScene extends Component {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2117 });
     if (ErrorCode !== 0 || !this.exists || !isLatest()) return false;
     this.show(Data);
+    for (const [at, card] of this.cards.children.entries()) card.need(enemy).init(Data.Items[at]);
     if (areTriesLatest()) this.showTries(Data);
     if (Data.DownLev) this.celebrate('down');
     if (Data.UpLev) this.celebrate('up');
@@ -123,7 +127,6 @@ export class arenaScene extends Component {
     this.zhandouli.text = info.CE;
     this.longjingCount.text = Player.DragonCoin;
     this.showTier(PVPLev);
-    for (const [at, card] of this.cards.children.entries()) card.need(enemy).init(info.Items[at]);
   }
 
   private showTries({ LeftCount, BuyCount }: ArenaInfo): void {
@@ -203,12 +206,12 @@ export class arenaScene extends Component {
     });
   }
 
-  /** Where a fight is refused the tries may be used up, or the rival has gone on. */
+  /** Where a fight is refused the tries may be used up. */
   private async ask<Action extends 2118 | 2119>(
     request: RequestRecord<Action>,
   ): Promise<ReplyRecord<GameReplies[Action]>> {
     const reply = await Scut.ask(request);
-    if (reply.ErrorCode !== 0 && this.exists) this.load();
+    if (reply.ErrorCode !== 0 && this.exists) this.lookAgain();
     return reply;
   }
 
