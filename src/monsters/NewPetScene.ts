@@ -158,6 +158,7 @@ export class NewPetScene extends Component {
   private checkAfter(action: number): void {
     const isAboutTotems = TOTEM_CHANGES.includes(action);
     if (isAboutTotems) Scut.send({ ActionId: 2040 });
+    if (action === 2072) Scut.send({ ActionId: 2163 });
     if (!isAboutTotems && !CHANGES.includes(action)) return;
     Scut.send({ ActionId: 2002 });
   }

@@ -189,3 +189,15 @@ test('fragments become monsters, one stack or all at once', async () => {
   expect(owner.monsters.items).toHaveLength(4);
   expect(player.isShown(`${FRAGMENTS}/all/sprite`)).toBe(false);
 });
+
+test('fragments that are gone show so after the refusal', async () => {
+  const stack = { Id: 800000 + OWL, Count: 45 };
+  owner.bag.items = [stack];
+  await enter();
+  await player.tap(player.node(`${SCENE}/div/slideBtn/brk`).children[1]!);
+  await player.wait(1);
+  stack.Count = 3;
+  await player.tap(cards(FRAGMENTS)[0]!);
+  await player.sees('碎片不足');
+  await player.sees('3/20');
+});
