@@ -11,7 +11,6 @@ const RESEARCH_CENTRE = 15;
 
 const ATTACK = 'Canvas/fightNode/jingong_wenz';
 const FIGHT = `${TEAM}/ui_bg286`;
-const MONSTERS = `${TEAM}/scrollView/viewRect/content`;
 const STORY = 'Canvas/loadNodeB/UI_scene/TaskBtn/Btn';
 const DICE = 'Canvas/btnLayer/btn/btn';
 const QUESTION = 'GuideMgr/guideLayer/guideDialog2';
@@ -108,7 +107,8 @@ test('who is refused something, or retreats, finds back to the step', async () =
   await player.tap(ATTACK);
   await player.until('the formation', () => player.isShown(FIGHT));
   await player.wait(1);
-  for (const monster of player.node(MONSTERS).children.slice(0, 3)) await player.tap(monster);
+  // The team stands as he has put it together.
+  expect(player.node(`${TEAM}/monsterLayer`).children).toHaveLength(3);
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
 

@@ -204,6 +204,10 @@ test('the power of the defending team changes once that is saved, and not with a
   await chooseTeam(2);
   await player.sees('服务器繁忙');
   expect(power()).toBe(after);
+  // He finds his team as he has sent it.
+  await player.tap(`${rival(2)}/beat`);
+  await player.until('the formation', () => player.isShown(DIALOG));
+  expect(player.node(`${TEAM}/monsterLayer`).children).toHaveLength(2);
   await enter();
   expect(power()).toBe(after);
 });

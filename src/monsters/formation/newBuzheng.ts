@@ -48,6 +48,9 @@ export class newBuzheng extends LayerCommon {
 
   private _data!: FormationData;
   private isSaved = false;
+  private kind: BattleKind | undefined;
+  /** The team that was to fight last. Its battle would have ended the scene: whoever is still here was refused. */
+  private refused: { kind: BattleKind | undefined; team: readonly number[] } | null = null;
   private _callback: ((ids: number[]) => void) | null = null;
   private _zhangliCallBack: ((power: number) => void) | null = null;
   private _clickBack: (() => void) | null = null;
@@ -60,8 +63,9 @@ export class newBuzheng extends LayerCommon {
     this.node.active = true;
     this._data = data;
     this.isSaved = isSaved;
+    this.kind = kind;
     this.land.image = isSaved ? MEADOW : battleLand(kind);
-    this.layer1.initData(data, isSaved);
+    this.layer1.initData({ ...data, saveList: this.teamOf(data) }, isSaved);
     this.turnTo(OWN_SIDE, 0);
   }
 
@@ -108,9 +112,20 @@ export class newBuzheng extends LayerCommon {
     }
     const callback = this._callback;
     this._callback = null;
-    callback?.(team.map(({ Id }) => Id));
+    const ids = team.map(({ Id }) => Id);
+    // A line-up that was saved since is newer.
+    this.refused = this.isSaved ? null : { kind: this.kind, team: ids };
+    callback?.(ids);
     this._zhangliCallBack?.(powerOf(team));
     this._onClickBack();
+  }
+
+  /** The team to begin with. */
+  private teamOf({ pets, saveList }: FormationData): number[] {
+    const { refused, isSaved, kind } = this;
+    if (!refused || isSaved || kind !== refused.kind) return saveList;
+    const team = pets.map(({ Id }) => Id).filter((id) => refused.team.includes(id));
+    return team.length > 0 ? team : saveList;
   }
 
   private turnTo(page: number, seconds: number): void {
