@@ -39,6 +39,8 @@ export interface Feature {
 
 /** What every handler gets. */
 export interface Call {
+  /** Its number at the client, which stays the same when that sends it again. */
+  MsgId: number;
   fields: Fields;
   state: State;
   sessions: { login: Sessions; game: Sessions; chat: Sessions };

@@ -193,6 +193,7 @@ export class World {
   private carryOut(server: ServerName, request: ServerRequest, origin: string, language?: string): string {
     const { ActionId, MsgId, Sid, Uid, fields } = request;
     const call: Call = {
+      MsgId,
       fields,
       state: this.state,
       sessions: this.sessions,

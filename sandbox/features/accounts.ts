@@ -25,6 +25,8 @@ export interface Account {
   /** What the game server wants to see; each login makes a new one. */
   token: string;
   lastServer: number;
+  /** The number of the request that has made it. */
+  registration?: number;
 }
 
 export const login: LoginHandlers = {
@@ -36,8 +38,13 @@ export const login: LoginHandlers = {
     return { ...logIn(call, account), UserName: account.name, Pwd };
   },
 
-  1005: ({ fields, state }) => {
-    register(state, fields.text('UserName'), fields.text('Pwd'));
+  1005: ({ MsgId, fields, state }) => {
+    const UserName = fields.text('UserName');
+    const Pwd = fields.text('Pwd');
+    const known = findAccount(state, 'name', UserName);
+    // Who has got no reply asks again, and is not to hear that somebody else has this name.
+    const isAskedAgain = known?.registration === MsgId && isPassword(Pwd, known.password);
+    if (!isAskedAgain) register(state, UserName, Pwd).registration = MsgId;
     return null;
   },
 

@@ -124,6 +124,21 @@ describe('what the login panels refuse', () => {
   });
 });
 
+test('a registration whose reply gets lost has worked', async () => {
+  const player = await arriveAtLogin();
+  await player.tap('注册');
+  for (const box of ['account', 'password', 'again']) {
+    await player.types(`Canvas/scondBG/form/${box}`, 'secret1');
+  }
+  player.world.delay = 1;
+  await player.tap('确定');
+  player.world.offline = true;
+  await player.wait(2);
+  player.world.offline = false;
+  await player.sees('注册成功');
+  expect(actions(player)).toEqual([1005, 1005]);
+});
+
 test('a player who goes back at once after registering finds the form as it was', async () => {
   const player = await arriveAtLogin();
   await player.tap('注册');
