@@ -569,3 +569,32 @@ test('money that comes while the game server looks for what the store calls a fa
   expect(await player.during(purchase)).toBe(true);
   expect(asked(1051)).toHaveLength(2);
 });
+
+test('by a number of its own a store means the same payment each time, whatever is bought meanwhile', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const first = apkSDK.pay('1001');
+  await player.until('the payment', () => shell.payments.length === 1);
+  shell.endPayment('1', 'S77');
+  expect(await player.during(first)).toBe(false);
+
+  const second = apkSDK.pay('1002');
+  await player.until('the next payment', () => shell.payments.length === 2);
+  shell.endPayment('0', 'S77');
+  await player.sees('支付成功');
+  shell.endPayment('1');
+  expect(await player.during(second)).toBe(false);
+  shell.endPayment('0', 'S77');
+  await player.wait(5);
+  expect(asked(1041)).toEqual([{ OrderNo: shell.payments[0] }]);
+});
+
+test('what a store says of a payment that nobody knows any more is not about another one of last week', async () => {
+  const lastWeek = Date.UTC(2026, 11, 25);
+  const order = { id: 'V1', player: 1, product: '1001', time: lastWeek, status: '1' };
+  player = await startGame({ stored: { storeOrders: JSON.stringify([order]) } });
+  const { orders } = await import('./orders');
+  expect(orders.hear('S99', '0')).toBeUndefined();
+  expect(orders.hear('V1', '0')).toMatchObject({ id: 'V1', status: '0' });
+});

@@ -7,6 +7,8 @@ export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
 /** An order that a store was given. */
 export interface Order {
   id: string;
+  /** The store's own number for it, where the store has spoken of it by that. */
+  storeNumber?: string;
   player: number;
   /** What he has bought, for whoever looks into his log because it has not come. */
   product: string;
@@ -33,21 +35,23 @@ export const orders = {
   },
 
   /**
-   * Notes what a store says, and tells of which order: without a number, as some report failures, or with one of the
-   * store's own, it is the payment that waits, or else the latest. Nothing when the store has had its last word about it
-   * before.
+   * Notes what a store says, and tells of which order: without a number, as some report failures, or with a new one of
+   * the store's own, it is the payment that waits, or else the latest of the day. Nothing when the store has had its last
+   * word about it before.
    */
   hear(number: string, status: string): Order | undefined {
     const all = read();
     // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
     const isMeant = (one: Order): boolean =>
       isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
-    const order = all.find(({ id }) => id === number) ?? all.findLast(isMeant) ?? all.at(-1);
+    const named = all.find(({ id, storeNumber }) => id === number || storeNumber === number);
+    const order = named ?? all.findLast(isMeant) ?? all.findLast(isRecent);
     // Money has the last word: it can come after a failure, too.
     const isNews =
       order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
     if (!isNews) return undefined;
     order.status = status;
+    if (!named && number) order.storeNumber = number;
     write(all);
     return order;
   },
