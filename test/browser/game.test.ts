@@ -37,24 +37,26 @@ test('a browser that cannot draw tells the player what to try', async () => {
 
 test('the game begins anew where a part of the program stays gone, as after an update, but only once', async () => {
   const { page } = await visit(browser, site.address);
-  const gone = (): Promise<void> =>
-    page.evaluate(() => {
-      const payload = new Error('a part of the program is gone');
-      dispatchEvent(Object.assign(new Event('vite:preloadError', { cancelable: true }), { payload }));
-    });
   const isReady = () => page.locator('canvas').first().waitFor();
-  const loadsAnew = async (timeout: number): Promise<boolean> => {
+  const loadsAnewWithout = async (part: string, timeout: number): Promise<boolean> => {
     const visited = page.waitForEvent('framenavigated', { timeout });
-    await gone();
+    await page.evaluate((address) => {
+      const payload = new Error(`a part of the program is gone: ${address}`);
+      dispatchEvent(Object.assign(new Event('vite:preloadError', { cancelable: true }), { payload }));
+    }, part);
     return visited.then(
       () => true,
       () => false,
     );
   };
   await isReady();
-  expect([await loadsAnew(1000), await loadsAnew(60_000)]).toEqual([false, true]);
+  // A part that was missing for a moment only can be had without that.
+  const there = await page.evaluate(() => document.querySelector('script')!.src);
+  expect([await loadsAnewWithout(there, 1000), await loadsAnewWithout(there, 3000)]).toEqual([false, false]);
+  const part = `${site.address}assets/gone.js`;
+  expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 60_000)]).toEqual([false, true]);
   await isReady();
-  expect([await loadsAnew(1000), await loadsAnew(3000)]).toEqual([false, false]);
+  expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 3000)]).toEqual([false, false]);
 });
 
 test('parts of the program that a silent line has swallowed are asked for again', async () => {

@@ -60,9 +60,19 @@ async function renewPage({ payload }: Event & { payload: Error }): Promise<void>
     ({ ok }) => ok,
     () => false,
   );
-  if (!isReached) return;
+  if (!isReached || (await isBack(payload.message))) return;
   sessionStorage.setItem(BEGUN_ANEW, String(Date.now()));
   location.reload();
+}
+
+/** Whether a part was only missing for a moment, and can be had again. Most browsers name it in their message. */
+async function isBack(message: string): Promise<boolean> {
+  const [address] = /https?:\S+/.exec(message) ?? [];
+  if (!address) return false;
+  return import(/* @vite-ignore */ address).then(
+    () => true,
+    () => false,
+  );
 }
 
 /** Browsers call for no frames while the page is hidden. */
