@@ -6,6 +6,7 @@ import { chooseFile, saveFile } from './files';
 import { openFrame, openVideo } from './overlays';
 import { phoneOf } from './phone';
 import { decodePicture } from './pictures';
+import { readFile } from './read-file';
 import { soundOutput } from './sounds';
 import { openTextField } from './text-field';
 
@@ -52,10 +53,12 @@ async function request(
   const headers = new Headers({ 'accept-language': document.documentElement.lang });
   if (type) headers.set('content-type', type);
   const answer = await fetch(url, { method, body, headers, signal });
+  // Replies of servers say nothing about files that are on their way.
+  const read = () => (method === 'GET' ? readFile(answer) : answer.blob());
   return {
     status: answer.status,
-    text: () => answer.text(),
-    bytes: async () => new Uint8Array(await answer.arrayBuffer()),
+    text: async () => (await read()).text(),
+    bytes: async () => new Uint8Array(await (await read()).arrayBuffer()),
   };
 }
 

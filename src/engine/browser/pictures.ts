@@ -1,6 +1,7 @@
 import type { PictureSource } from '../host';
 import { LONGEST_SIDE } from '../render/density';
 import { windowScale } from '../screen';
+import { readFile } from './read-file';
 
 /** More than this is not seen, and costs memory. */
 const MOST_PIXELS_PER_UNIT = 2;
@@ -19,16 +20,14 @@ export async function decodePicture(url: string): Promise<PictureSource> {
 }
 
 async function readPixels(url: string): Promise<ImageBitmap> {
-  const answer = await fetch(url);
-  return createImageBitmap(await answer.blob());
+  return createImageBitmap(await readFile(await fetch(url)));
 }
 
 /** A picture made of lines is drawn once, sharp in the largest window that the screen has room for. */
 async function drawLines(url: string): Promise<ImageBitmap> {
   const image = new Image();
-  image.crossOrigin = 'anonymous';
-  image.src = url;
-  await image.decode();
+  image.src = URL.createObjectURL(await readFile(await fetch(url)));
+  await image.decode().finally(() => URL.revokeObjectURL(image.src));
   const { naturalWidth, naturalHeight } = image;
   const { width, height } = globalThis.screen;
   const largest = windowScale(Math.max(width, height), Math.min(width, height)) * devicePixelRatio;

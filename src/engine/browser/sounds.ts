@@ -3,6 +3,7 @@ import { log } from '../log';
 import { bring } from '../platform/bring';
 import { isBusy, track } from '../platform/busy';
 import { foreground } from '../platform/foreground';
+import { readFile } from './read-file';
 
 /** Longer sounds are music: one of them plays at a time, and takes up tens of megabytes. */
 const SHORTEST_MUSIC = 15;
@@ -29,10 +30,13 @@ export function soundOutput(): SoundOutput {
   foreground.onChange((on) => (on ? wake() : void context.suspend()));
 
   const read = async (url: string): Promise<AudioBuffer> => {
-    // What the player sees comes first. Music may take its time, once it has begun to come in.
-    const answer = await bring(() => fetch(url, { priority: 'low' }));
-    if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
-    const samples = await context.decodeAudioData(await answer.arrayBuffer());
+    const file = await bring(async () => {
+      // What the player sees comes first.
+      const answer = await fetch(url, { priority: 'low' });
+      if (!answer.ok) throw new Error(`${url} was answered with ${answer.status}`);
+      return (await readFile(answer)).arrayBuffer();
+    });
+    const samples = await context.decodeAudioData(file);
     if (samples.duration > SHORTEST_MUSIC) {
       if (lastMusic !== url) known.delete(lastMusic);
       lastMusic = url;

@@ -2,7 +2,10 @@ import { clock } from '../time/clock';
 import { track } from './busy';
 import { host } from './current-host';
 
-/** Seconds without a file after which all that is on its way counts as lost: at first, and how many more each time. */
+/**
+ * Seconds after which all that is on its way counts as lost where nothing of any file has come in: at first, and how many
+ * more each time.
+ */
 const [PATIENCE, MORE] = [30, 10];
 
 let waiting = 0;
@@ -38,6 +41,11 @@ async function loadThroughLosses<T>(load: () => Promise<T>): Promise<T> {
   }
 }
 
+/** To be called for each piece of a file that comes in. */
+export function goOnWaiting(): void {
+  if (waiting > 0) watch();
+}
+
 /** Each file that comes in begins the wait anew. */
 function watch(): void {
   stopWatch();
@@ -46,7 +54,7 @@ function watch(): void {
 
 function callOff(): void {
   losses += 1;
-  // On a slow line a large file takes its time.
+  // Not all files show how they come in, and on a slow line a large one takes its time.
   patience += MORE;
   host().callOffRequests?.();
   watch();

@@ -2,6 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NodeHost } from '../../../test/node-host';
+import { goOnWaiting } from '../platform/bring';
 import { host, setHost } from '../platform/current-host';
 import { advanceClock } from '../time/clock';
 import { releasePictures, resources } from './resources';
@@ -63,6 +64,21 @@ test('what a silent line has swallowed is asked for again, once nothing else com
   answer('[1]');
   advanceClock(11);
   expect(await swallowed).toEqual([1]);
+});
+
+test('a file that comes in slowly is left alone', async () => {
+  const callOff = vi.fn();
+  host().callOffRequests = callOff;
+  let end = (_answer: unknown): void => {};
+  request.mockReturnValueOnce(new Promise((come) => (end = come)));
+  const slow = resources.loadJson('jsonconfig/MonsterData');
+  for (let piece = 0; piece < 10; piece += 1) {
+    advanceClock(20);
+    goOnWaiting();
+  }
+  end({ status: 200, text: async () => '[1]' });
+  expect(await slow).toEqual([1]);
+  expect(callOff).not.toHaveBeenCalled();
 });
 
 test('what shares a file comes in one request', async () => {
