@@ -28,6 +28,11 @@ export function bring<T>(load: () => Promise<T>): Promise<T> {
   return track(loading);
 }
 
+/** Does so for what the game can do without: when its own server is silent, nothing else is called off. */
+export function bringIfPossible<T>(load: () => Promise<T>): Promise<T> {
+  return track(loadThroughLosses(load));
+}
+
 async function loadThroughLosses<T>(load: () => Promise<T>): Promise<T> {
   for (;;) {
     const before = losses;

@@ -123,3 +123,12 @@ test('pictures come from the web only, and only from there', async () => {
   for (const address of ['javascript:alert(1)', 'file:///etc/passwd', 'data:image/png,1', 'head.png'])
     await expect(resources.loadWebPicture(address)).rejects.toThrow();
 });
+
+test('nothing is called off for a picture of the web whose server is silent', () => {
+  const callOff = vi.fn();
+  host().callOffRequests = callOff;
+  vi.spyOn(host(), 'decodePicture').mockReturnValueOnce(new Promise(() => {}));
+  resources.loadWebPicture('https://silent.example/head.png');
+  advanceClock(100);
+  expect(callOff).not.toHaveBeenCalled();
+});

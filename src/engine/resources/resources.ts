@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { bring } from '../platform/bring';
+import { bring, bringIfPossible } from '../platform/bring';
 import { host } from '../platform/current-host';
 import { Picture } from './picture';
 import type { ResourceEntry, ResourceIndex } from './resource-index';
@@ -33,10 +33,10 @@ async function readPlain(url: string): Promise<string> {
 }
 
 /** All who ask for the same thing while it loads share one load; a load that failed can be tried again. */
-export function shareLoad<T>(key: string, load: () => Promise<T>): Promise<T> {
+export function shareLoad<T>(key: string, load: () => Promise<T>, way = bring<T>): Promise<T> {
   const running = loading.get(key);
   if (running) return running as Promise<T>;
-  const started = bring(load).finally(() => loading.delete(key));
+  const started = way(load).finally(() => loading.delete(key));
   loading.set(key, started);
   return started;
 }
@@ -134,7 +134,8 @@ export const resources = {
   async loadWebPicture(address: string): Promise<Picture> {
     const { protocol } = new URL(address);
     if (protocol !== 'https:' && protocol !== 'http:') throw new Error(`${address} is no address on the web`);
-    const source = await shareLoad(`pixels ${address}`, () => host().decodePicture(address));
+    const load = () => host().decodePicture(address);
+    const source = await shareLoad(`pixels ${address}`, load, bringIfPossible);
     const picture = new Picture(address, address, source?.width ?? 0, source?.height ?? 0);
     picture.source = source;
     return picture;
