@@ -12,7 +12,10 @@ import { triesOf } from './towers';
 export class TowerTries extends Component {
   countLabel!: Label;
 
-  private readonly sale = new Sale(() => this.learnPrice());
+  private readonly sale = new Sale(
+    () => `${CommonData._buyCount} ${triesOf(KovData._towerPage ?? 0)?.LeftCount}`,
+    () => this.learnPrice(),
+  );
 
   override update(): void {
     this.countLabel.text = triesOf(KovData._towerPage ?? 0)?.LeftCount ?? '';

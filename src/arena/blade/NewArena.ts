@@ -36,7 +36,10 @@ export class NewArena extends Component {
   private readonly sweeps = new OneAtATime(DOUBLE_TAP);
   /** However the page has asked how things stand, the answer to the last question counts. */
   private readonly looks = new Latest();
-  readonly tries = new Sale(() => this.look());
+  readonly tries = new Sale(
+    () => this.bladeNode.knownTries,
+    () => this.look(),
+  );
 
   override onLoad(): void {
     AudioMng.running.playMusic();

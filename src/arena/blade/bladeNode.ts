@@ -94,9 +94,14 @@ export class bladeNode extends Component {
     return this.data;
   }
 
+  /** Those that were bought today, and those that are left. */
+  get knownTries(): string {
+    return `${this.data?.BuyCount} ${this.data?.LeftCount}`;
+  }
+
   /** The next try costs more at once, even if new data are late or refused. */
   countPurchase(purchase: number, left: number): void {
-    if (this.data) this.data.BuyCount = purchase;
+    if (this.data) Object.assign(this.data, { BuyCount: purchase, LeftCount: left });
     this.updatachallengeNum(left);
   }
 

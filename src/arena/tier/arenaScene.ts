@@ -79,7 +79,10 @@ export class arenaScene extends Component {
   /** Both a fight and the defending team are put together in the same dialog. */
   private readonly teams = new Latest();
   private readonly fights = new OneAtATime();
-  private readonly sale = new Sale(() => this.lookAgain(true));
+  private readonly sale = new Sale(
+    () => `${this.bought} ${this.leftCount.text}`,
+    () => this.lookAgain(true),
+  );
   private readonly looks = new Latest();
   /** What was asked before a purchase no longer tells how many tries there are, and what the next one costs. */
   private readonly tries = new Latest();

@@ -42,7 +42,9 @@ beforeEach(async () => {
     });
     CommonData.initLanguageFunc(0);
     await player.during(loadTables());
-    tribe = playerRecord(player.world.settle('chief01', 'secret1', '小石头'), 0);
+    const now = Math.floor(player.host.now() / 1000);
+    tribe = playerRecord(player.world.settle('chief01', 'secret1', '小石头'), now);
+    CommonData._playerInfo = tribe;
   }
   await player.opens('Hud');
   hud = player.node(HUD).need(playerInfomation);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { arriveHome } from '../../../test/arrive-home';
+import { nextDay } from '../../../sandbox/features/person';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { headBarNoBorder } from './headBarNoBorder';
 
 const BAR = 'Canvas/loadNodeB/headBarNoBorder';
@@ -75,17 +76,49 @@ test('stamina costs what the question says, whatever becomes of the purchase bef
   expect([person.BuySpCount, person.Money]).toEqual([3, 840]);
 });
 
+test.each([50, -50])(
+  'stamina costs what the question says, also just after midnight on a phone that is %d s ahead',
+  async (ahead) => {
+    const player = await arriveHome();
+    const untilMidnight = () => {
+      const now = player.host.now() / 1000 - player.clockAhead;
+      return nextDay(now) - now;
+    };
+    const { person } = player.world.state.players[0]!;
+    Object.assign(person, { Money: 1000, BuySpCount: 2 });
+    await comeBackAfter(player, untilMidnight() / 3600 - 0.1);
+    await player.wait(1);
+    const more = player.node('Canvas/loadNodeB/playerInfomationForMain/layoutNode').children[3]!.at('add');
+    const price = () => /花费(\d+)钻石/.exec(player.texts(player.node(PROMPT)).join())?.[1];
+    const agree = async (): Promise<void> => {
+      await player.tap(`${PROMPT}/bg/type1/confirm`);
+      await player.wait(0.5);
+    };
+
+    player.leaves(untilMidnight() - 3, ahead);
+    await player.tap(more);
+    await player.wait(0.5);
+    expect(price()).toBe('100');
+    await player.wait(3);
+    await agree();
+    expect([price(), person.Money]).toEqual(['60', 1000]);
+    await agree();
+    expect([player.isShown(PROMPT), person.Money]).toEqual([false, 940]);
+  },
+);
+
 test('after a purchase the way back is still that of the screen', async () => {
   const player = await arriveHome();
   const { KovData } = await import('../../core/KovData');
   const { CommonData } = await import('../../core/CommonData');
-  const { buyRefill } = await import('./refills');
+  const { buyRefill, refills } = await import('./refills');
   const open = KovData.panelLoadFunc;
   const canvas = player.node('Canvas');
   let steps = 0;
   await player.during(open(canvas, 'prefabs/headBarTemplate1', null, CommonData.getPlayerInfo()!));
   await player.during(open(canvas, 'prefabs/headBarTemplate1', '_setClickFunc', () => (steps += 1)));
-  await player.during(buyRefill());
+  await player.during(refills.offer(canvas, buyRefill));
+  await player.until('the stamina', () => CommonData.getPlayerInfo()?.BuySpCount === 1);
   await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
   expect([steps, player.scene]).toEqual([1, 'Home_tribal_scene']);
 });
