@@ -26,3 +26,10 @@ it('is fresh again for a later moment', () => {
   const answer = (now: number): number => (now < 20 ? 10 : 60);
   expect(questions(80, 10, answer)).toEqual([10, 15, 25, 60, 65, 75]);
 });
+
+it('asks at its moment also where the clock was a day ahead before', () => {
+  const patience = new Patience();
+  expect(patience.isOver(100, 86_400)).toBe(true);
+  const asked = Array.from({ length: 120 }, (_, now) => now).filter((now) => patience.isOver(100, now));
+  expect(asked).toEqual([100, 105, 115]);
+});

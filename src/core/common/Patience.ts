@@ -16,6 +16,8 @@ export class Patience {
    * server's clock, in seconds.
    */
   isOver(moment: number, now = get_server_CurTime()): boolean {
+    // The clock may have been put right.
+    this.next = Math.min(this.next, now + this.pause);
     if (now < Math.max(moment, this.next)) return false;
     this.pause = moment < this.next ? Math.min(2 * this.pause, LONGEST) : SHORTEST;
     this.next = now + this.pause;
