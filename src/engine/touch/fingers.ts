@@ -39,6 +39,13 @@ interface Finger {
 const fingers = new Map<number, Finger>();
 /** The last finger that has tapped, not moved something, and when it was lifted. */
 let lastTap: { finger: Finger; end: number } | null = null;
+/** When boxes were filled last, in seconds. */
+const fillings = new WeakMap<Node, number>();
+
+/** To be called where a box shows something new that may have been open already: its buttons are still the same. */
+export function bringNews(box: Node): void {
+  fillings.set(box, clock.time);
+}
 
 /** A finger came down. Places are in the world; ids tell fingers apart. */
 export function touchStart(id: number, x: number, y: number): void {
@@ -98,7 +105,15 @@ export function meetsNews(x: number, y: number): boolean {
   if (!lastTap || clock.time - lastTap.end > SECOND_TAP) return false;
   const { finger } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
-  return nodesUnder(scenes.running, finger.startX, finger.startY)[0] !== finger.target;
+  const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
+  return top !== finger.target || isFilledSince(lastTap.end, top);
+}
+
+function isFilledSince(moment: number, top: Node | undefined): boolean {
+  for (let node = top ?? null; node; node = node.parent) {
+    if ((fillings.get(node) ?? -1) >= moment) return true;
+  }
+  return false;
 }
 
 function isWhereItBegan({ startX, startY }: Finger, x: number, y: number): boolean {

@@ -1,5 +1,6 @@
 import {
   Arrange,
+  bringNews,
   type Clips,
   Component,
   harmless,
@@ -92,6 +93,7 @@ export class PromptBox extends Component {
   /** Shows the box: 1 with two buttons, anything else with one. */
   AccordingContent(kind: number): void {
     this.node.active = true;
+    bringNews(this.node);
     // It may still be on its way out.
     if (this.isClosing) this.appear();
     this.type1.active = kind === 1;

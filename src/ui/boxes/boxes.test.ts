@@ -104,6 +104,25 @@ test('a box that its own button opens again stays', async () => {
   expect(player.isShown(PROMPT)).toBe(false);
 });
 
+test('a double tap answers one question, not the next one in the same box', async () => {
+  const box = await openPrompt(1, 1, 'first');
+  const pay = vi.fn();
+  box.set_call_func(() => {
+    box.AccordingContent(1);
+    box.textType(1, 'second');
+    box.set_call_func(pay);
+  });
+  await player.wait(0.5);
+  const { x, y } = player.node(`${PROMPT}/bg/type1/confirm`).toWorld();
+  await player.tapAt(x, y);
+  await player.wait(0.1);
+  await player.tapAt(x, y);
+  await player.wait(0.5);
+  expect([content(), pay.mock.calls.length]).toEqual(['second', 0]);
+  await player.tapAt(x, y);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('the confirm box answers with a promise and grows with its text', async () => {
   const height = async (text: string): Promise<number> => {
     panelLoadFunc(scenes.running, 'prefabs/checkBox', 'setText', text);

@@ -1,4 +1,4 @@
-import { animate, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
+import { animate, bringNews, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
 import { popIn } from '../effects/pop-in';
 import { closingHint } from './closing-hint';
 
@@ -58,6 +58,7 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
 
   open(result: Result): Promise<void> {
     this.node.active = true;
+    bringNews(this.node);
     this._hideAniState = false;
     this._playShowAni();
     this._startCountDown();

@@ -175,6 +175,19 @@ test('a box that is opened again while it closes stays', async () => {
   expect(closed).toHaveBeenCalledTimes(1);
 });
 
+test('a double tap closes one box of rewards, not the next one too', async () => {
+  await open(10001);
+  box().set_func(() => box().initContent([{ Id: 10004 }, { Id: 10014 }]));
+  await player.wait(1);
+  await player.tapAt(480, 20);
+  await player.tapAt(480, 20);
+  await player.wait(1);
+  expect(cells()).toEqual([1, 1]);
+  await player.tapAt(480, 20);
+  await player.wait(0.3);
+  expect(player.isShown(REWARDS)).toBe(false);
+});
+
 test('a victory shows levels gained, and lines up the loot', async () => {
   const BOX = 'Canvas/loadNode/newWinBox';
   const done = panelLoadFunc(scenes.running, 'prefabs/newWinBox', 'open', {
