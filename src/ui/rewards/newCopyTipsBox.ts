@@ -57,6 +57,8 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
   }
 
   open(result: Result): Promise<void> {
+    // The last result may still show: who waits for its end would wait for ever.
+    this.settle();
     this.node.active = true;
     bringNews(this.node);
     this._hideAniState = false;

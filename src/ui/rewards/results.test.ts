@@ -188,6 +188,19 @@ test('a double tap closes one box of rewards, not the next one too', async () =>
   expect(player.isShown(REWARDS)).toBe(false);
 });
 
+test('who waits for a box to close goes on when another reward takes its place', async () => {
+  const closed = vi.fn();
+  await open(10001);
+  box()
+    .open([{ Id: 10004 }])
+    .then(closed);
+  await player.wait(0.2);
+  expect(closed).not.toHaveBeenCalled();
+  box().open([{ Id: 10014 }]);
+  await player.wait(0.2);
+  expect(closed).toHaveBeenCalledTimes(1);
+});
+
 test('a victory shows levels gained, and lines up the loot', async () => {
   const BOX = 'Canvas/loadNode/newWinBox';
   const done = panelLoadFunc(scenes.running, 'prefabs/newWinBox', 'open', {
