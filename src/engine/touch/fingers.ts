@@ -29,6 +29,8 @@ interface Finger {
   readonly target: Node | undefined;
   /** Whether nobody has seen yet what lies there: it can catch or drag that, but a tap does nothing. */
   readonly isRash: boolean;
+  /** The news until it came down. */
+  readonly news: number;
   readonly startX: number;
   readonly startY: number;
   x: number;
@@ -38,13 +40,15 @@ interface Finger {
 
 const fingers = new Map<number, Finger>();
 /** The last finger that has tapped, not moved something, and when it was lifted. */
-let lastTap: { finger: Finger; end: number } | null = null;
-/** When boxes were filled last, in seconds. */
-const fillings = new WeakMap<Node, number>();
+let lastTap: { finger: Finger; end: number; news: number } | null = null;
+/** How often boxes have brought something new, and which time it was for each of them. */
+let news = 0;
+const bringers = new WeakMap<Node, number>();
 
 /** To be called where a box shows something new that may have been open already: its buttons are still the same. */
 export function bringNews(box: Node): void {
-  fillings.set(box, clock.time);
+  news += 1;
+  bringers.set(box, news);
 }
 
 /** A finger came down. Places are in the world; ids tell fingers apart. */
@@ -53,7 +57,7 @@ export function touchStart(id: number, x: number, y: number): void {
   touchCancel(id);
   const nodes = nodesUnder(scenes.running, x, y);
   const isRash = meetsNews(x, y);
-  const finger: Finger = { id, target: nodes[0], isRash, startX: x, startY: y, x, y, holds: [] };
+  const finger: Finger = { id, target: nodes[0], isRash, news, startX: x, startY: y, x, y, holds: [] };
   fingers.set(id, finger);
   for (const node of nodes) {
     if (node.shown && isNew(finger, node) && !new Hold(finger, node).tell('touchStart')) return;
@@ -75,8 +79,10 @@ export function touchEnd(id: number, x: number, y: number): void {
   finger.y = y;
   fingers.delete(id);
   const isTap = isWhereItBegan(finger, x, y) && finger.holds.every(({ taker }) => !taker);
-  if (!isTap || !finger.isRash) {
-    lastTap = isTap ? { finger, end: clock.time } : null;
+  // What has come while the finger was down it did not mean either.
+  const isBlind = finger.isRash || bringsMoreThan(finger.news, finger.target);
+  if (!isTap || !isBlind) {
+    lastTap = isTap ? { finger, end: clock.time, news } : null;
     follow(finger, 'touchEnd');
   }
   cancelAll(finger);
@@ -106,12 +112,12 @@ export function meetsNews(x: number, y: number): boolean {
   const { finger } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
   const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
-  return top !== finger.target || isFilledSince(lastTap.end, top);
+  return top !== finger.target || bringsMoreThan(lastTap.news, top);
 }
 
-function isFilledSince(moment: number, top: Node | undefined): boolean {
-  for (let node = top ?? null; node; node = node.parent) {
-    if ((fillings.get(node) ?? -1) >= moment) return true;
+function bringsMoreThan(seen: number, target: Node | undefined): boolean {
+  for (let node = target ?? null; node; node = node.parent) {
+    if ((bringers.get(node) ?? 0) > seen) return true;
   }
   return false;
 }
