@@ -1,6 +1,7 @@
 import {
   Arrange,
   animate,
+  bringNews,
   clock,
   copy,
   isSceneEnding,
@@ -13,7 +14,6 @@ import {
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
-import { DOUBLE_TAP } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { readMonsterItem } from '../../core/tables/ids';
 import { ItemType, Rarity } from '../../core/tables/rows';
@@ -66,8 +66,6 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
   private hidesDetails = false;
   /** When and where the list was touched last. */
   private touched = { time: 0, offset: 0 };
-  /** When a tap has brought the box before its first monster. */
-  private broughtAt = Number.NEGATIVE_INFINITY;
 
   override getAnimation(): string {
     return 'huode';
@@ -142,15 +140,10 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
     else this.after(0.5, () => this.nodeScaleAniFunc(0));
   }
 
-  /**
-   * Nobody closes what he has not seen yet: on a slow line a tap brings the box before its first monster, and the second
-   * tap of a double tap does no more.
-   */
+  /** Nobody closes what he has not seen yet: on a slow line a tap brings the box before its first monster. */
   override onClickClose(): void {
-    if (this.isWaiting) {
-      this.broughtAt = clock.time;
-      this.comeUp();
-    } else if (clock.time - this.broughtAt > DOUBLE_TAP) super.onClickClose();
+    if (this.isWaiting) this.comeUp();
+    else super.onClickClose();
   }
 
   /** Lets a cell spring up, and then the next one. The countdown waits until the last one has come. */
@@ -202,6 +195,7 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
   }
 
   private comeUp(): void {
+    bringNews(this.node);
     this._playShowAni();
     this._startCountDown();
     this.after(0.5, () => this.nodeScaleAniFunc(0));
