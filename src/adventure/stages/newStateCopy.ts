@@ -63,6 +63,7 @@ export class newStateCopy extends ChapterMap {
 
   private _data!: ChapterListReply;
   private readonly chapters = new Latest();
+  private readonly fights = new Latest();
   private _curQuickStageId: number | null = null;
   private readonly chest = new OneAtATime();
 
@@ -116,6 +117,7 @@ export class newStateCopy extends ChapterMap {
   /** Asks for the stages of a chapter and shows them. The player stays where he is when the server refuses. */
   async openChapter(rowid: number): Promise<void> {
     const { chapter, mode } = chapterAndMode(rowid);
+    this.fights.forget();
     const isLatest = this.chapters.begin();
     const isWanted = (): boolean => this.exists && isLatest();
     if (this.landOf(chapter, mode)) {
@@ -126,6 +128,12 @@ export class newStateCopy extends ChapterMap {
     if (!isWanted()) return;
     if (this.curCap === 0) this.showList();
     else this.swtichModeBtnN.scrollToPos(this.mode);
+  }
+
+  /** The player turns to something in this chapter: none that is still on its way comes behind that. */
+  stay(): void {
+    this.chapters.forget();
+    this.swtichModeBtnN.scrollToPos(this.mode);
   }
 
   private showChapter(rowid: number, reply: ChapterReply): void {
@@ -263,10 +271,12 @@ export class newStateCopy extends ChapterMap {
     this.enterStage(this.maxNorStageId);
   }
 
-  /** Lets the player choose who goes to a stage, unless he has gone back to the chapters meanwhile. */
+  /** Lets the player choose who goes to a stage, unless he has gone back or on to another chapter meanwhile. */
   async enterStage(stageId: number): Promise<void> {
+    this.stay();
+    const isLatest = this.fights.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
-    if (!this.exists || this.captureLayer.node.active) return;
+    if (!this.exists || this.captureLayer.node.active || !isLatest()) return;
     if (ErrorCode === 0) this.chooseTeam(Data);
     else this.refreshStages();
   }

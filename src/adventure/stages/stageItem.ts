@@ -93,6 +93,7 @@ export class stageItem extends Component {
 
   private onEnterCopy2(): void {
     const map = stageMap();
+    map.stay();
     const box = map.DetailBox.need<copyDetailBox2>('copyDetailBox2');
     box.open(this._CopyId);
     box.set_click_func(() => map.enterStage(this._CopyId));

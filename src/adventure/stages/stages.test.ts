@@ -167,6 +167,35 @@ test('whoever thinks better of it stays where he is, whatever the server still h
   }
 });
 
+test('no chapter that is late comes behind the details of a stage or a line-up', async () => {
+  const player = await openMap(2, 3, 20);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  const { CommonData } = await import('../../core/CommonData');
+  const FIGHT_BUTTON = 'Canvas/fightNode/jingong_wenz';
+  const place = () => [player.isShown('Canvas/lands/normal/1'), CommonData._curcopyId];
+  const before = place();
+  player.world.delay = 1.2;
+  for (const [way, what, goal] of [
+    ['Canvas/copyHeadBox/next', 'Canvas/lands/normal/1/1019', DETAILS],
+    ['Canvas/copyHeadBox/next', FIGHT_BUTTON, FIGHT],
+    ['精英', FIGHT_BUTTON, FIGHT],
+  ] as const) {
+    await player.tap(way);
+    player.world.delay = 0.4;
+    await player.tap(what);
+    await player.wait(2);
+    expect([player.isShown(goal), ...place()]).toEqual([true, ...before]);
+    player.node(goal === FIGHT ? 'Canvas/loadNode/newBuzheng' : DETAILS).active = false;
+    player.world.delay = 1.2;
+  }
+  // Who goes on to the next chapter wants no stage of this one.
+  await player.tap(FIGHT_BUTTON);
+  await player.tap('Canvas/copyHeadBox/next');
+  await player.wait(2);
+  expect([player.isShown(FIGHT), player.isShown('Canvas/lands/normal/2')]).toEqual([false, true]);
+});
+
 test('chapters can be chosen also after the first one was refused', async () => {
   const player = await openMap();
   player.world.refuse(2261, '服务器繁忙');
