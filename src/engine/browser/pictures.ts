@@ -19,18 +19,16 @@ export async function decodePicture(url: string): Promise<PictureSource> {
   }
 }
 
-/** What the player does goes first: on a slow line a request would wait behind all pictures of a scene. */
-const fetchPicture = async (url: string): Promise<Blob> => readFile(await fetch(url, { priority: 'low' }));
-
 async function readPixels(url: string): Promise<ImageBitmap> {
-  return createImageBitmap(await fetchPicture(url));
+  return createImageBitmap(await readFile(await fetch(url)));
 }
 
 /** A picture made of lines is drawn once, sharp in the largest window that the screen has room for. */
 async function drawLines(url: string): Promise<ImageBitmap> {
   const image = new Image();
-  image.src = URL.createObjectURL(await fetchPicture(url));
-  await image.decode().finally(() => URL.revokeObjectURL(image.src));
+  image.crossOrigin = 'anonymous';
+  image.src = url;
+  await image.decode();
   const { naturalWidth, naturalHeight } = image;
   const { width, height } = globalThis.screen;
   const largest = windowScale(Math.max(width, height), Math.min(width, height)) * devicePixelRatio;
