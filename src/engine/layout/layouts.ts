@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { resources, shareLoad } from '../resources/resources';
+import { keepForScene, resources, shareLoad } from '../resources/resources';
 import { loadSkeleton } from '../skeleton/skeletons';
 import { tileMaps } from '../tiles/tile-maps';
 import type { Class, Component } from '../tree/component';
@@ -112,8 +112,7 @@ async function loadShown(path: string): Promise<void> {
     const { kind } = resources.entry(path, 'picture', 'json', 'spine', 'dragonbones');
     if (kind === 'picture') await resources.loadPicture(path);
     // Other files are read by whoever wants them.
-    else if (kind === 'json') await tileMaps.load(path);
-    else await loadSkeleton(path);
+    else keepForScene(await (kind === 'json' ? tileMaps.load(path) : loadSkeleton(path)));
   } catch (error) {
     log.error(error);
   }

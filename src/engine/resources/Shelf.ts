@@ -1,14 +1,12 @@
 import { clock } from '../time/clock';
 import { shareLoad } from './resources';
 
-/** How long something stays at least when nobody uses it, for those who are about to: a scene may be on its way for long. */
-const SECONDS_KEPT = 60;
+/** How long something stays when nobody uses it, for those who are about to. */
+const SECONDS_KEPT = 10;
 
 /** What was read from files. Each is read once for all who use it, and goes when the device needs the memory. */
 export class Shelf<T extends object> {
   private readonly known = new Map<string, WeakRef<T>>();
-  /** What was asked for lately, and when. */
-  private readonly kept = new Map<T, number>();
 
   constructor(
     private readonly kind: string,
@@ -21,22 +19,14 @@ export class Shelf<T extends object> {
   }
 
   async load(path: string): Promise<T> {
-    const item = this.get(path) ?? (await shareLoad(`${this.kind} ${path}`, () => this.fetch(path)));
-    if (this.kept.size === 0) this.tidyLater();
-    this.kept.set(item, clock.time);
-    return item;
-  }
-
-  private tidyLater(): void {
-    clock.after(SECONDS_KEPT, () => {
-      for (const [item, time] of this.kept) if (clock.time - time >= SECONDS_KEPT) this.kept.delete(item);
-      if (this.kept.size > 0) this.tidyLater();
-    });
+    return this.get(path) ?? shareLoad(`${this.kind} ${path}`, () => this.fetch(path));
   }
 
   private async fetch(path: string): Promise<T> {
     const item = await this.read(path);
     this.known.set(path, new WeakRef(item));
+    // The timer holds it so long.
+    clock.after(SECONDS_KEPT, () => item);
     return item;
   }
 }

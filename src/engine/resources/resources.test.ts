@@ -1,12 +1,10 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { collectGarbage } from '../../../test/collect-garbage';
 import { NodeHost } from '../../../test/node-host';
 import { goOnWaiting } from '../platform/bring';
 import { host, setHost } from '../platform/current-host';
 import { advanceClock } from '../time/clock';
 import { releasePictures, resources } from './resources';
-import { Shelf } from './Shelf';
 
 const index = {
   'ui/panel': { kind: 'picture', file: 'panel.svg', width: 100, height: 40 },
@@ -18,9 +16,6 @@ const index = {
 };
 
 const request = vi.fn();
-
-setFlagsFromString('--expose-gc');
-const collectGarbage: () => void = runInNewContext('gc');
 
 beforeAll(async () => {
   const host = new NodeHost({ now: () => 0, random: () => 0, request });
@@ -99,23 +94,12 @@ test('pixels stay for the scene that they were loaded for, and go with it', asyn
   const panel = await resources.loadPicture('ui/panel');
   const nextScene = async (): Promise<boolean> => {
     releasePictures();
-    await new Promise(setImmediate);
-    collectGarbage();
+    await collectGarbage();
     return panel.source !== null;
   };
   expect(await nextScene()).toBe(true);
   await resources.loadPicture('ui/panel');
   expect([await nextScene(), await nextScene()]).toEqual([true, false]);
-});
-
-test('what was known stays as long as what has just been read, for the scene that is about to use it', async () => {
-  const shelf = new Shelf('land', async () => ({ tiles: [1] }));
-  await shelf.load('ground');
-  advanceClock(3600);
-  await shelf.load('ground');
-  await new Promise(setImmediate);
-  collectGarbage();
-  expect(shelf.get('ground')).toEqual({ tiles: [1] });
 });
 
 test('pictures come from the web only, and only from there', async () => {

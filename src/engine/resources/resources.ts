@@ -17,9 +17,9 @@ let folders: Map<string, string[]> | null = null;
 let readJson: TextReader = readPlain;
 const pictures = new Map<string, Picture>();
 const loading = new Map<string, Promise<unknown>>();
-/** Pictures that somebody has asked for since the last change of scenes, and between it and the one before. */
-let recent = new Set<Picture>();
-let older = new Set<Picture>();
+/** What is kept since the last change of scenes, and what was between it and the one before. */
+let recent = new Set<object>();
+let older = new Set<object>();
 
 /** Reads a text file of the resources. */
 export function readText(url: string): Promise<string> {
@@ -63,9 +63,14 @@ function pictureAt(path: string): Picture {
   return picture;
 }
 
+/** Keeps what a scene needs until that has come, however long all the rest is on its way, and gone. */
+export function keepForScene(thing: object): void {
+  recent.add(thing);
+}
+
 /** Gives back the pixels that were loaded for the last scene and not for this one. Called at each change of scenes. */
 export function releasePictures(): void {
-  for (const picture of older) if (!recent.has(picture)) picture.release();
+  for (const thing of older) if (thing instanceof Picture && !recent.has(thing)) thing.release();
   older = recent;
   recent = new Set();
 }
@@ -124,7 +129,7 @@ export const resources = {
   },
 
   async loadPixels(picture: Picture): Promise<void> {
-    recent.add(picture);
+    keepForScene(picture);
     const load = () => host().decodePicture(picture.url);
     // Those that are still there are held anew.
     picture.source = picture.source ?? (await shareLoad(`pixels ${picture.url}`, load));

@@ -1,6 +1,9 @@
-import { beforeAll, expect, test } from 'vitest';
-import { TileMap } from '#engine';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { resources, Sprite, TileMap } from '#engine';
+import { collectGarbage } from '../../../test/collect-garbage';
 import { openStage, type Player } from '../../../test/play';
+import { tileMaps } from '../tiles/tile-maps';
+import { advanceClock } from '../time/clock';
 
 let player: Player;
 let map: TileMap;
@@ -13,6 +16,16 @@ beforeAll(async () => {
           <node name="board" x={480} y={320} width={960} height={640}>
             <TileMap path="tileMap/ground" />
           </node>
+        </node>
+      ),
+    }),
+    'Coast.scene.tsx': async () => ({
+      default: (
+        <node>
+          <node name="board" width={960} height={640}>
+            <TileMap path="hexmap/ground" />
+          </node>
+          <Sprite image="ui/battle" />
         </node>
       ),
     }),
@@ -48,4 +61,21 @@ test('tiles can be changed, and none lies beyond the edges', () => {
   expect(barrier.get(tile)).toBe(0);
   barrier.set({ x: -1, y: 0 }, 5);
   expect(barrier.get({ x: -1, y: 0 })).toBe(0);
+});
+
+test('a map is there also where the rest of its scene is on its way for minutes', async () => {
+  const load = resources.loadPicture;
+  let arrive = (): void => {};
+  const gap = new Promise<void>((end) => (arrive = end));
+  vi.spyOn(resources, 'loadPicture').mockImplementation(async (path) => {
+    if (path === 'ui/battle') await gap;
+    return load(path);
+  });
+  const opening = player.opens('Coast');
+  await vi.waitFor(() => expect(tileMaps.get('hexmap/ground')).not.toBeNull());
+  advanceClock(180);
+  await collectGarbage();
+  arrive();
+  await opening;
+  expect(player.node('board').need(TileMap).columns).toBeGreaterThan(0);
 });
