@@ -106,13 +106,16 @@ async function loadNeeds(root: NodeElement, progress: Progress = () => {}): Prom
   await Promise.all([...shown].map(load));
 }
 
-/** What is missing leaves a gap; the screen is still of use. */
+/** What is missing leaves a gap, and the screen is still of use; but a map is of none without its land. */
 async function loadShown(path: string): Promise<void> {
+  if (resources.has(path, 'json')) {
+    keepForScene(await tileMaps.load(path));
+    return;
+  }
   try {
-    const { kind } = resources.entry(path, 'picture', 'json', 'spine', 'dragonbones');
+    const { kind } = resources.entry(path, 'picture', 'spine', 'dragonbones');
     if (kind === 'picture') await resources.loadPicture(path);
-    // Other files are read by whoever wants them.
-    else keepForScene(await (kind === 'json' ? tileMaps.load(path) : loadSkeleton(path)));
+    else keepForScene(await loadSkeleton(path));
   } catch (error) {
     log.error(error);
   }

@@ -63,6 +63,12 @@ test('tiles can be changed, and none lies beyond the edges', () => {
   expect(barrier.get({ x: -1, y: 0 })).toBe(0);
 });
 
+test('a scene whose land does not come is not opened without it, and can be tried again', async () => {
+  vi.spyOn(resources, 'loadJson').mockRejectedValueOnce(new Error('a gap in the line'));
+  await expect(player.opens('Coast')).rejects.toThrow('a gap in the line');
+  expect(player.scene).toBe('Land');
+});
+
 test('a map is there also where the rest of its scene is on its way for minutes', async () => {
   const load = resources.loadPicture;
   let arrive = (): void => {};
