@@ -54,7 +54,7 @@ export class totemLevelUp extends TotemListBox {
       return;
     }
     const isSame = this.isOpen && this.curData.Id === totem.Id;
-    const marked = new Set(isSame ? [...this.marks].map(({ Id }) => Id) : []);
+    const marked = new Set(isSame ? this.marked.map(({ Id }) => Id) : []);
     this.open();
     this.curData = totem;
     this.curItemIcon = showTotem(this.curItemIcon, this.totemIcon, this.itemFactory, {
@@ -64,7 +64,7 @@ export class totemLevelUp extends TotemListBox {
     this.totemLevel.text = `LV.${totem.Level}`;
     this.rightSv.scrollToTop();
     this.marks.clear();
-    // What the player has marked stays so where it is still there, as after a refusal.
+    // What the player sees marked stays so where it is still there, as after a refusal.
     for (const one of candidates) if (marked.has(one.Id)) this.marks.add(one);
     this.allList = candidates;
     this.applyChange();

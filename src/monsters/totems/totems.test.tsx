@@ -179,6 +179,12 @@ test('totems eat others: the next level, what it takes and what it brings are se
   await player.wait(0.2);
   expect(seen()).toEqual(expect.arrayContaining(['LV.2', '40/160']));
   expect([popup.allList.length, tribe.totems.length, tribe.person.Coin]).toEqual([1, 2, 9800]);
+  // Nor is it left marked for the next meal.
+  await player.tap(`${STRENGTHENING}/content/qualities/button`);
+  await player.wait(0.2);
+  await player.tap('全部');
+  await player.wait(0.2);
+  expect(seen()).toEqual(expect.arrayContaining(['LV.2', '40/160', '全部选择']));
 });
 
 test('what cannot be strengthened is said, and precious food is asked about first', async () => {
