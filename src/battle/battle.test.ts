@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { trialBattle } from '../../sandbox/features/battle';
 import { arriveHome } from '../../test/arrive-home';
 import type { Player } from '../../test/play';
@@ -249,6 +249,16 @@ describe('an end', () => {
     await fight([10001], []);
     await player.sees('战斗异常');
     await player.sees('服务器繁忙');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
+  test('leads back also where the files of the next scene come only at the second try', async () => {
+    await fight([10001], []);
+    const { scenes } = await import('../engine/tree/scenes');
+    const gap = new Error('a gap in the line');
+    vi.spyOn(scenes, 'preload').mockRejectedValueOnce(gap).mockRejectedValueOnce(gap);
+    await player.sees('网络异常，请重试');
+    player.expectsError('a gap in the line');
     await player.arrivesIn('Home_tribal_scene');
   });
 

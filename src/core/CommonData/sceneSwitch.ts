@@ -1,9 +1,9 @@
 import { clock, foreground, log, type SceneName, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import { dymaicLoader } from '../common/dymaicLoader';
+import { NO_CODE } from '../net/codes';
 import { Scut } from '../net/Scut';
 import { openLogin } from '../net/session';
-import { toast } from '../toast';
 import { getSelectServer } from './device';
 import { state } from './state';
 
@@ -83,8 +83,13 @@ export async function openScene(name: SceneName | OtherName): Promise<void> {
     await scenes.load(scene);
   } catch (error) {
     log.error(`the scene ${scene} cannot be loaded`, error);
-    if (running.exists) toast(running, phrase('AutoTrans.D4016019'));
+    if (running.exists) tellNoArrival();
   }
+}
+
+/** The files of a scene did not come. It is told like a refusal, after which a battle that is over leads out once more. */
+export function tellNoArrival(): void {
+  Scut.events.showError(NO_CODE, phrase('AutoTrans.D4016019'), null, 0);
 }
 
 export function getNextScene(): SceneName | null | undefined {

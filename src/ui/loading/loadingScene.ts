@@ -16,8 +16,6 @@ import { Latest } from '../../core/common/Latest';
 import { Scut } from '../../core/net/Scut';
 import { Scut2 } from '../../core/net/Scut2';
 import type { GameReplies, RequestRecord } from '../../core/records';
-import { toast } from '../../core/toast';
-import { phrase } from '../../texts/phrases';
 
 /** What a scene begins with: its first reply is there when it starts, and shows at once. */
 const openings: Partial<Record<SceneName, () => RequestRecord<2001 | 2002 | 2010 | 2011 | 2168 | 2260>>> = {
@@ -100,7 +98,7 @@ export class loadingScene extends Component {
       await scenes.preload(scene);
     } catch (error) {
       log.error(`the scene ${scene} cannot be loaded`, error);
-      if (isWanted()) this.giveUp(phrase('AutoTrans.D4016019'));
+      if (isWanted()) this.giveUp();
       return;
     }
     if (!isWanted()) return;
@@ -110,9 +108,9 @@ export class loadingScene extends Component {
   }
 
   /** The player stays where he is, and hears why. */
-  private giveUp(why: string): void {
+  private giveUp(): void {
     this.node.active = false;
-    toast(this, why);
+    CommonData.tellNoArrival();
   }
 }
 
