@@ -598,3 +598,15 @@ test('what a store says of a payment that nobody knows any more is not about ano
   expect(orders.hear('S99', '0')).toBeUndefined();
   expect(orders.hear('V1', '0')).toMatchObject({ id: 'V1', status: '0' });
 });
+
+test('a new number of the store is about the payment that has none yet, not about one that is being checked', async () => {
+  player = await startGame();
+  const { orders } = await import('./orders');
+  for (const id of ['V1', 'V2']) orders.note(id, 1, '1001');
+  const words = [
+    ['S2', '2'],
+    ['S1', '0'],
+    ['S2', '1'],
+  ] as const;
+  expect(words.map(([number, status]) => orders.hear(number, status)?.id)).toEqual(['V2', 'V1', 'V2']);
+});

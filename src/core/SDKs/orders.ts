@@ -41,9 +41,10 @@ export const orders = {
    */
   hear(number: string, status: string): Order | undefined {
     const all = read();
-    // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
+    // Some report a failure twice. That tells nothing of an earlier payment, which is being checked. Nor does a new number
+    // mean a payment that the store calls by another one.
     const isMeant = (one: Order): boolean =>
-      isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
+      isWaiting(one) && (one.status === '' || (status !== payStatus.Fail && !(number && one.storeNumber)));
     const named = all.find(({ id, storeNumber }) => id === number || storeNumber === number);
     const order = named ?? all.findLast(isMeant) ?? all.findLast(isRecent);
     // Money has the last word: it can come after a failure, too.
