@@ -36,6 +36,7 @@ export class NewArena extends Component {
   private readonly sweeps = new OneAtATime(DOUBLE_TAP);
   /** However the page has asked how things stand, the answer to the last question counts. */
   private readonly looks = new Latest();
+  private lastLook = Promise.resolve(false);
   readonly tries = new Sale(
     () => this.bladeNode.knownTries,
     () => this.look(),
@@ -98,13 +99,18 @@ export class NewArena extends Component {
   }
 
   /** Says whether the page is up to date then. */
-  private async look(isAwaited = true, open = (): void => {}): Promise<boolean> {
+  private look(isAwaited = true, open = (): void => {}): Promise<boolean> {
+    this.lastLook = this.askAndShow(isAwaited, open);
+    return this.lastLook;
+  }
+
+  private async askAndShow(isAwaited: boolean, open: () => void): Promise<boolean> {
     if (!this.exists) return false;
     const isLatest = this.looks.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2237 }, { isAwaited });
     if (ErrorCode !== 0 || !this.exists) return false;
     open();
-    if (!isLatest()) return false;
+    if (!isLatest()) return this.lastLook;
     this.showPlayer(Data.Player);
     const { bladeNode } = this;
     if (!bladeNode.node.active) return true;

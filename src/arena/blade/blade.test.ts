@@ -138,6 +138,22 @@ test('neither an old answer nor a purchase without one makes the next try cheape
   expect(await price()).toBe('60');
 });
 
+test('whoever asks for a price hears it also where the page asks anew meanwhile', async () => {
+  await enter();
+  const buy = () => player.tap(`${PAGE}/tries/left/add`);
+  await buy();
+  player.world.refuse(2235, '服务器没有回应', -1);
+  player.world.refuse(2237, '稍后再试');
+  await player.tap(OK);
+  await player.wait(1);
+  player.world.delay = 1;
+  await buy();
+  await player.wait(0.3);
+  await player.tap('刷新');
+  await player.wait(2);
+  expect(player.isShown(OK)).toBe(true);
+});
+
 test('of two rivals the player fights the one whose team he has seen last', async () => {
   await enter();
   const [first, second] = [order()[55]!, order()[56]!];
