@@ -276,6 +276,22 @@ describe('entering a server', () => {
     expect([player.scene, player.isShown('Canvas/fourBG')]).toEqual(['LogRegister', false]);
   });
 
+  test('a server chosen on the way into another one changes nothing', async () => {
+    const player = await arriveAtLogin();
+    register(player.world.state, 'newcomer', 'secret1');
+    await logIn(player, 'newcomer', 'secret1');
+    player.world.delay = 1;
+    await player.tap('开始游戏');
+    await player.tap('更换');
+    await player.tap('全部');
+    await player.tap('2服 篝火山谷');
+    expect(player.texts()).toContain('1服 萌芽草原');
+    await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+    await player.wait(1.2);
+    await player.tap('开启旅程');
+    expect(last(player)).toMatchObject({ ActionId: 1006, fields: { ServerId: '1' } });
+  });
+
   test('who agrees can go on, also where the device keeps nothing', async () => {
     const player = await arriveAtLogin({ stored: { autoUserAgreement: '0' } });
     player.host.store.set = () => {

@@ -136,7 +136,8 @@ export class thirdBG extends LayerCommon {
 
   choose_server_func(server: ServerItem): void {
     this.close_Btn();
-    this.choose(server);
+    // On the way into a game, its session would go on with another server, which does not know it.
+    this.ways.run(async () => this.choose(server));
   }
 
   close_Btn(): void {
