@@ -12,6 +12,7 @@ import {
 } from '../src/core/records';
 import { addTotem } from './features/totems';
 import { enterGame, Line } from './line';
+import { monsters } from './monsters';
 import { developerAccount } from './settings';
 import { readState } from './state';
 import { jump } from './tables/SkipData';
@@ -307,6 +308,15 @@ test('a jump leads only to what has opened for the player', async () => {
   const opened = ['radar', 'tower', 'arena', 'altar', 'worldBoss'] as const;
   expect(await at(22, ...repaired, ...opened)).toEqual(['', '', '', '', '', '', '']);
   await game.ask(2064, { Id: floors[0]!.id });
+});
+
+test('bosses can be fought, and have the names of their kinds', async () => {
+  const [player, game] = await world.enter('stone1', '阿石');
+  Object.assign(player.stages.stars, { 1011: 3, 1012: 3 });
+  await game.ask(2262, { Id: 1013 });
+  const MIds = JSON.stringify(player.monsters.items.slice(0, 3).map(({ Id }) => Id));
+  const battle = await game.ask<BattleData>(2263, { MIds });
+  expect(battle.Name).toBe(monsters.get(battle.HeadId!)?.name[0]);
 });
 
 test('a tribe that an older world has kept gets what is new since', async () => {

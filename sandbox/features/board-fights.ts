@@ -18,7 +18,7 @@ import {
   worthOf,
 } from './board';
 import { use } from './board-tiles';
-import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
+import { type Enemy, enemyBriefing, enemyUnits, leaderOf } from './enemies';
 import { give, pay } from './goods';
 import { meetLegionBoss } from './legion-boss';
 import { neighbourPower, neighbourRecord, neighbourUnits, type Viewer } from './neighbours';
@@ -55,13 +55,18 @@ export const game: GameHandlers = {
   },
 
   /** The battle begins. */
-  2018: ({ fields, player }) => {
+  2018: ({ fields, player, language }) => {
     const tile = monstersTile(player);
     if (!tile) throw new Refusal('这里没有怪兽');
-    const Items = enemyUnits(enemiesOn(player, tile))
+    const enemies = enemiesOn(player, tile);
+    const Items = enemyUnits(enemies)
       .map((unit) => ({ ...unit, CurHp: player.board.enemies[unit.Id] ?? unit.Hp }))
       .filter(({ CurHp }) => CurHp > 0);
-    return { ...fighters(player, fields.numbers('MIds')), RoundItems: [{ Items }] };
+    return {
+      ...fighters(player, fields.numbers('MIds')),
+      RoundItems: [{ Items }],
+      ...leaderOf(enemies, language),
+    };
   },
 
   /** The battle has ended. In a quick one nobody is hurt. */

@@ -1,4 +1,7 @@
-import type { BattleUnitData, EnemyRecord, PetRecord } from '../../src/core/records';
+import type { BattleData, BattleUnitData, EnemyRecord, PetRecord } from '../../src/core/records';
+import { monsters } from '../monsters';
+import { wordsIn } from '../protocol';
+import { bossOf } from '../tables/MonsterData';
 import { battleUnit, gainMonsterExperience, newMonster } from './monsters';
 
 /** A monster that belongs to nobody and stands in a player's way. */
@@ -30,6 +33,18 @@ export function enemyBriefing(enemies: readonly Enemy[]): { Items: EnemyRecord[]
     Items: monsters.map(({ MonsterId, Level, Hp }) => ({ MonsterId, Level, Hp })),
     RivalCE: monsters.reduce((sum, { CE }) => sum + CE, 0),
   };
+}
+
+/** The strongest gives them its name in battle. Without one, that of the last rival would stay. */
+export function leaderOf(
+  enemies: readonly Enemy[],
+  language?: string,
+): Pick<BattleData, 'Name' | 'Level' | 'HeadId'> {
+  const [leader] = grown(enemies).sort((one, other) => other.CE - one.CE);
+  const { MonsterId, Level } = leader!;
+  // A boss has the name and the head of its plain twin.
+  const { id, name } = [...monsters.values()].find((one) => [one.id, bossOf(one.id)].includes(MonsterId))!;
+  return { Name: wordsIn(language, name), Level, HeadId: id };
 }
 
 export function enemyUnits(enemies: readonly Enemy[]): BattleUnitData[] {

@@ -1,11 +1,10 @@
 import type { BattleData } from '../../src/core/records';
 import { fate } from '../fate';
 import type { PlayerCall } from '../handlers';
-import { monsters } from '../monsters';
 import type { Neighbour } from '../neighbours';
-import { Refusal, wordsIn } from '../protocol';
+import { Refusal } from '../protocol';
 import type { Player } from '../state';
-import { enemyUnits } from './enemies';
+import { enemyUnits, leaderOf } from './enemies';
 import { momentsOf } from './neighbours';
 import { relicSkillsOf } from './relics';
 import { chosenTeam, strongestTeam, teamUnits } from './teams';
@@ -119,16 +118,15 @@ export function beginFight(call: PlayerCall, giant: Giant, kind: number, hunt: H
   const { fields, player, time, language } = call;
   const team = chosenTeam(player, fields.numbers('MIds'));
   const units = teamUnits(player, team);
-  const [enemy] = enemyUnits([{ id: kind, star: 1, level: giant.level }]);
+  const boss = { id: kind, star: 1, level: giant.level };
+  const [enemy] = enemyUnits([boss]);
   hunt.team = team.map(({ Id }) => Id);
   hunt.fight = { begun: time, left: giant.left, attack: attackOf(units) };
   return {
     Items: units,
     RoundItems: [{ Items: [{ ...enemy!, Hp: giant.life, CurHp: giant.left }] }],
     HolyItems: { HolySkills: relicSkillsOf(player) },
-    Name: wordsIn(language, monsters.get(kind)!.name),
-    Level: giant.level,
-    HeadId: kind,
+    ...leaderOf([boss], language),
   };
 }
 

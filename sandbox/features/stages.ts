@@ -12,7 +12,7 @@ import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
 import type { Player, State } from '../state';
-import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
+import { type Enemy, enemyBriefing, enemyUnits, leaderOf } from './enemies';
 import { give, pay } from './goods';
 import { gainExperience, playerRecord } from './person';
 import { chosenTeam, defence, teach, teamUnits } from './teams';
@@ -90,7 +90,7 @@ export const game: GameHandlers = {
     };
   },
 
-  2263: ({ fields, state, player }) => {
+  2263: ({ fields, state, player, language }) => {
     const stage = openStage(player, player.stages.next);
     checkEntry(player, stage, 1);
     const team = chosenTeam(player, fields.numbers('MIds'));
@@ -101,6 +101,7 @@ export const game: GameHandlers = {
       BattleId: player.stages.battle.id,
       Items: teamUnits(player, team),
       RoundItems: [{ Items: enemyUnits(enemiesOf(stage)) }],
+      ...leaderOf(enemiesOf(stage), language),
     };
   },
 

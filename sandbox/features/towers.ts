@@ -10,7 +10,7 @@ import { arenaTries } from '../tables/BuyCountData';
 import { freeTries } from '../tables/TestTowerData';
 import { type Floor, floors, towers } from '../tables/tower-floors';
 import { findBuilding } from './buildings';
-import { type Enemy, enemyBriefing, enemyUnits } from './enemies';
+import { type Enemy, enemyBriefing, enemyUnits, leaderOf } from './enemies';
 import { give } from './goods';
 import { gainExperience, playerRecord } from './person';
 import { chosenTeam, teach, teamUnits } from './teams';
@@ -90,13 +90,17 @@ export const game: GameHandlers = {
     };
   },
 
-  2059: ({ fields, player }) => {
+  2059: ({ fields, player, language }) => {
     const floor = openFloor(player, fields.number('Id'));
     const team = chosenTeam(player, fields.numbers('MIds'));
     const ids = team.map(({ Id }) => Id);
     player.towers.team = ids;
     player.towers.battle = { floor: floor.id, team: ids };
-    return { Items: teamUnits(player, team), RoundItems: [{ Items: enemyUnits(guardsOf(floor)) }] };
+    return {
+      Items: teamUnits(player, team),
+      RoundItems: [{ Items: enemyUnits(guardsOf(floor)) }],
+      ...leaderOf(guardsOf(floor), language),
+    };
   },
 
   /** The end of a battle. Only a victory takes a try. */

@@ -41,6 +41,8 @@ test('a new player wins the first stage with his first monsters, and goes on', a
   await player.tap(FIGHT);
   await player.arrivesIn('NewBattle');
   expect(landOf(player)).toBe(land);
+  // Not after a rival whom he has fought before.
+  expect(player.texts()).toContain('坚果鼠');
   const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
   await player.until('the result', () => last(player)?.ActionId === 2264, 90);
   expect([battle.defendlist.length, last(player)?.fields.Result]).toEqual([2, '1']);
