@@ -100,7 +100,8 @@ export class totemChoose extends TotemListBox implements BonusTeller {
       return;
     }
     const node = await dymaicLoader.instance.load('prefabs/totemLevelUp', this);
-    if (!node) return;
+    // Whoever has closed the choice meanwhile has no totem to strengthen.
+    if (!node || !this.isOpen) return;
     node.active = true;
     this.strengthening = node.need(totemLevelUp);
     this.strengthen(this.strengthening);

@@ -1,10 +1,11 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { Sprite } from '#engine';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock, Sprite } from '#engine';
 import { addTotem, gainTotemExperience } from '../../../sandbox/features/totems';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { enterWorld } from '../../../test/enter-world';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { Scut } from '../../core/net/Scut';
 import type { TotemRecord } from '../../core/records';
 import { Canvas, Game } from '../../core/scene';
@@ -212,6 +213,23 @@ test('what cannot be strengthened is said, and precious food is asked about firs
   await open();
   await strengthen();
   await player.sees('图腾已强化到最高级');
+  expect(player.isShown(STRENGTHENING)).toBe(false);
+});
+
+test('whoever closes the choice before the strengthening has come stays where he is', async () => {
+  add(GREEN);
+  await open();
+  await player.tap(slot(1));
+  await player.wait(0.3);
+  const { instance } = dymaicLoader;
+  const load = instance.load.bind(instance);
+  vi.spyOn(instance, 'load').mockImplementationOnce(async (...panel) => {
+    await clock.wait(1);
+    return load(...panel);
+  });
+  await player.tap('强化');
+  await player.tap(`${CHOICE}/content/close`);
+  await player.wait(2);
   expect(player.isShown(STRENGTHENING)).toBe(false);
 });
 
