@@ -136,7 +136,7 @@ export class petWorkScene extends Component {
     const names = this.fullyGrown.map((kind) =>
       CommonData.set_lg_func(tables.MonsterData[kind]?.NameId ?? 0),
     );
-    toast(this, names.join('、') + phrase('petWorkScene.ts2'));
+    toast(this, names.join(phrase(['、', '、', ', '])) + phrase('petWorkScene.ts2'));
   }
 
   // Training
