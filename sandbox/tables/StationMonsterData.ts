@@ -5,7 +5,7 @@ import { keyed, type Rows, type WriteText } from './write';
 export function StationMonsterData(text: WriteText): Rows<'StationMonsterData'> {
   const row = (Id: number) => ({
     Id,
-    NameId: text(...monsters.get(Id)!.name),
+    nameid: text(...monsters.get(Id)!.name),
     pic: `zhudiyeguai_${Id}`,
   });
   return keyed('Id', [...monsters.keys()].map(row));

@@ -30,7 +30,7 @@ declare module '../../core/tables/rows' {
 
 export interface StationMonsterRow {
   Id: number;
-  NameId: TextId;
+  nameid: TextId;
   /** Its picture in "tileMap/monster". */
   pic: string;
 }

@@ -23,7 +23,7 @@ export class fightLayer extends LayerCommon {
     this.map = map;
     this.tilePos = tile;
     const row = tables.StationMonsterData[Id];
-    if (row) this.titleLabel.text = CommonData.set_lg_func(row.NameId);
+    if (row) this.titleLabel.text = CommonData.set_lg_func(row.nameid);
     this.battleValue.text = CE;
     const monsters = Items.map(({ Star, MonsterId, Level }) => ({ Id: monsterItem(MonsterId, Star), Level }));
     this.show(this.monsterList, monsters, true);
