@@ -158,7 +158,7 @@ export const game: GameHandlers = {
   2090: ({ fields, state, player }) => {
     const mails = player.messages.mails.filter((mail) => mail.type === fields.number('Type'));
     for (const mail of mails) mail.IsRead = 1;
-    return { getGoods: empty(state, player, mails), MailItems: mailDots(player) };
+    return { getGoods: empty(state, player, mails) };
   },
 
   2099: ({ fields, player: { messages } }) => {

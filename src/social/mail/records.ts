@@ -6,9 +6,9 @@ declare module '../../core/records' {
     /** Mail, by `Type`. */
     1010: { Items: MailRecord[]; MailItems: MailDots };
     /** A mail was read, and with `IsTake` 1 emptied. */
-    1011: MailGains;
+    1011: { getGoods: GoodsEntry[]; MailItems: MailDots };
     /** All mail of a `Type` was read and emptied. */
-    2090: MailGains;
+    2090: { getGoods: GoodsEntry[] };
     /** All mail of a `Type` that was read is gone. */
     2099: null;
     /** The reports of a kind. With an `Id` that one is marked as read first, with 0 all of them are. */
@@ -33,11 +33,6 @@ export interface StationMonsterRow {
   nameid: TextId;
   /** Its picture in "tileMap/monster". */
   pic: string;
-}
-
-interface MailGains {
-  getGoods: GoodsEntry[];
-  MailItems: MailDots;
 }
 
 /** Which kinds of mail hold something new. */
