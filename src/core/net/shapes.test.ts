@@ -99,6 +99,10 @@ test.each([
   expect(() => giveShape(2001, data)).toThrow(why);
 });
 
+test.each([{}, 'ok'])('where a reply may be missing, %j is as good as none', (data) => {
+  expect(giveShape(2005, data)).toBeUndefined();
+});
+
 test('a reply that can mean two things has the fields of both', () => {
   expect(giveShape(2137, { EvolveMaxLv: 3 })).toMatchObject({ EvolveLv: 0, OpenLimit: [], GetGoods: [] });
 });

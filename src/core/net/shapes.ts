@@ -41,17 +41,17 @@ const records = new Map<string, Read>();
 
 /** Gives the data of a server's replies the shape that their action has, and throws where that cannot be done. */
 export function shaperFor(server: Server): (action: number, data: unknown) => unknown {
-  const actions = new Map(readersOf(shapes[server]));
+  const actions = new Map(readersOf(shapes[server], dispensable));
   return (action, data) => {
     const read = actions.get(String(action));
     return read ? read(data) : data;
   };
 }
 
-function readersOf(fields: Fields): [name: string, Read][] {
+function readersOf(fields: Fields, canMiss = optional): [name: string, Read][] {
   return Object.entries(fields).map(([name, shape]) => {
     const read = readerFor(shape);
-    return name.endsWith(CAN_MISS) ? [name.slice(0, -1), optional(read)] : [name, read];
+    return name.endsWith(CAN_MISS) ? [name.slice(0, -1), canMiss(read)] : [name, read];
   });
 }
 
@@ -72,6 +72,18 @@ function isMissing(value: unknown): value is null | undefined {
 
 function optional(read: Read): Read {
   return (value) => (isMissing(value) ? undefined : read(value));
+}
+
+/** Of replies that nobody may read: then the server can say in them what it likes. */
+function dispensable(read: Read): Read {
+  return (value) => {
+    try {
+      return optional(read)(value);
+    } catch (error) {
+      log.info('a reply that may be missing could not be used', error);
+      return undefined;
+    }
+  };
 }
 
 function firstOf(reads: readonly Read[]): Read {
