@@ -186,6 +186,13 @@ test.each([
   expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
 });
 
+test('from where a battle has led, the way back is that from the battle', async () => {
+  await change('BagScene');
+  await change('NewBattle');
+  await change('arena');
+  expect(CommonData.goBackSceneName()).toBe('BagScene');
+});
+
 test('what has grown old in the background is renewed once', async () => {
   for (let load = 0; load < 3; load += 1) CommonData.initBackGroundFunction();
   player.leaves(200);

@@ -19,6 +19,9 @@ const HOME = 'Home_tribal_scene';
 const otherNames = { Battle: 'NewBattle', ShopScene: 'NewShopScene' } as const;
 type OtherName = keyof typeof otherNames;
 
+/** Nobody comes back to these: what was fought there would be fought once more. */
+const BATTLES: SceneName[] = ['NewBattle', 'Battle'];
+
 /** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */
 const HOME_IS_STALE = 300_000;
 const SESSION_IS_STALE = 3_600_000;
@@ -42,7 +45,7 @@ export function onNewShowNextScene(scene: SceneName | OtherName, push = true): P
     leaveFor(next, () => {
       arrived();
       if (!push || left === HOME) updataGoBackScene();
-      else if (next !== HOME && left !== next) pushScennName(left);
+      else if (next !== HOME && left !== next && !BATTLES.includes(left)) pushScennName(left);
     });
   });
 }
