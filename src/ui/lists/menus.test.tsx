@@ -89,10 +89,11 @@ test('a menu is built from any captions, the first one nearest to the button', a
 test('the button of a menu of styles takes over the chosen one', async () => {
   const menu = node('monsterChoose').need(monsterChoose);
   menu.set_CallBack((index) => told.push(index));
-  menu.initData([
+  const entries = [
     { str: '全部', btnType: 'BT_SX' },
     { str: 'SSR', btnType: 'BT_SXSSR' },
-  ]);
+  ];
+  menu.initData(entries);
   expect(menu.rect.height).toBe(2 * menu.Item.height + 45);
 
   await player.tap('Canvas/monsterChoose/button');
@@ -104,7 +105,10 @@ test('the button of a menu of styles takes over the chosen one', async () => {
   await player.tap('SSR');
   const { text, color, outlineColor } = menu.label;
   expect([told, text, color, outlineColor]).toEqual([['1'], 'SSR', '#9a5307', '#ffffff']);
-  expect(player.node('Canvas/monsterChoose/button').need(Sprite).image).toBe('newBtn/BT_SXSSR');
+  const button = player.node('Canvas/monsterChoose/button').need(Sprite);
+  expect(button.image).toBe('newBtn/BT_SXSSR');
+  menu.initData(entries);
+  expect(button.image).toBe('newBtn/BT_SX');
 });
 
 test('one tab is selected at a time', async () => {

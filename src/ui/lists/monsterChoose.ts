@@ -1,5 +1,4 @@
-import { type Node, Sprite } from '#engine';
-import { KovData } from '../../core/KovData';
+import type { Node } from '#engine';
 import { btnContainsLabel } from '../controls/btnContainsLabel';
 import { newChooseTotem } from './newChooseTotem';
 
@@ -14,6 +13,13 @@ const MARGIN = 45;
 
 /** A menu of buttons in different styles, such as those of rarities. Its own button takes over the chosen style. */
 export class monsterChoose extends newChooseTotem<StyledEntry> {
+  override initData(entries: readonly StyledEntry[]): void {
+    super.initData(entries);
+    // It may still wear what was chosen the last time.
+    const [first] = entries;
+    if (first) this.wear(first);
+  }
+
   protected override heightOf(count: number): number {
     return super.heightOf(count) + MARGIN;
   }
@@ -27,11 +33,12 @@ export class monsterChoose extends newChooseTotem<StyledEntry> {
   }
 
   protected override onClickMenu(button: Node, entry: StyledEntry, index: number): void {
-    const { LabelC, lineC, SpriteFrame } = button.need(btnContainsLabel);
-    this.label.color = LabelC;
-    this.label.outlineColor = lineC;
-    const ground = this.label.node.parent?.get(Sprite);
-    if (ground) KovData._set_loader_photo(ground, SpriteFrame);
+    this.wear(entry);
     super.onClickMenu(button, entry, index);
+  }
+
+  private wear(entry: StyledEntry): void {
+    const button = this.label.node.parent;
+    if (button) this.showEntry(button, entry);
   }
 }
