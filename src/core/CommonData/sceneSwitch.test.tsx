@@ -191,6 +191,10 @@ test('from where a battle has led, the way back is that from the battle', async 
   await change('NewBattle');
   await change('arena');
   expect(CommonData.goBackSceneName()).toBe('BagScene');
+  // A jump leaves the way back as it is.
+  CommonData.onShowNextScene('BagScene');
+  await player.arrivesIn('BagScene');
+  expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
 });
 
 test('what has grown old in the background is renewed once', async () => {

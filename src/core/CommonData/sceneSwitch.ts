@@ -121,8 +121,9 @@ export function getHaveBcakScene(): boolean {
   return state._gobackSceneName.length > 1;
 }
 
-/** Where a back button leads. */
+/** Where a back button leads: not to where the player is already, as when a jump has brought him there. */
 export function goBackSceneName(): SceneName {
+  if (state._gobackSceneName.at(-1) === scenes.running.name) state._gobackSceneName.pop();
   if (!getHaveBcakScene()) state._gobackSceneName = [HOME];
   return state._gobackSceneName.at(-1) ?? HOME;
 }
