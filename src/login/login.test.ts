@@ -156,6 +156,7 @@ test('a player who goes back at once after registering finds the form as it was'
   expect(player.texts()).toContain('注册成功');
   expect(actions(player)).toEqual([1005, 1005]);
   await player.tap('返回');
+  expect(player.component<firstBG>('Canvas/firstBG', 'firstBG').accountBox.text).toBe('secret1');
   await player.tap('注册');
   await player.wait(2);
   expect(player.isShown('Canvas/scondBG')).toBe(true);

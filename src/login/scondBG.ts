@@ -59,13 +59,11 @@ export class scondBG extends LayerCommon {
   private onRegistered(): void {
     toast(this, phrase('LogRegister.ts105'));
     // The player may have left already. On a hidden panel the timer would wait, and close it the next time.
-    if (this.running) this.after(1, this.useAccount);
-  }
-
-  private useAccount(): void {
+    if (!this.running) return;
+    // Also for those who go back before the panel does.
     this.firstAccounBox.text = this.accountBox.text;
     this.firstPassBox.text = this.passwordBox.text;
-    this.leave();
+    this.after(1, this.leave);
   }
 
   backButton(): void {
@@ -74,7 +72,7 @@ export class scondBG extends LayerCommon {
   }
 
   private leave(): void {
-    this.stopTimer(this.useAccount);
+    this.stopTimer(this.leave);
     this.isRegistered = false;
     for (const box of [this.accountBox, this.passwordBox, this.againPasswordBox]) box.text = '';
     this.node.active = false;
