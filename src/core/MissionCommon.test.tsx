@@ -110,6 +110,14 @@ test('goes nowhere without a row or the leave of the server', async () => {
   expect(panel.active).toBe(false);
 });
 
+test('goes nowhere for a player who has closed the panel before the answer', async () => {
+  const panel = new Node();
+  const jumping = MissionCommon.goToScene(47, panel);
+  panel.active = false;
+  await jumping;
+  expect(steps).toEqual([['ask', 47]]);
+});
+
 test('opens panels of the main menu at home, and leaves them to the home scene elsewhere', async () => {
   expect(await jump(40)).toEqual([['show', 'Home_tribal_scene']]);
   expect(MissionCommon._smallSceneId).toBe(40);

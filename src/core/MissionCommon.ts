@@ -105,8 +105,11 @@ class Missions {
     if (!row) return;
     this._missonNode = panel;
     const isLatest = this.jumps.begin();
+    const { running } = scenes;
     const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
-    if (ErrorCode === 0 && isAllowed && isLatest()) this.follow(row);
+    // Whoever has closed the panel meanwhile, or left its scene, has turned to something else.
+    const isWanted = isLatest() && scenes.running === running && panel?.active !== false;
+    if (ErrorCode === 0 && isAllowed && isWanted) this.follow(row);
   }
 
   private follow(row: JumpRow): void {
