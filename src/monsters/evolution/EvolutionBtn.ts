@@ -7,6 +7,7 @@ export class EvolutionBtn extends Component {
   tupo!: Spine;
 
   private look: Spine | null = null;
+  private interrupt = (): void => {};
 
   initData(hasNextForm: boolean): void {
     const { jinhua, tupo } = this;
@@ -18,12 +19,16 @@ export class EvolutionBtn extends Component {
 
   async showState(): Promise<void> {
     const { look } = this;
+    this.interrupt();
     await look?.play('animation1');
     look?.play('animation2', { loop: true });
   }
 
-  /** Settles when it has broken through. */
-  showToPo(): Promise<void> {
-    return this.tupo.play('animation3');
+  /** Tells whether it has broken through: before that the player may have turned to something else. */
+  showToPo(): Promise<boolean> {
+    return new Promise((settle) => {
+      this.interrupt = () => settle(false);
+      this.tupo.play('animation3').then(() => settle(true));
+    });
   }
 }

@@ -221,11 +221,17 @@ test('without a next form the monster breaks through, page after page, to the en
     const { nodes } = tribe.paths[pet.Id]!;
     for (const [index, one] of nodes.entries()) one.EvolveLv = index % 5 === 4 ? 1 : 5;
   };
-  for (const page of [1, 2]) {
-    fill();
+  const comeBack = async () => {
     await player.tap('图腾');
     await player.tap('进化');
     await player.wait(0.5);
+  };
+  for (const page of [1, 2]) {
+    fill();
+    await comeBack();
+    // Whoever turns to something else before the end can do it again.
+    await player.tap(`${TAB}/open/evolve`);
+    await comeBack();
     expect(player.texts(player.node(`${TAB}/open/evolve`))).toEqual(['突破']);
     await player.tap(`${TAB}/open/evolve`);
     await player.wait(3);

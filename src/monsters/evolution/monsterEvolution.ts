@@ -71,7 +71,7 @@ export class monsterEvolution extends Component {
     const { curPet } = this.data;
     this.evolution.run(async () => {
       AudioMng.running.playEvolutionJinHua();
-      if (!this.nextForm) await this.okBtn.showToPo();
+      if (!this.nextForm && !(await this.okBtn.showToPo())) return;
       const { ErrorCode } = await scenes.running.at('Game').need<NewPetScene>('NewPetScene').evolve(curPet);
       // It has broken through already, and is to be seen again.
       if (ErrorCode !== 0) this.okBtn.showState();
