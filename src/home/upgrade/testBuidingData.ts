@@ -41,11 +41,14 @@ export class testBuidingData extends Component {
   // To raise a building
 
   async openUpgradeLayer(building: number, level: number): Promise<void> {
+    const { node } = this.uplayer;
+    const wasOpen = node.active;
     const { ErrorCode } = await Scut.send({ ActionId: 2228, TypeId: building }, (quote) => {
       const home = CommonData.getBuildingInfo();
-      if (!home) return;
+      // The player may have closed it meanwhile.
+      if (!home || (wasOpen && !node.active)) return;
       this._cityId = building;
-      this.uplayer.node.active = true;
+      node.active = true;
       this.uplayer.initData(building, level, home, quote);
     });
     // What it may still show has no price any more.

@@ -165,6 +165,19 @@ test('a price holds only for the levels that the player sees', async () => {
   expect([level(1), tribe.person.Money]).toEqual([12, 1000 - newPrice]);
 });
 
+test('whoever closes a building after it has risen is not shown it again with its new price', async () => {
+  tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 13;
+  await choose(12, '升级');
+  await player.tap(AT_ONCE);
+  await player.wait(0.3);
+  player.world.delay = 0.5;
+  await player.tap('确定');
+  await player.until('the question for the new price', () => sent(2228) === 2);
+  await player.tapAt(5, 5);
+  await player.wait(1.5);
+  expect([level(12), player.isShown(UPGRADE)]).toEqual([11, false]);
+});
+
 test('whoever waits for the main city while it rises is led to what makes that faster', async () => {
   await build(1, 600);
   await choose(12, '升级');
