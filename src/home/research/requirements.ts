@@ -18,17 +18,18 @@ interface Amount {
 /** In the order in which the player reads them. */
 export function requirementsOf({ cfg, skillItems, UpSkill, TechLevel }: Tech): TechRequirement[] {
   const player = CommonData.getPlayerInfo();
-  // All techs before it must have the level of the first.
-  const [first] = guideOf(cfg);
-  const techLevel = techRows().find(({ rowid }) => rowid === first)?.level ?? 0;
+  // All techs before it must have the level of the first; some levels ask for none.
+  const [id] = guideOf(cfg);
+  const first = techRows().find(({ rowid }) => rowid === id);
+  const techs = first ? skillItems : [];
   const list: TechRequirement[] = [
     { kind: 'centre', name: phrase('AutoTrans.3dc2ec0'), has: TechLevel, needs: cfg.teclv },
-    ...skillItems.map((tech) => ({
+    ...techs.map((tech) => ({
       kind: 'tech' as const,
       tech,
       name: techName(tech.TitleCfg),
       has: tech.Level,
-      needs: techLevel,
+      needs: first?.level ?? 0,
     })),
   ];
   if (UpSkill) list.unshift({ kind: 'running', name: techName(UpSkill.TitleCfg), running: UpSkill });

@@ -104,6 +104,14 @@ test('a tech is researched, sped up with tools, and done in its time', async () 
   expect(sent(2001)).toHaveLength(1);
 });
 
+test('a level that asks for no other techs lists none', async () => {
+  const { tables } = await import('../../core/tables/tables');
+  tables.NeiChengTecData[700301]!.tecguide = '[]';
+  tribe.research.levels = { 700100: 1, 700200: 1, 700300: 1 };
+  await openTech('开山凿石');
+  expect(texts(`${PANEL}/box/needed`).join()).toMatch(/^科研中心 4级,木材/);
+});
+
 test('after a refusal the tree shows how things stand, but never to who has left it', async () => {
   tribe.research.levels = { 700100: 3 };
   await openTech('光合作用');
