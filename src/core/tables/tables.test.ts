@@ -65,3 +65,8 @@ it('keeps the tables it has when new ones cannot be read', async () => {
   expect(core.tables.MonsterData[1]?.boneid).toBe(1);
   await core.whenTablesAreLoaded();
 });
+
+it('reads the list of a field, also where there is none', () => {
+  const fields = ['[1,2]', '[]', '0', '', undefined];
+  expect(fields.flatMap((field) => core.readList(field))).toEqual([1, 2]);
+});

@@ -70,9 +70,9 @@ export function allRows<Name extends TableName>(name: Name): Tables[Name][] {
   return Object.values(tables[name] as Table<Name>).flatMap((row) => row ?? []);
 }
 
-/** The entries of a field that holds the JSON text of a list, or nothing. */
+/** The entries of a field that holds the JSON text of a list. A single character, such as "0", stands for none. */
 export function readList<Entry>(field: string | undefined): Entry[] {
-  return field ? (JSON.parse(field) as Entry[]) : [];
+  return field && field.length > 1 ? (JSON.parse(field) as Entry[]) : [];
 }
 
 /** The same for goods, whose keys may lack their quotes or have single ones, as people write them by hand. */
