@@ -98,13 +98,13 @@ const pages: Page[] = [
   },
   {
     page: 'the dates',
-    useUp: ({ dates }) => Object.assign(dates, { count: 6 }),
+    useUp: ({ dates }) => Object.assign(dates, { count: 2 }),
     async open(player) {
       await enter(player, 'NewGoodFirends');
       await player.tap('约会');
     },
     at: 'Canvas/friendMain/dateRoom/left/state/text',
-    today: '今日可约会次数(6/6)',
+    today: '今日可约会次数(2/6)',
     tomorrow: '今日可约会次数(0/6)',
   },
 ];
@@ -121,8 +121,7 @@ test.each(pages)('whoever stays at $page over midnight sees what the new day bri
       .replace(/<[^>]*>/g, '');
   expect(seen()).toBe(page.today);
   player.leaves(untilMidnight(player) - 5);
-  await player.wait(30);
-  expect(seen()).toBe(page.tomorrow);
+  await player.until('the new day', () => seen() === page.tomorrow, 90);
 });
 
 test('what the days in a row bring is not told over the page at which the player is', async () => {

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, type Prefab, type RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
 import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
@@ -66,13 +67,10 @@ export class dateRoom extends Component {
     });
     this.TypeScrollView.init();
     this.every(1, this.countDown);
-    // Who has dates left may be choosing one.
-    onNewDay(this, async () => {
-      const { state } = this;
-      if (state.DateCount < DATES_A_DAY) return true;
-      await this.main.refresh(Tab.dates, false);
-      return state !== this.state;
-    });
+    const known = () => this.state;
+    onNewDay(this, () =>
+      lookAgain(this, { ActionId: 2045 }, known, (dates) => this.countDates(dates as DatesReply)),
+    );
   }
 
   initData(reply: DatesReply): void {
@@ -162,13 +160,11 @@ export class dateRoom extends Component {
 
   private showFriends(): void {
     const { Items, Player } = this.state;
-    // Whom the player has marked in the list stays so, as when a new day begins.
-    const marked = this.RightTarget.active ? this.friend?.UserId : undefined;
-    this.friend = Items.find(({ UserId }) => UserId === marked) ?? null;
+    this.friend = null;
     this.showView(this.RightTarget, 'AutoTrans.3ddb248');
     this.showCount();
     this.playerAvatar.show(Player);
-    this.targetAvatar.show(this.friend ?? { Sex: 0, AdvenId: 0 });
+    this.targetAvatar.show({ Sex: 0, AdvenId: 0 });
     this.TargetScrollView.initItems(Items);
     const hasFriends = Items.length > 0;
     this.RightTargetOkBtn.active = hasFriends;
@@ -213,6 +209,12 @@ export class dateRoom extends Component {
     this.LeftRepickBtn.active = this.xingmu.active = this.isWaiting = false;
     this.RightTips.text = '';
     this.RightTitle.text = phrase(title);
+  }
+
+  /** Nothing else changes: the player may be choosing whom to ask out, or what to do. */
+  private countDates({ DateCount }: DatesReply): void {
+    this.state = { ...this.state, DateCount };
+    if (!this.isWaiting) this.showCount();
   }
 
   private showCount(): void {
