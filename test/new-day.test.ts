@@ -22,7 +22,10 @@ async function arriveInTheEvening(): Promise<[Player, Tribe]> {
   return [player, tribe];
 }
 
-async function enter(player: Player, scene: 'arena' | 'NewGoodFirends' | 'newStateCopy' | 'TestTowerScene') {
+async function enter(
+  player: Player,
+  scene: 'arena' | 'Copy' | 'NewGoodFirends' | 'newStateCopy' | 'TestTowerScene',
+) {
   const { CommonData } = await import('../src/core/CommonData');
   CommonData.onNewShowNextScene(scene);
   await player.arrivesIn(scene);
@@ -106,6 +109,14 @@ const pages: Page[] = [
     at: 'Canvas/friendMain/dateRoom/left/state/text',
     today: '今日可约会次数(2/6)',
     tomorrow: '今日可约会次数(0/6)',
+  },
+  {
+    page: 'the board of an adventure',
+    useUp: ({ board }) => Object.assign(board, { resets: 3 }),
+    open: (player) => enter(player, 'Copy'),
+    at: 'Canvas/btnLayer/chongzhi/count',
+    today: '今日剩余重置次数(0)',
+    tomorrow: '今日剩余重置次数(3)',
   },
 ];
 

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { nextDay, TOLERANCE } from '../../core/CommonData/time';
 import { KovData } from '../../core/KovData';
 import type { CopyBuffEntry, CopyMonsterEntry, PlayerRecord } from '../../core/records';
 import type { playerInfomation } from '../../home/player/playerInfomation';
@@ -29,6 +30,13 @@ export class BoardStatus extends Component {
   _SaveData: CopyMonsterEntry[] = [];
   _ToolAddBuff: CopyBuffEntry[] = [];
 
+  /** When the resets come back, by the server's clock. */
+  private tomorrow = Number.POSITIVE_INFINITY;
+
+  override onLoad(): void {
+    this.every(1, this.lookAtClock);
+  }
+
   /** Whether there is anything left to do on the board. */
   showButtons(areShown: boolean): void {
     this.btn.active = areShown;
@@ -50,7 +58,16 @@ export class BoardStatus extends Component {
     this.fightBtn.active = state.IsBattleEnd === 1;
     this.backToRecordBtn.active = state.BackGrid === true;
     CommonData._copyIsQuickMode = state.QuickBattle === 1;
-    if (reply.ResetCount !== undefined) this.countResets(reply.ResetCount);
+    if (reply.ResetCount === undefined) return;
+    this.countResets(reply.ResetCount);
+    this.tomorrow = nextDay(state.Player?.TimeStamp || undefined);
+  }
+
+  /** The server is not asked: that would begin another adventure where this one is over. */
+  private lookAtClock(): void {
+    if (CommonData.get_server_CurTime() < this.tomorrow + TOLERANCE) return;
+    this.tomorrow = Number.POSITIVE_INFINITY;
+    this.countResets(0);
   }
 
   private countResets(used: number): void {
