@@ -12,3 +12,8 @@ export function weekOf(day: number): number {
 export function weekday(day: number): number {
   return (day + 3) % 7;
 }
+
+/** Monday 0 to Sunday 6 by the calendar of this machine: players read by theirs, the same one, what a weekday brings. */
+export function weekdayHere(time: number): number {
+  return (new Date(time * 1000).getDay() + 6) % 7;
+}

@@ -3,6 +3,7 @@ import { readMonsterItem } from '../../src/core/tables/ids';
 import { Rarity } from '../../src/core/tables/rows';
 import { batteries, type EggKind, type PoolEntry } from '../../src/draws/eggs/records';
 import { Currency } from '../../src/shops/records';
+import { weekdayHere } from '../dates';
 import type { GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, constant, table } from '../rows';
@@ -79,15 +80,10 @@ function priceOf({ person }: Player, kind: EggKind, count: number, currency: num
   return priceIn(itemId, count);
 }
 
-/** Monday 1 to Sunday 7, by the calendar of this machine: players read the odds by theirs, which is the same one. */
-function weekday(time: number): number {
-  return new Date(time * 1000).getDay() || 7;
-}
-
 function poolOf(kind: EggKind, time: number): PoolEntry[] {
   const row =
     kind === 1
-      ? allRows('newChouKaData').find(({ week }) => week === weekday(time))
+      ? allRows('newChouKaData').find(({ week }) => week === weekdayHere(time) + 1)
       : table('ChouKaWeightData')[kind];
   return JSON.parse(row!.getgoods);
 }

@@ -117,12 +117,12 @@ interface Way extends Pick<Sweep, 'place' | 'events' | 'found'> {
 }
 
 /** Up to the highest floor that the player has won in the first tower, once or several times. */
-function towerWay({ fields, player, random }: PlayerCall): Way {
+function towerWay({ fields, player, time, random }: PlayerCall): Way {
   const times = fields.number('Type');
   const floor = highestFloor(player);
   if (!floor) throw new Refusal('请先通关第一层');
   if (times < 1 || times > mostWays) throw new Refusal('扫荡次数不对');
-  const finds = findsToday(player, floor).filter((id) => id !== ItemId.sun);
+  const finds = findsToday(time, floor).filter((id) => id !== ItemId.sun);
   const events = range(1, times * guardsOnWay).map((Id) => ({ Id }));
   const found = events.flatMap(() => [
     { Id: ItemId.sun, Count: 60 + 10 * floor.number },

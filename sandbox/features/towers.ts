@@ -2,6 +2,7 @@ import type { FloorPrize } from '../../src/adventure/tower/records';
 import type { BattleResultReply, GoodsEntry } from '../../src/core/records';
 import { ItemId } from '../../src/core/tables/ids';
 import { Building } from '../../src/home/town/records';
+import { weekdayHere } from '../dates';
 import type { DeedCounters, GameHandlers, PlayerCall } from '../handlers';
 import { Refusal } from '../protocol';
 import { allRows, table } from '../rows';
@@ -199,12 +200,12 @@ function findsOn({ id }: Floor): number[] {
 }
 
 /** Takes a try, and hands out what is found there. */
-function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] {
+function win({ state, player, time, random }: PlayerCall, floor: Floor): GoodsEntry[] {
   const climb = climbOf(player, floor.tower);
   const isFirst = floor.number > climb.cleared;
   climb.used += 1;
   climb.cleared = Math.max(climb.cleared, floor.number);
-  const found = loot(player, floor, random);
+  const found = loot(time, floor, random);
   if (isFirst) {
     const prizes: FloorPrize[] = JSON.parse(table('TestTowerDetailData')[floor.id]!.wp2);
     found.push(...prizes.filter(({ Item }) => Item).map(({ Item, Count }) => ({ Id: Item, Count })));
@@ -214,8 +215,8 @@ function win({ state, player, random }: PlayerCall, floor: Floor): GoodsEntry[] 
 }
 
 /** Sun and genes lie everywhere, the rest is luck, and batteries are rare: each hatches a monster. */
-function loot(player: Player, floor: Floor, random: () => number): GoodsEntry[] {
-  return findsToday(player, floor).flatMap((Id) => {
+function loot(time: number, floor: Floor, random: () => number): GoodsEntry[] {
+  return findsToday(time, floor).flatMap((Id) => {
     if (Id === ItemId.sun) return [{ Id, Count: 200 + 40 * floor.number }];
     if (Id === ItemId.genes) return [{ Id, Count: 5 + floor.number }];
     return random() < (Id === BATTERY ? 0.2 : 0.5) ? [{ Id, Count: 1 }] : [];
@@ -223,9 +224,8 @@ function loot(player: Player, floor: Floor, random: () => number): GoodsEntry[] 
 }
 
 /** Each day the first tower has something of its own. */
-export function findsToday({ person }: Player, floor: Floor): number[] {
+export function findsToday(time: number, floor: Floor): number[] {
   const days: number[][] = JSON.parse(table('TestTowerData')[floor.tower]!.wp);
-  // The first of all days was a Thursday.
-  const today = days[(person.day + 3) % days.length]!;
+  const today = days[weekdayHere(time) % days.length]!;
   return [...new Set([...findsOn(floor), ...today])];
 }
