@@ -1,5 +1,5 @@
 import { clock, type Prefab } from '#engine';
-import { DOUBLE_TAP } from '../../core/common/OneAtATime';
+import { restAfter } from '../../core/common/OneAtATime';
 import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../core/records';
@@ -24,15 +24,15 @@ export class Orders {
   private isSending = false;
   private havePrices = false;
   private priceLists = 0;
-  /** When the last order was carried out: a double tap still means that one, not the next. */
-  private doneAt = Number.NEGATIVE_INFINITY;
+  /** Until when a tap still means the last order, not the next one: it may be the second one of a double tap. */
+  private restsUntil = 0;
   private question: spendMoneyMindBox | null = null;
 
   constructor(private readonly popup: PayingPopup) {}
 
   /** Whether a tap on a button does something. */
   get areOpen(): boolean {
-    return this.havePrices && !this.isSending && clock.time - this.doneAt > DOUBLE_TAP;
+    return this.havePrices && !this.isSending && clock.time > this.restsUntil;
   }
 
   /** The popup shows prices of this moment. */
@@ -53,10 +53,11 @@ export class Orders {
     this.isSending = true;
     this.havePrices = false;
     const { priceLists } = this;
+    const tap = clock.time;
     const { ErrorCode } = await payIn(this.popup, Scut.send(order));
     this.isSending = false;
     if (ErrorCode === 0) {
-      this.doneAt = clock.time;
+      this.restsUntil = clock.time + restAfter(tap);
       whenDone();
     } else if (this.popup.exists) {
       // Unless they have changed since, or nobody knows what was bought.

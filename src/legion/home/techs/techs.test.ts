@@ -58,6 +58,16 @@ test.each([0, 1])(
   },
 );
 
+test('whoever goes on tapping quickly donates with each tap, also where an answer takes a moment', async () => {
+  await lookAt('百炼刀锋');
+  player.world.delay = 0.1;
+  for (let tap = 0; tap < 4; tap += 1) {
+    await player.tap(FIRST);
+    await player.wait(0.28);
+  }
+  expect(sent(2175)).toHaveLength(4);
+});
+
 test('a tech that others have completed meanwhile takes nothing, and shows that', async () => {
   await lookAt('百炼刀锋');
   const legion = player.world.state.legions.find(({ id }) => id === tribe.person.GroupId)!;
