@@ -21,7 +21,7 @@ export interface WheelTurn {
 }
 
 /** Seconds after a tap, and units around it, within which another one is the second of a double tap: 6 mm on a phone. */
-const [SECOND_TAP, SAME_PLACE] = [0.3, 60];
+const [SECOND_TAP, SAME_PLACE] = [0.25, 60];
 
 interface Finger {
   readonly id: number;

@@ -188,6 +188,21 @@ test('a double tap closes one box of rewards, not the next one too', async () =>
   expect(player.isShown(REWARDS)).toBe(false);
 });
 
+test('quick taps close one box of rewards after the other', async () => {
+  const closing = vi.fn(() => {
+    box().initContent([{ Id: 10004 }]);
+    box().set_func(closing);
+  });
+  await open(10001);
+  box().set_func(closing);
+  await player.wait(1);
+  for (let tap = 0; tap < 4; tap += 1) {
+    await player.tapAt(480, 20);
+    await player.wait(0.25);
+  }
+  expect(closing).toHaveBeenCalledTimes(4);
+});
+
 test('who waits for a box to close goes on when another reward takes its place', async () => {
   const closed = vi.fn();
   await open(10001);
