@@ -46,19 +46,24 @@ export class newUpgradeLayer extends LayerCommon {
   private _scene: testBuidingData | null = null;
   private _buildData: BuildingInfo | null = null;
   private price = 0;
+  /** By what they ask for. */
+  private readonly costs = new Map<number, costResourceItem>();
   private readonly orders = new Orders(this);
 
   setScene(scene: testBuidingData): void {
     this._scene = scene;
   }
 
-  /** Whatever has risen since then has other prices, or lets others rise. */
+  /** Whatever has risen since then has other prices, or lets others rise. Without that, the player may have less now. */
   override update(): void {
     const before = this._buildData;
     const home = CommonData.getBuildingInfo();
     if (!before || !home || home === before) return;
     this._buildData = home;
-    if (home.Items.every(({ Id, Level }) => levelOf(before, Id) === Level)) return;
+    if (home.Items.every(({ Id, Level }) => levelOf(before, Id) === Level)) {
+      this.showCosts();
+      return;
+    }
     this.orders.close();
     this._scene?.openUpgradeLayer(this._cityId, levelOf(home, this._cityId));
   }
@@ -84,10 +89,11 @@ export class newUpgradeLayer extends LayerCommon {
     KovData._set_loader_building(this.dragon, building, level);
     this.showGrowth(now, then);
     this.contentLayout.destroyChildren();
+    this.costs.clear();
     this.showOpenings();
     this.addRow(this.huabian2);
     this.showConditions(home);
-    if (now) this.showCosts(now);
+    this.showCosts();
     if (home.BuildId) this.showConstruction(home);
     this.price = CostMoney;
     showPrice(this.atOnceButton, CostMoney);
@@ -130,7 +136,8 @@ export class newUpgradeLayer extends LayerCommon {
     row.initData(needed, levelOf(home, Building.mainCity) >= needed);
   }
 
-  private showCosts({ sun, CostWood, CostStone }: BuildingRow): void {
+  private showCosts(): void {
+    const { sun, CostWood, CostStone } = buildingRow(this._cityId, this._level) ?? {};
     const player = CommonData.getPlayerInfo();
     const costs = [
       [ItemId.sun, phrase('CopyGrid.Coin'), player?.Coin, sun],
@@ -138,8 +145,10 @@ export class newUpgradeLayer extends LayerCommon {
       [ItemId.stone, phrase('AutoTrans.3db9ea8'), player?.Stone, CostStone],
     ] as const;
     for (const [resource, name, owned = 0, needed] of costs) {
-      if (needed)
-        this.addRow(this.costResourceItem).need(costResourceItem).initData(resource, name, owned, needed);
+      if (!needed) continue;
+      const row = this.costs.get(resource) ?? this.addRow(this.costResourceItem).need(costResourceItem);
+      this.costs.set(resource, row);
+      row.initData(resource, name, owned, needed);
     }
   }
 

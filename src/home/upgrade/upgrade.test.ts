@@ -135,6 +135,16 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   expect(sent(2009)).toBe(3);
 });
 
+test('where a construction is refused the player sees what he lacks', async () => {
+  await choose(1, '升级');
+  // Robbed meanwhile.
+  tribe.person.Wood = 7;
+  await player.tap(BUILD);
+  await player.sees('木材不足');
+  await player.wait(0.3);
+  expect(player.texts(player.node(UPGRADE))).toContainEqual(expect.stringMatching(/^木材 7\//));
+});
+
 test('a price holds only for the levels that the player sees', async () => {
   tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 10;
   await build(13, 200);
