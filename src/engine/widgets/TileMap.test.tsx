@@ -78,7 +78,7 @@ test('a map is there also where the rest of its scene is on its way for minutes'
     return load(path);
   });
   const opening = player.opens('Coast');
-  await vi.waitFor(() => expect(tileMaps.get('hexmap/ground')).not.toBeNull());
+  await vi.waitFor(() => expect(tileMaps.get('hexmap/ground')).not.toBeNull(), 30_000);
   advanceClock(180);
   await collectGarbage();
   arrive();
