@@ -23,6 +23,9 @@ export interface WheelTurn {
 /** Seconds after a tap, and units around it, within which another one is the second of a double tap: 6 mm on a phone. */
 const [SECOND_TAP, SAME_PLACE] = [0.25, 60];
 
+/** Seconds until a player can hold back a tap on what has come up. */
+const REACTION = 0.15;
+
 interface Finger {
   readonly id: number;
   /** What lay on top where it came down. */
@@ -41,14 +44,14 @@ interface Finger {
 const fingers = new Map<number, Finger>();
 /** The last finger that has tapped, not moved something, and when it was lifted. */
 let lastTap: { finger: Finger; end: number; news: number } | null = null;
-/** How often boxes have brought something new, and which time it was for each of them. */
+/** How often boxes have brought something new, and for each of them which time it was, and when. */
 let news = 0;
-const bringers = new WeakMap<Node, number>();
+const bringers = new WeakMap<Node, { count: number; time: number }>();
 
-/** To be called where a box shows something new that may have been open already: its buttons are still the same. */
+/** To be called where a box comes up or shows something new: it may have been open already, with the same buttons. */
 export function bringNews(box: Node): void {
   news += 1;
-  bringers.set(box, news);
+  bringers.set(box, { count: news, time: clock.time });
 }
 
 /** A finger came down. Places are in the world; ids tell fingers apart. */
@@ -104,20 +107,22 @@ export function wheel(x: number, y: number, turn: WheelTurn): void {
 }
 
 /**
- * Whether this is the second tap of a double tap, and the first one has opened or moved something there: nobody has
- * seen that yet, so nobody means it.
+ * Whether the player taps again where the last tap has opened or moved something, and nobody has seen that yet, so nobody
+ * means it: this is the second tap of a double tap, or one of a player who could not wait for a slow line.
  */
 export function meetsNews(x: number, y: number): boolean {
-  if (!lastTap || clock.time - lastTap.end > SECOND_TAP) return false;
+  if (!lastTap) return false;
   const { finger } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
   const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
+  if (clock.time - lastTap.end > SECOND_TAP) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
   return top !== finger.target || bringsMoreThan(lastTap.news, top);
 }
 
-function bringsMoreThan(seen: number, target: Node | undefined): boolean {
+function bringsMoreThan(seen: number, target: Node | undefined, since = 0): boolean {
   for (let node = target ?? null; node; node = node.parent) {
-    if ((bringers.get(node) ?? 0) > seen) return true;
+    const brought = bringers.get(node);
+    if (brought && brought.count > seen && brought.time >= since) return true;
   }
   return false;
 }

@@ -1,6 +1,7 @@
 import {
   action,
   animate,
+  bringNews,
   Component,
   isSceneEnding,
   type Node,
@@ -26,6 +27,7 @@ export class Opening extends Component {
   }
 
   override onEnable(): void {
+    bringNews(this.node);
     const grow = action<Opening>(SPRING.seconds, () => (share) => this.appear(share), SPRING.ease);
     this.appear(0);
     stopMotions(this);

@@ -119,9 +119,11 @@ test('a double tap answers one question, not the next one in the same box', asyn
   await player.tapAt(x, y);
   await player.wait(0.5);
   expect([content(), pay.mock.calls.length]).toEqual(['second', 0]);
-  // Neither does a finger that was down already when the question came.
+  // Neither does a finger that was down already when the question came, nor one that could not wait for it.
   await player.hold(`${PROMPT}/bg/type1/confirm`, async () => box.AccordingContent(1));
+  await player.tapAt(x, y);
   expect(pay).not.toHaveBeenCalled();
+  await player.wait(0.2);
   await player.tapAt(x, y);
   expect(pay).toHaveBeenCalledTimes(1);
 });
