@@ -19,8 +19,8 @@ const [SLOW_TRY, LONGEST_TRY] = [10, 30];
 const HEAD_START = 5;
 /** Seconds until what has failed goes out again by itself: at first, and at most while nothing gets through. */
 const [PAUSE, LONGEST_PAUSE] = [3, 15];
-/** Tries of one request that may be on their way: browsers have few connections. */
-const MOST_TRIES = 2;
+/** Tries that may be on their way, of one request and of all: browsers have six connections to a server. */
+const [MOST_TRIES, MOST_IN_ALL] = [2, 6];
 
 /** What a sender needs of its client. */
 export interface Line {
@@ -192,12 +192,14 @@ export class Sender {
   }
 
   /**
-   * Calls off a try for the next one. The server has the same reply for all, so the first one goes on where it may only be
-   * slow; but whoever logs in twice has only the session of the later login.
+   * Calls off a try for the next one, which would otherwise wait for a connection behind those that are lost. The server
+   * has the same reply for all, so the first one goes on where it may only be slow; but whoever logs in twice has only the
+   * session of the later login.
    */
   private makeRoom({ tries }: Request): void {
     const most = this.line.Params.getUserId() === 0 ? 1 : MOST_TRIES;
-    if (tries.size < most) return;
+    const inAll = [...this.open].reduce((sum, one) => sum + one.tries.size, 0);
+    if (tries.size === 0 || (tries.size < most && inAll < MOST_IN_ALL)) return;
     const all = [...tries];
     const one = all.find(({ isLong }) => isLong) ?? all.at(-1)!;
     tries.delete(one);

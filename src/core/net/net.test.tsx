@@ -313,6 +313,18 @@ describe('a request that gets no reply', () => {
     expect([(await purchase).ErrorCode, stamina()]).toEqual([0, 1]);
   });
 
+  test('finds a connection when the player tries again, also where six others are lost', async () => {
+    await enterGame();
+    onItsWay = () => clock.wait(600);
+    ways = [];
+    for (let request = 0; request < 6; request += 1) Scut.ask({ ActionId: 2001 });
+    await wait(6);
+    Scut.Instance().reSend();
+    await wait(1);
+    expect(ways.map((way) => way?.aborted)).toEqual([true, ...Array(6).fill(false)]);
+    Scut.leave();
+  });
+
   test('gets its reply from a slow server, however often the player tries again', async () => {
     await enterGame();
     world.delay = 25;
