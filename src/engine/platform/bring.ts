@@ -3,10 +3,10 @@ import { track } from './busy';
 import { host } from './current-host';
 
 /**
- * Seconds after which all that is on its way counts as lost where nothing of any file has come in: at first, and how many
- * more each time.
+ * Seconds after which all that is on its way counts as lost where nothing of any file has come in: at first, how many more
+ * each time, and at most.
  */
-const [PATIENCE, MORE] = [30, 10];
+const [PATIENCE, MORE, LONGEST] = [30, 10, 60];
 
 let waiting = 0;
 let patience = PATIENCE;
@@ -59,8 +59,9 @@ function watch(): void {
 
 function callOff(): void {
   losses += 1;
-  // Not all files show how they come in, and on a slow line a large one takes its time.
-  patience += MORE;
+  // Not all files show how they come in, and on a slow line a large one takes its time. But when the line is back after a
+  // long silence, the player has to wait for the end of this.
+  patience = Math.min(patience + MORE, LONGEST);
   host().callOffRequests?.();
   watch();
 }

@@ -61,6 +61,27 @@ test('what a silent line has swallowed is asked for again, once nothing else com
   expect(await swallowed).toEqual([1]);
 });
 
+test('however long a line was silent, a file comes within a minute when it is back', async () => {
+  let callOff = (): void => {};
+  host().callOffRequests = () => callOff();
+  request.mockImplementation(
+    () => new Promise((_come, fail) => (callOff = () => fail(new Error('called off')))),
+  );
+  const swallowed = resources.loadJson('jsonconfig/MonsterData');
+  const wait = async (seconds: number): Promise<void> => {
+    for (let second = 0; second < seconds; second += 1) {
+      advanceClock(1);
+      await new Promise(setImmediate);
+    }
+  };
+  await wait(525);
+  request.mockReset();
+  answer('[1]');
+  await wait(61);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(await swallowed).toEqual([1]);
+});
+
 test('a file that comes in slowly is left alone', async () => {
   const callOff = vi.fn();
   host().callOffRequests = callOff;
