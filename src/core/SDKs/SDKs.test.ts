@@ -610,3 +610,16 @@ test('a new number of the store is about the payment that has none yet, not abou
   ] as const;
   expect(words.map(([number, status]) => orders.hear(number, status)?.id)).toEqual(['V2', 'V1', 'V2']);
 });
+
+test('a store that says nothing closes the funds for ten minutes, one that checks a payment for a day', async () => {
+  player = await startGame();
+  const { orders } = await import('./orders');
+  const isOpenAfter = (seconds: number): boolean => {
+    player.leaves(seconds);
+    return orders.areOpen(1);
+  };
+  orders.note('V1', 1, '50001');
+  expect([isOpenAfter(590), isOpenAfter(10)]).toEqual([true, false]);
+  orders.hear('V1', '2');
+  expect([isOpenAfter(3600), isOpenAfter(86400)]).toEqual([true, false]);
+});

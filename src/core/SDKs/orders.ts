@@ -21,6 +21,8 @@ export interface Order {
 const KEY = 'storeOrders';
 const DAY = 86_400_000;
 const MONTH = 30 * DAY;
+/** Some stores say nothing when the player turns back. By then he has, or the game server knows what he has paid. */
+const SILENCE = 600_000;
 
 /**
  * What the stores were given in the last month. The device keeps it: a store may check a payment for hours, and the app
@@ -65,7 +67,7 @@ export const orders = {
 
   /** Whether the player may still get something for what he has paid. */
   areOpen: (player: number): boolean =>
-    read().some((order) => order.player === player && (isWaiting(order) || isUnanswered(order))),
+    read().some((order) => order.player === player && (isComing(order) || isUnanswered(order))),
 };
 
 function isDecided({ status }: Order): boolean {
@@ -79,6 +81,11 @@ function isRecent({ time }: Order): boolean {
 
 function isWaiting(order: Order): boolean {
   return !isDecided(order) && isRecent(order);
+}
+
+function isComing(order: Order): boolean {
+  const isSilent = order.status === '' && Math.abs(clock.now() - order.time) >= SILENCE;
+  return isWaiting(order) && !isSilent;
 }
 
 /** The game server has not said yet whether it knows that it is paid. */
