@@ -532,6 +532,22 @@ test('a game server that hears of the money later than the app is asked again, a
   expect(asked(1041).length).toBe(2);
 });
 
+test('money that comes after a failure arrives also where the game server hears of it last', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const purchase = (await store()).pay('1001');
+  await player.until('the payment', () => shell.payments.length > 0);
+  shell.endPayment('1');
+  expect(await player.during(purchase)).toBe(false);
+  const order = player.world.state.orders.at(-1)!;
+  const { playerId } = order;
+  order.playerId = -1;
+  shell.endPayment('0');
+  await player.wait(2);
+  order.playerId = playerId;
+  await player.sees('支付成功');
+});
+
 test.each(['the order', 'its own'])(
   'a store that speaks of a failure, then of money, by the number of %s: the goods come, and the page shows it',
   async (whose) => {

@@ -180,20 +180,26 @@ export class apkSDK {
   }
 
   /**
-   * Asks once about all that is paid and has had no answer from the game server: it refused too often, or the store has
-   * told of it late. The player hears only of what has come.
+   * Asks about all that is paid and has had no answer from the game server: it refused too often, or the store has told of
+   * it late. The player hears only of what has come.
    */
-  resume(): void {
+  resume(times = 1): void {
     if (!this.sdk) return;
     const player = Scut.Params.getUserId();
     for (const order of paidOrders.of(player))
-      if (!purchases.unconfirmed.has(order)) this.askAgain(order, player);
+      if (!purchases.unconfirmed.has(order)) this.askAgain(order, player, times);
   }
 
-  private async askAgain(order: string, player: number): Promise<void> {
-    const { ErrorCode, Data } = await this.askAbout(order);
+  private async askAgain(order: string, player: number, times: number): Promise<void> {
+    const { session } = Scut.Params;
     // It may have been asked twice.
-    if (ErrorCode !== 0 || !paidOrders.of(player).includes(order)) return;
+    const isDue = () => session === Scut.Params.session && paidOrders.of(player).includes(order);
+    const { ErrorCode, Data } = await askUntilAnswered(
+      () => this.askAbout(order),
+      isDue,
+      () => times,
+    );
+    if (ErrorCode !== 0 || !isDue()) return;
     paidOrders.remove(player, order);
     if (Data === '1') await this.deliver(order);
   }
@@ -202,7 +208,8 @@ export class apkSDK {
   private hearLate({ id, player, status }: Order): void {
     if (!this.isUpToServer(status)) return;
     paidOrders.add(player, id);
-    this.resume();
+    // The game server may hear of it later still.
+    this.resume(REFUSALS);
   }
 
   private async trySell(product: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
