@@ -118,6 +118,19 @@ test('a friend who has parted during the fight for him is freed, but only from w
   expect(b.captivity).toMatchObject({ conqueror: 5 });
 });
 
+test.each([
+  ['a revenge', 4, 2028],
+  ['a fight for a friend', 3, 2048],
+])('who wins %s is free, and so are the friends whom the same one holds', async (_, Type, end) => {
+  const captor = world.settle('fox1', 'secret1', '狐狸');
+  befriend(world.state, a, b.id);
+  for (const { id } of [a, b]) catchPlayer(captor, id);
+  const { id: Id } = Type === 4 ? captor : b;
+  await lineA.ask(2025, { Id, Type, Mids: team(a) });
+  await lineA.ask(end, { Id, Result: 1 });
+  expect([a.captivity, b.captivity]).toEqual([null, null]);
+});
+
 test('of those who ask, all become friends who can; only where nobody can the server says so', async () => {
   b.friends.all = Array.from({ length: 50 }, (_, index) => ({
     id: index + 1,

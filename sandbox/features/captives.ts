@@ -4,7 +4,7 @@ import type { GameHandlers, PlayerCall } from '../handlers';
 import { neighbours } from '../neighbours';
 import { findPlayer } from '../players';
 import { Refusal } from '../protocol';
-import { conquerorOf, isConqueror, setFree } from './conqueror';
+import { conquerorOf, endRevenge, isConqueror, setFree } from './conqueror';
 import { demandFriend, findFriend, growCloser } from './friendships';
 import { findNeighbour, momentsOf, neighbourPower } from './neighbours';
 import { duel, meet } from './opponents';
@@ -35,6 +35,16 @@ const advantage = 1.4;
 const gratitude = 20;
 
 export const game: GameHandlers = {
+  /** The end of the revenge. The captivity may have ended during the fight. */
+  2028: (call) => {
+    const { fields, player, time } = call;
+    const { captivity } = player;
+    if (captivity && (!captivity.isFighting || captivity.conqueror !== fields.number('Id')))
+      throw new Refusal('战斗已经结束');
+    if (captivity) endDuel(call, captivity.conqueror, fields.number('Result') === 1);
+    return { player: playerRecord(player, time) };
+  },
+
   /** The end of the fight for the friend `Id`, who may have parted from the player meanwhile. */
   2048: (call) => {
     const { fields, state, player, time } = call;
@@ -44,6 +54,7 @@ export const game: GameHandlers = {
     const friend = fields.number('Id');
     const isWon = fields.number('Result') === 1;
     if (isWon) freeFrom(call, rival, friend);
+    endDuel(call, rival, isWon);
     const Close = isWon && findFriend(player, friend) ? gratitude : 0;
     growCloser(state, player, friend, Close);
     return { Close, player: playerRecord(player, time) };
@@ -59,10 +70,12 @@ function freeFrom({ state, player, time }: PlayerCall, captor: number, friend: n
     Object.assign(player.rescues, { captive: null, freedAt: time });
 }
 
-/** Whoever is beaten on the radar loses the player's friends: it may have found him before he took them. */
-export function freeFriendsFrom(call: PlayerCall, captor: number): void {
-  for (const { id } of call.player.friends.all)
-    if (captorOf(call, id)?.UserId === captor) freeFrom(call, captor, id);
+/** Whoever is beaten loses the player and his friends, whatever the fight was for. */
+export function endDuel(call: PlayerCall, rival: number, isWon: boolean): void {
+  const { friends, captivity } = call.player;
+  const held = friends.all.filter(({ id }) => captorOf(call, id)?.UserId === rival);
+  if (isWon) for (const { id } of held) freeFrom(call, rival, id);
+  if (captivity?.conqueror === rival) endRevenge(call, isWon);
 }
 
 export function meetCaptor(call: PlayerCall): FormationData {

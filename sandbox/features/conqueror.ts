@@ -11,7 +11,7 @@ import { sendMail } from './mail';
 import { findNeighbour, type Viewer } from './neighbours';
 import { duel, meet } from './opponents';
 import { findPerson, nameOf } from './people';
-import { nextDay, playerRecord } from './person';
+import { nextDay } from './person';
 import type { CaptiveState } from './workers';
 
 declare module '../state' {
@@ -68,16 +68,6 @@ export const game: GameHandlers = {
     if (captive) captive.paysAt = time;
     player.captivity = null;
     return null;
-  },
-
-  /** The end of the revenge. The captivity may have ended during the fight. */
-  2028: (call) => {
-    const { fields, player, time } = call;
-    const { captivity } = player;
-    if (captivity && (!captivity.isFighting || captivity.conqueror !== fields.number('Id')))
-      throw new Refusal('战斗已经结束');
-    endRevenge(call, fields.number('Result') === 1);
-    return { player: playerRecord(player, time) };
   },
 };
 
