@@ -6,6 +6,10 @@ const FROM_TOP = 210;
 /** How fast a sign makes room, in units a second. */
 const HASTE = 600;
 
+/** How far newer signs push one up until it begins to fade, and until it is gone: still below the clock. */
+const FADES = 110;
+const GONE = 160;
+
 /** All that float at present: looking for them in each frame would take longer than the battle itself. */
 const floating = new Set<FloatingSign>();
 
@@ -13,6 +17,7 @@ const floating = new Set<FloatingSign>();
 export abstract class FloatingSign extends Component {
   private width = 0;
   private height = 0;
+  private foot = 0;
 
   /** Begins over the unit's bar. The size is that of what can be read. */
   protected float(width: number, height: number, x = 0): void {
@@ -22,6 +27,8 @@ export abstract class FloatingSign extends Component {
     const low = Math.min(0, screen.height - FROM_TOP - (node.parent?.toScreen().y ?? 0));
     stopMotions(node);
     node.moveTo(x, low + x / 3);
+    this.foot = node.y;
+    node.opacity = 255;
     animate(node, by(1, { y: 40 - x / 3 }));
   }
 
@@ -36,7 +43,10 @@ export abstract class FloatingSign extends Component {
   override update(seconds: number): void {
     let covered = 0;
     for (const other of floating) covered = Math.max(covered, this.coveredBy(other));
-    if (covered > 0) this.node.y += Math.min(covered, HASTE * seconds);
+    const { node } = this;
+    if (covered > 0) node.y += Math.min(covered, HASTE * seconds);
+    const left = Math.max(0, GONE - (node.y - this.foot)) / (GONE - FADES);
+    node.opacity = Math.min(node.opacity, 255 * left);
   }
 
   /** How much of its height one lies over that is lower, also where that belongs to another unit. */

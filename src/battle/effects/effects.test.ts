@@ -70,6 +70,17 @@ test('numbers and captions over units at the same place cover each other no long
   for (const [at, height] of heights.slice(1).entries()) expect(height - heights[at]!).toBeGreaterThan(25);
 });
 
+test('many numbers over one unit pile up no higher than the clock', () => {
+  const labels = new HpLabelManager(prefab);
+  for (let blow = 0; blow < 20; blow += 1) {
+    labels.addHpLabelToTarget(field, 1234, HpLabelType.NOMAL);
+    run(0.05);
+  }
+  const readable = field.children.filter(({ opacity }) => opacity > 50).map(({ y }) => y);
+  expect(readable.length).toBeGreaterThan(3);
+  expect(Math.max(...readable)).toBeLessThan(160);
+});
+
 test('a figure is built once for each skeleton, and is not kept after the battle', () => {
   const pool = new SkeletonPool();
   const once = { path: LIGHT, animation: 'animation', position: { x: 3, y: 4 }, scale: 2 };
