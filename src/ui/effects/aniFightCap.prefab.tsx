@@ -5,7 +5,7 @@ import { aniFightCap as FightCap } from './aniFightCap';
 /** Small and at the upper edge: below it are the stars and the rewards that came with the gain. */
 export default (
   <node name="aniFightCap" active={false} height={56}>
-    <Align top={0} />
+    <Align top={4} />
     <FightCap content={at('content')} Label={at('content/number')} appearFx={at('effect', Spine)} />
     <node name="content" width={420} height={44}>
       <Sprite image="ui/toast" />
@@ -13,7 +13,7 @@ export default (
       <Picture image="ui/arrow_up" x={34} width={22} height={22} />
       <Text name="number" look="picture" size={24} x={90} width={84} height={30} align="left" />
     </node>
-    <node name="effect" x={-104} scale={0.36}>
+    <node name="effect" x={-118} scale={0.26}>
       <Spine path="Spine/power_up/power_up" />
     </node>
   </node>

@@ -8,6 +8,9 @@ declare module '../../core/panels' {
   }
 }
 
+/** From the middle of the screen: on a phone it leaves the player's sums free there. */
+const PLACE = -215;
+
 /** Beside the sign over the middle of a result, within the narrowest screen. */
 const ASIDE = 338;
 
@@ -36,7 +39,7 @@ export class aniFightCap extends aniBase {
     this.startValue = start;
     this.endValue = end;
     this.node.active = true;
-    this.node.x = 0;
+    this.node.x = PLACE;
     stopMotions(content);
     stopMotions(appearFx.node);
     appearFx.node.opacity = 255;
@@ -48,7 +51,7 @@ export class aniFightCap extends aniBase {
 
   override process(share: number): void {
     // The box that tells of the fight may open a little later.
-    if (this.node.x === 0 && hasResult()) this.node.x = ASIDE;
+    if (this.node.x === PLACE && hasResult()) this.node.x = ASIDE;
     this.show(this.startValue + Math.trunc(share * (this.endValue - this.startValue)));
   }
 

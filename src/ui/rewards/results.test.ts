@@ -271,7 +271,7 @@ test('a gain of power stands beside the sign of a result that comes a moment lat
   const gain = 'Canvas/loadNodeT/aniFightCap';
   await player.during(panelLoadFunc(scenes.running, 'prefabs/aniFightCap', 'playAnimation', 0, 166));
   await player.wait(0.2);
-  expect(player.node(gain).x).toBe(0);
+  expect(player.node(gain).x).toBeLessThan(0);
   await open();
   await player.wait(0.2);
   const ribbon = player.node(`${REWARDS}/content/ribbon`).worldBox;
