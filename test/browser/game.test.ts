@@ -35,7 +35,7 @@ test('a browser that cannot draw tells the player what to try', async () => {
   await page.getByText('hardware acceleration').waitFor();
 });
 
-test('the game begins anew where a part of the program stays gone, as after an update, but only once', async () => {
+test('the game begins anew where a part of the program stays gone, as after an update, but only once for each', async () => {
   const { page } = await visit(browser, site.address);
   const isReady = () => page.locator('canvas').first().waitFor();
   const loadsAnewWithout = async (part: string, timeout: number): Promise<boolean> => {
@@ -57,6 +57,8 @@ test('the game begins anew where a part of the program stays gone, as after an u
   expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 60_000)]).toEqual([false, true]);
   await isReady();
   expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 3000)]).toEqual([false, false]);
+  const other = `${site.address}assets/gone-too.js`;
+  expect([await loadsAnewWithout(other, 1000), await loadsAnewWithout(other, 60_000)]).toEqual([false, true]);
 });
 
 test('parts of the program that a silent line has swallowed are asked for again', async () => {

@@ -1,9 +1,11 @@
 import { step } from '../frame';
 import type { Host } from '../host';
 import { logTo } from '../log';
+import { bring } from '../platform/bring';
 import { setForeground } from '../platform/foreground';
 import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
+import { shareLoad } from '../resources/resources';
 import { hasGraphics, showNoGraphics } from './no-graphics';
 import { pageHost } from './page-host';
 import { listenToKeys, listenToTouches } from './touches';
@@ -11,8 +13,7 @@ import { listenToKeys, listenToTouches } from './touches';
 /** After a longer pause the game goes on where it was, instead of leaping. */
 const LONGEST_STEP = 0.1;
 
-/** Where the page has noted when it last began anew, and for how many milliseconds it does not do so again. */
-const BEGUN_ANEW = 'begunAnew';
+/** For how many milliseconds the page does not begin anew once more because of the same part of the program. */
 const LONG_ENOUGH = 300_000;
 
 /** Runs a game that fills the page. */
@@ -48,28 +49,29 @@ function callOffRequests(): void {
 
 /**
  * Begins anew where a part of the program is missing a second time although the server can be reached: after an update it
- * is gone, and some browsers never ask again for what they once did not get. Where that has not helped, nothing will.
+ * is gone, and many browsers never ask again for what they once did not get. Where that has not helped, nothing will.
  */
-async function renewPage({ payload }: Event & { payload: Error }): Promise<void> {
-  if (performance.now() - calledOff < ECHO) return;
-  const isFirst = !missing.has(payload.message);
-  missing.add(payload.message);
-  const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(BEGUN_ANEW)) < LONG_ENOUGH;
+async function renewPage({ payload: { message } }: Event & { payload: Error }): Promise<void> {
+  const [part] = /https?:\S+/.exec(message) ?? [];
+  // Safari does not name the part, and asks again for what was called off.
+  if (!part && performance.now() - calledOff < ECHO) return;
+  const isFirst = !missing.has(message);
+  missing.add(message);
+  const note = `begun anew: ${message}`;
+  const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(note)) < LONG_ENOUGH;
   if (isFirst || hasBegunAnew) return;
-  const isReached = await fetch(location.href, { cache: 'no-store' }).then(
+  const isReached = await shareLoad('page', () => fetch(location.href, { cache: 'no-store' })).then(
     ({ ok }) => ok,
     () => false,
   );
-  if (!isReached || (await isBack(payload.message))) return;
-  sessionStorage.setItem(BEGUN_ANEW, String(Date.now()));
+  if (!isReached || (part && (await isBack(part)))) return;
+  sessionStorage.setItem(note, String(Date.now()));
   location.reload();
 }
 
-/** Whether a part was only missing for a moment, and can be had again. Most browsers name it in their message. */
-async function isBack(message: string): Promise<boolean> {
-  const [address] = /https?:\S+/.exec(message) ?? [];
-  if (!address) return false;
-  return import(/* @vite-ignore */ address).then(
+/** Whether a part was only missing for a moment, and can be had again. */
+function isBack(part: string): Promise<boolean> {
+  return bring(() => import(/* @vite-ignore */ part)).then(
     () => true,
     () => false,
   );
