@@ -39,15 +39,15 @@ test('the game begins anew where a part of the program stays gone, as after an u
   const { page } = await visit(browser, site.address);
   const isReady = () => page.locator('canvas').first().waitFor();
   const loadsAnewWithout = async (part: string, timeout: number): Promise<boolean> => {
-    const visited = page.waitForEvent('framenavigated', { timeout });
+    const visited = page.waitForEvent('framenavigated', { timeout }).then(
+      () => true,
+      () => false,
+    );
     await page.evaluate((address) => {
       const payload = new Error(`a part of the program is gone: ${address}`);
       dispatchEvent(Object.assign(new Event('vite:preloadError', { cancelable: true }), { payload }));
     }, part);
-    return visited.then(
-      () => true,
-      () => false,
-    );
+    return visited;
   };
   await isReady();
   // A part that was missing for a moment only can be had without that.
