@@ -116,6 +116,14 @@ test('a feather is for one monster, and costs nothing before that is chosen', as
   await use([]);
   await player.sees('No monster needs it now');
 
+  player.world.delay = 1;
+  await use(team(0));
+  await player.tap('Canvas/copyTresureBox/bg/close');
+  await player.wait(1);
+  expect(player.isShown(choice)).toBe(false);
+  player.world.delay = 0;
+  box.open({ Player: {} as PlayerRecord, GetGoods: [] });
+
   await use(team(0, 0));
   const before = player.world.requests.length;
   await player.tap(`${choice}/bg/close`);

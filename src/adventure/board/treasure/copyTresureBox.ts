@@ -61,7 +61,8 @@ export class copyTresureBox extends BoxLayer {
       item.use = () => this.onClickUse(row);
     });
     Scut.events.add(2133, (reply) => {
-      if ('ToolId' in reply) this.chooseMonster(reply);
+      // The player may have closed the box meanwhile.
+      if ('ToolId' in reply && !this.isLeaving) this.chooseMonster(reply);
     });
   }
 
