@@ -298,7 +298,7 @@ function judge(answer: string, goods: RewardEntry[] = []): string {
   if (!prize) return phrase(['很遗憾，回答错误', '很遺憾，回答錯誤', 'Sorry, that is wrong']);
   const { Id, Count = 1 } = prize;
   const name = CommonData.set_lg_func(tables.PropsItemsData[Id]?.NameId ?? 0);
-  const amount = CommonData.replaceStr(phrase(['{0}{1}', '{0}{1}', '{0} {1}']), Count, name);
+  const amount = CommonData.replaceStr(phrase(['{0}{1}', '{0}{1}', '{0} {1}']), Math.abs(Count), name);
   const coloured = (color: string) => `<color=${color}>${amount}</c>`;
   if (answer === RIGHT_ANSWER) {
     const text = phrase([

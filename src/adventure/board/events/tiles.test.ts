@@ -60,6 +60,19 @@ test.each([
   },
 );
 
+test('whoever is wrong in a quiz reads what he loses', async () => {
+  const player = await arriveHome();
+  await approach(player, 119);
+  const { tables } = await import('../../../core/tables/tables');
+  // The right answer is not among them.
+  for (const question of tables.quizData) if (question) question.ansId1 = 0;
+  await stepOn(player);
+  await player.until('the question', () => player.isShown('Canvas/loadNode/questionBox'));
+  await player.wait(0.5);
+  await player.tap('Canvas/loadNode/questionBox/bg/ok');
+  await player.sees('你损失50阳光');
+});
+
 test('a tile whose box cannot be opened keeps nobody', async () => {
   const player = await arriveHome();
   await approach(player, 201);
