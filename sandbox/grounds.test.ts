@@ -308,10 +308,13 @@ test('the portal leads to the ground of another legion, and the city button home
   expect(groundOf(player)).toBe(1);
 });
 
-test('who has saved no team sees the one that fights for him', async () => {
-  const { pets, saveList } = await game.ask<FormationData>(2022, { Type: 1 });
+test.each([
+  ['war map', 1],
+  ['adventures', 3],
+])('who has saved no team for the %s sees the one that fights for him', async (_place, Type) => {
+  const { pets, saveList } = await game.ask<FormationData>(2022, { Type });
   expect(saveList?.length).toBeGreaterThan(0);
   expect(pets?.map(({ Id }) => Id)).toEqual(expect.arrayContaining(saveList ?? []));
-  await game.ask(2023, { Type: 1, Mids: JSON.stringify(saveList?.slice(0, 1)) });
-  expect((await game.ask<FormationData>(2022, { Type: 1 })).saveList).toHaveLength(1);
+  await game.ask(2023, { Type, Mids: JSON.stringify(saveList?.slice(0, 1)) });
+  expect((await game.ask<FormationData>(2022, { Type })).saveList).toHaveLength(1);
 });

@@ -16,7 +16,7 @@ import { give, pay } from './goods';
 import { gainMonsterExperience } from './monsters';
 import { gainExperience, playerRecord } from './person';
 import { spendStamina } from './stamina';
-import { strongestTeam } from './teams';
+import { ADVENTURE, savedTeam } from './teams';
 import { petRecords } from './totems';
 import { endBossFight } from './world-boss';
 
@@ -78,9 +78,6 @@ function newBoard(copy: number) {
 export const newPlayer = (): { board: Board } => ({
   board: { ...newBoard(1), cleared: [], resets: 0, day: 0 },
 });
-
-/** The team of adventures among the saved ones. */
-export const ADVENTURE = 3;
 
 const SWEEP = 1;
 const NO_STAMINA = 10002;
@@ -297,7 +294,7 @@ function tileOn(player: Player, id: number): TileRow {
 
 /** The team that set out, with its health. */
 export function adventurers(player: Player): CopyMonsterEntry[] {
-  const saved = player.teams[ADVENTURE] ?? strongestTeam(player).map(({ Id }) => Id);
+  const saved = savedTeam(player, player.teams[ADVENTURE] ?? []).map(({ Id }) => Id);
   return healthyPets(player)
     .filter(({ Id }) => saved.includes(Id))
     .map(({ Id, MonsterId, Star, Level, CurHp, Hp }) => ({

@@ -11,13 +11,17 @@ import { bonusesOf, petRecords } from './totems';
 
 declare module '../state' {
   interface Player {
-    /** The saved teams, by what they are for: 0 defends the home, 1 fights on the war map, 2 guards the prison. */
+    /**
+     * The saved teams, by what they are for: 0 defends the home, 1 fights on the war map, 2 guards the prison, 3 goes on
+     * adventures.
+     */
     teams: Record<number, number[]>;
   }
 }
 
 const DEFENCE = 0;
 export const WAR = 1;
+export const ADVENTURE = 3;
 
 export const newPlayer = () => ({ teams: {} });
 
@@ -51,10 +55,11 @@ export function setFree({ teams }: Player, monster: PetRecord): void {
   monster.ST = teams[DEFENCE]?.includes(monster.Id) ? PetState.defending : 0;
 }
 
-/** Who comes to the war map with no saved team fights with his strongest, and sees them. */
+/** Who goes to the war map or on adventures with no saved team fights with his strongest, and sees them. */
 function teamFor(player: Player, purpose: number): number[] {
   const saved = player.teams[purpose] ?? [];
-  return purpose === WAR ? savedTeam(player, saved).map(({ Id }) => Id) : saved;
+  const isAway = purpose === WAR || purpose === ADVENTURE;
+  return isAway ? savedTeam(player, saved).map(({ Id }) => Id) : saved;
 }
 
 /** The player's monsters with these ids, if they can fight together. */
