@@ -26,8 +26,13 @@ export class SideButtons extends Component {
   private readonly fight = new OneAtATime();
 
   override onLoad(): void {
-    Scut.events.add(2022, (team) => this.chooseTeam(team));
-    Scut.events.add(2131, (reply) => this.copyTresureBox.open(reply as TreasureReply));
+    // Whoever has rolled meanwhile is on his way: nothing may take the place of what he meets there.
+    Scut.events.add(2022, (team) => {
+      if (this.board._fsm?.is('idle')) this.chooseTeam(team);
+    });
+    Scut.events.add(2131, (reply) => {
+      if (this.board._fsm?.is('idle')) this.copyTresureBox.open(reply as TreasureReply);
+    });
     Scut.events.add(2132, (reply) => {
       // The player may have closed it meanwhile.
       if (this.copyTresureBox.node.active) this.copyTresureBox.open(reply as TreasureReply);

@@ -68,6 +68,17 @@ test('a fight that is put off drops the steps, and waits', async () => {
   await player.sees('开战');
 });
 
+test('a line-up that was asked for on a slow line does not take the place of a fight', async () => {
+  await setOut(1, 2, 3, 4);
+  player.world.delay = 6;
+  await player.tap('阵容');
+  player.world.delay = 0;
+  await player.tap(ROLL);
+  await player.wait(8);
+  await player.tap('开战');
+  await player.arrivesIn('NewBattle');
+});
+
 test('a finger on a tile asks what it is, and drags the board when it moves', async () => {
   await setOut(1);
   const tile = board.gridContent.children.find(({ shown, x }) => shown && x > 300)!;
