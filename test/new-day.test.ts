@@ -158,3 +158,14 @@ test('a friend who was marked in the evening can be asked out after midnight', a
   await player.tap('Canvas/friendMain/dateRoom/right/friends/ok');
   await player.sees('选择约会类型');
 });
+
+test('the flowers of the new day are there for every friend', async () => {
+  const [player, tribe] = await arriveInTheEvening();
+  befriend(player.world.state, tribe, 9);
+  Object.assign(tribe.flowers, { given: 10 });
+  await enter(player, 'NewGoodFirends');
+  player.leaves(untilMidnight(player) - 5);
+  await player.wait(30);
+  await player.tap('[风暴]雷霆将军');
+  expect(player.texts()).toContain('今日可赠送鲜花次数(0/10)');
+});

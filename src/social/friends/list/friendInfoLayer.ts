@@ -111,9 +111,9 @@ export class friendInfoLayer extends Component {
     CommonData.onNewShowNextScene('RankingScene', true);
   }
 
-  /** Nothing else changes: the player may be choosing friends in the list. */
+  /** Nothing else changes: the player may be choosing friends in the list, which has the same reply. */
   private countFlowers({ FlowerCount }: FriendsReply): void {
-    this.reply = { ...this.reply, FlowerCount };
+    this.reply.FlowerCount = FlowerCount;
     this.showFlowers();
   }
 
