@@ -22,7 +22,7 @@ export class LegionMsgLayer extends LayerCommon {
   /** What closes the screen that holds the messages. */
   closing: (() => void) | null = null;
 
-  /** The tab that shows; 0 before the first list has come. */
+  /** The tab that shows; 0 until its list has come. */
   private page = 0;
   /** The tab that the player has chosen last. Its list may still be on its way. */
   private chosen = 0;
@@ -37,13 +37,14 @@ export class LegionMsgLayer extends LayerCommon {
     super.onLoad();
     this.left.layer = this;
     this.right.layer = this;
-    // Until the first list is there, it would show an empty message.
-    this.right.node.active = false;
   }
 
-  /** Opens a tab, whatever shows. */
+  /** Opens a tab, whatever shows. Until its list is there nothing does, and after a refusal the player can ask again. */
   set_page(tab: number): void {
     this.node.active = true;
+    this.page = 0;
+    this.right.node.active = false;
+    this.NotLayer.active = false;
     this.left.startAfresh();
     this.mark(tab);
     this.ask(tab);

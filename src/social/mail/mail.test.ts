@@ -180,15 +180,19 @@ test('who has gone on to another tab gets it, also when an earlier mail is only 
   await player.sees('部落公告');
 });
 
-test('a first list that is refused can be asked for again, and until then nothing is read', async () => {
-  player.world.refuse(1010, '稍后再试');
-  await open();
-  await player.sees('稍后再试');
-  const asked = sent(1010).length;
-  await player.tap('一键已读');
-  expect(sent(1010)).toHaveLength(asked);
-  await player.tap('邮件');
-  await player.sees('欢迎来到山谷');
+test('a first list that is refused can be asked for again, at each visit, and until then nothing is read', async () => {
+  for (let visit = 0; visit < 2; visit += 1) {
+    player.world.refuse(1010, '稍后再试');
+    await open();
+    await player.sees('稍后再试');
+    const asked = sent(1010).length;
+    await player.tap(`${BOX}/left/buttons/readAll`);
+    expect(sent(1010)).toHaveLength(asked);
+    await player.tap('邮件');
+    await player.sees('欢迎来到山谷');
+    await player.tap(`${BOX}/close`);
+    await player.wait(1);
+  }
 });
 
 test('the messages open with the newest one each time', async () => {
