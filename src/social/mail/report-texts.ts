@@ -88,7 +88,7 @@ export function playerRow(report: PvpReport): Row {
   };
   if (isAttacker) {
     const target = isSite ? `${MinesLv} [${harmless(AbbNameD)}] ${site}` : nameOf(report, 'D');
-    const [you, attacked] = [phrase('AutoTrans.3db9a70'), phrase('AutoTrans.3dc0950')];
+    const [you, attacked] = [phrase('AutoTrans.3db9a70').trim(), phrase('AutoTrans.3dc0950').trim()];
     return { ...row, text: `${paint(PLAIN, you)} ${paint(DEED, attacked)} ${paint(PLAIN, `Lv.${target}`)}` };
   }
   const yours = isSite ? phrase(['您的', '您的', 'Your']) : phrase('AutoTrans.3db9a70').trim();
