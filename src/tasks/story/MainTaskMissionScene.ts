@@ -50,6 +50,8 @@ export class MainTaskMissionScene extends TaskPanel {
   /** The looks with the button that claims everything, and without it. */
   allButtonState: Toggle[] = [];
 
+  /** The chapter whose tasks it has asked for last. */
+  private asked = 0;
   private tasks: readonly ShownTask[] = [];
   private list: LongList | null = null;
   /** The parts of the panel have come into sight. */
@@ -59,7 +61,6 @@ export class MainTaskMissionScene extends TaskPanel {
     this.isIn = false;
     this.node.at('bgSp').y = ABOVE;
     this.node.at('bg').y = BELOW;
-    this.title.text = CommonData.set_lg_func(this.chapter?.nameid ?? 0);
     // Also without a list the player must see the way out.
     this.load().then(() => this.comeIn());
   }
@@ -84,12 +85,19 @@ export class MainTaskMissionScene extends TaskPanel {
   }
 
   protected override ask(): Promise<ReplyRecord> {
-    return Scut.send({ ActionId: 2050, TaskId: this.chapterId });
+    this.asked = this.chapterId;
+    this.title.text = CommonData.set_lg_func(this.chapter?.nameid ?? 0);
+    return Scut.send({ ActionId: 2050, TaskId: this.asked });
   }
 
   protected override showTasks({ Items }: TaskListReply): void {
     // The reply may come when the player has already left.
     if (!this.node.active) return;
+    // The server may have named the next chapter since it asked.
+    if (this.asked !== this.chapterId) {
+      this.ask();
+      return;
+    }
     const story = Items.filter((entry) => entry.TaskClass === TaskClass.story);
     const rowOf = ({ TaskId }: TaskEntry) => tables.JuqingMissionData[TaskId];
     this.tasks = story.flatMap((entry) => {

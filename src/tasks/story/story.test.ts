@@ -81,10 +81,16 @@ test('a whole chapter is claimed at once, and the next one begins', async () => 
   await player.until('the new level', () => player.isShown('Canvas/loadNode/levelUpItem'));
   expect(player.isShown(PANEL)).toBe(true);
   await player.wait(3);
+  player.world.delay = 0.4;
   await player.tapAt(480, 20);
-  await player.until('the town', () => !player.isShown(PANEL));
-  await player.wait(0.5);
+  await player.until('the town', () => !player.isShown('Canvas/loadNode/levelUpItem'));
   expect(requests().slice(before)).toEqual(expect.arrayContaining([2051, 2096, 2001]));
+  // Whoever wants to see the next chapter at once is ahead of the server's answer.
+  expect(player.texts(player.node(BUTTON))[0]).toBe('第1章');
+  await openPanel();
+  await player.wait(1);
+  const texts = player.texts(player.node(PANEL));
+  expect(texts).toEqual(expect.arrayContaining(['草原上的蛋壳', '主城升到3级']));
   expect(player.texts(player.node(BUTTON))[0]).toBe('第2章');
 });
 
