@@ -147,6 +147,17 @@ test.each([
   },
 );
 
+test('the line-up against a floor does not come over another one that the player looks at by then', async () => {
+  const player = await enterTower(1, [3, 0, 0]);
+  await player.tap('3F');
+  await player.wait(0.5);
+  player.world.delay = 0.6;
+  await player.tap('立刻挑战');
+  await player.tap('4F');
+  await player.wait(1);
+  expect([player.isShown(BOX), player.isShown(FIGHT)]).toEqual([true, false]);
+});
+
 test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {
   const player = await enterTower(6, [2, 1, 0]);
   const { KovData } = await import('../../core/KovData');

@@ -9,6 +9,7 @@ import type { GameReplies, ReplyRecord, RequestRecord } from '../../core/records
 import { readList, tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
+import { hasPopup } from '../../ui/boxes/LayerCommon';
 import type { FloorPrize, GuardRow, TowerFloor } from './records';
 import { TowerBox } from './TowerBox';
 import { towerBattles } from './tower.battle';
@@ -58,8 +59,9 @@ export class towerDuplicatesBox extends TowerBox {
     AudioMng.running.playButton();
     this.node.active = false;
     const { ErrorCode, Data } = await this.ask({ ActionId: 2064, Id: floor });
-    // The player may look at another tower by now.
-    if (ErrorCode !== 0 || !this.exists || KovData._towerPage !== towerOf(floor)) return;
+    // The player may look at another tower by now, or have opened something else.
+    const isElsewhere = KovData._towerPage !== towerOf(floor) || hasPopup();
+    if (ErrorCode !== 0 || !this.exists || isElsewhere) return;
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data, false, battleOf(floor));
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(floor, ids));
   }
