@@ -130,9 +130,10 @@ export class newStateCopy extends ChapterMap {
     else this.swtichModeBtnN.scrollToPos(this.mode);
   }
 
-  /** The player turns to something in this chapter: none that is still on its way comes behind that. */
+  /** The player turns to something in this chapter: no other one, and no line-up, that is still on its way gets in. */
   stay(): void {
     this.chapters.forget();
+    this.fights.forget();
     this.swtichModeBtnN.scrollToPos(this.mode);
   }
 
@@ -272,13 +273,13 @@ export class newStateCopy extends ChapterMap {
   }
 
   /** Lets the player choose who goes to a stage, unless he has gone back or on to another chapter meanwhile. */
-  async enterStage(stageId: number): Promise<void> {
+  async enterStage(stageId: number, isWanted = () => true): Promise<void> {
     this.stay();
     const isLatest = this.fights.begin();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2262, Id: stageId });
     if (!this.exists || this.captureLayer.node.active || !isLatest()) return;
-    if (ErrorCode === 0) this.chooseTeam(Data);
-    else this.refreshStages();
+    if (ErrorCode !== 0) this.refreshStages();
+    else if (isWanted()) this.chooseTeam(Data);
   }
 
   private chooseTeam(formation: FormationData): void {
@@ -322,6 +323,7 @@ export class newStateCopy extends ChapterMap {
   // Sweeps
 
   onOpenSaodang(stageId: number): void {
+    this.stay();
     this.saodangLayerNode.open(stageId);
   }
 

@@ -96,7 +96,7 @@ export class stageItem extends Component {
     map.stay();
     const box = map.DetailBox.need<copyDetailBox2>('copyDetailBox2');
     box.open(this._CopyId);
-    box.set_click_func(() => map.enterStage(this._CopyId));
+    box.set_click_func(() => map.enterStage(this._CopyId, () => box.isOpen));
   }
 
   // Its looks

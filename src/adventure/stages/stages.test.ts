@@ -198,6 +198,26 @@ test('no chapter that is late comes behind the details of a stage or a line-up',
   expect([player.isShown(FIGHT), player.isShown('Canvas/lands/normal/2')]).toEqual([false, true]);
 });
 
+test('no line-up that is late comes for whoever has turned to something else', async () => {
+  const player = await openMap(2, 3, 20);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  player.world.delay = 0.6;
+  const turnAway = async (fight: string, elsewhere: string) => {
+    await player.tap(fight);
+    await player.tap(elsewhere);
+    await player.wait(1);
+    expect(player.isShown(FIGHT)).toBe(false);
+  };
+  const STAGE = 'Canvas/lands/normal/1/1019';
+  await turnAway('Canvas/fightNode/jingong_wenz', STAGE);
+  await turnAway('挑战关卡', `${DETAILS}/content/close`);
+  await player.tap(STAGE);
+  await player.wait(0.5);
+  await turnAway('挑战关卡', '扫荡');
+  await turnAway('布阵', `${SWEEP}/panel/close`);
+});
+
 test('chapters can be chosen also after the first one was refused', async () => {
   const player = await openMap();
   player.world.refuse(2261, '服务器繁忙');

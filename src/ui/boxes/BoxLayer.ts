@@ -9,6 +9,11 @@ export abstract class BoxLayer extends LayerCommon {
 
   protected isLeaving = false;
 
+  /** Whether the player still looks at it. */
+  get isOpen(): boolean {
+    return this.node.active && !this.isLeaving;
+  }
+
   override onEnable(): void {
     this.appear();
     AudioMng.running.playopen();

@@ -67,7 +67,7 @@ export class newSaodangLayer extends LayerCommon {
 
   async onClickBuzheng(): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2022 });
-    if (ErrorCode === 0 && this.exists) chooseDefence(this, Data);
+    if (ErrorCode === 0 && this.running) chooseDefence(this, Data);
   }
 
   /** Sweeps, or shows at once what an earlier sweep has still to show. */
