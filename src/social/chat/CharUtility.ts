@@ -87,8 +87,8 @@ class ChatHistory {
 
   addCharType(type: number, message: StoredMessage, user: number): void {
     if (type === History.private) {
-      const ToUserId = addresseeOf(message);
-      this.addPrivate({ ...message, ToUserId }, user, ToUserId === user ? message.UserId : ToUserId);
+      const { UserId, ToUserId } = message;
+      this.addPrivate(message, user, ToUserId === user ? UserId : ToUserId);
     } else {
       const key = `${KEYS[type]}_${user}`;
       write(key, [...readList(key), message].slice(-MESSAGES_KEPT));
@@ -174,7 +174,7 @@ function talkKey(user: number, partner: number): string {
 }
 
 /** Servers spell the field in two ways. */
-function addresseeOf({ ToUserId, ToUserID = 0 }: Pick<ChatMessage, 'ToUserId' | 'ToUserID'>): number {
+export function addresseeOf({ ToUserId, ToUserID = 0 }: Pick<ChatMessage, 'ToUserId' | 'ToUserID'>): number {
   return ToUserId || ToUserID;
 }
 

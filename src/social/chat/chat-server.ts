@@ -5,7 +5,7 @@ import { LOST } from '../../core/net/codes';
 import { Scut2 } from '../../core/net/Scut2';
 import { type ChatMessage, ErrorCode, type ReplyRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
-import { CharUtility, History, type StoredMessage } from './CharUtility';
+import { addresseeOf, CharUtility, History, type StoredMessage } from './CharUtility';
 import type { MiddleChatInfo } from './MiddleChatInfo';
 
 /** How the chat server numbers its rooms, in requests and in messages. Two numbers only ask for what is new. */
@@ -65,6 +65,7 @@ function toStore(message: ChatMessage): StoredMessage {
   const { UserId, HeadPic, Message } = message;
   return {
     ...message,
+    ToUserId: addresseeOf(message),
     HeadPic: HeadPic.length < ADDRESS_LENGTH ? null : HeadPic,
     Msg: Message,
     Time: CommonData.get_server_CurTime(),

@@ -131,6 +131,15 @@ describe('private talks', () => {
     expect(talk(one, PRIVATE)).toEqual(['有人在吗？']);
   });
 
+  test('show what the player has said also where the server tells in its other way to whom', async () => {
+    await beginTalks();
+    const sent = { ChannelId: 6, UserId: me().id, ToUserID: 3, Message: '你好' };
+    one.world.damage(3001, successText(3001, [sent]));
+    await say(one, PRIVATE, '你好');
+    await one.wait(0.2);
+    expect(talk(one, PRIVATE)).toEqual(['你好']);
+  });
+
   test('go on with a second device, and the first one has to log in again', async () => {
     const other = await arriveHome({ world: one.world });
     const letters = ['一', '二', '三', '四', '五'];
