@@ -69,6 +69,8 @@ export class copyDetailBox2 extends DetailBox {
     const title = phrase(['公开情报·{0}', '公開情報·{0}', 'Report: {0}']);
     this.mtitle.text = replaceStr(title, set_lg_func(monster.NameId));
     this.mdes.text = set_lg_func(monster.DesId);
+    // The picture of the last one is not that of a monster without any.
+    this.evopic.node.active = Boolean(monster.infoPic);
     if (monster.infoPic) KovData._set_loader_photo(this.evopic, `evo/${monster.infoPic}`);
 
     this.mSkillDesList.destroyChildren();

@@ -115,6 +115,16 @@ test('a stage tells who waits there; a locked one lets nobody in', async () => {
   expect(player.isShown(`${DETAILS}/content/sweepBtn`)).toBe(false);
   await player.tap(`${DETAILS}/content/enterBtn`);
   await player.sees('请先通关上一关');
+
+  const picture = `${DETAILS}/content/right/picture`;
+  expect(player.isShown(picture)).toBe(true);
+  const { tables } = await import('../../core/tables/tables');
+  for (const monster of tables.MonsterData) if (monster) monster.infoPic = '';
+  await player.tap(`${DETAILS}/content/close`);
+  await player.wait(0.5);
+  await player.tap('Canvas/lands/normal/1/1016');
+  await player.sees('骨棒守卫');
+  expect(player.isShown(picture)).toBe(false);
 });
 
 test('all stars of a chapter open its chest, once', async () => {
