@@ -14,6 +14,7 @@ import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import type { slideBtn } from '../../ui/controls/slideBtn';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { askForSums } from '../../ui/UIControls/bars';
 import type { ChapterList } from './ChapterList';
 import { ChapterMap } from './ChapterMap';
@@ -245,9 +246,9 @@ export class newStateCopy extends ChapterMap {
   private async openChest(chapter: CaptureEntry): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2265, SectionId: chapter.rowid });
     askForSums();
+    if (ErrorCode === 0) celebrate(this, Data.GetGoods);
     if (!this.exists) return;
     if (ErrorCode !== 0) return this.lookAgain();
-    KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.GetGoods);
     chapter.IsRed = false;
     this.showChests();
   }

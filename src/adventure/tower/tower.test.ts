@@ -116,6 +116,13 @@ test('a floor that was won is swept at once, as long as there are tries; more of
     expect(player.isShown('Canvas/loadNodeT/PromptBox')).toBe(false);
     await player.wait(1);
   }
+
+  // Whoever goes home meanwhile sees there what a sweep has brought.
+  await player.tap('扫荡');
+  player.world.delay = 0;
+  await player.tap(`${TOWER}/back`);
+  await player.arrivesIn('Home_tribal_scene');
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
 });
 
 test.each([

@@ -10,6 +10,7 @@ import { readList, tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { hasPopup } from '../../ui/boxes/LayerCommon';
+import { celebrate } from '../../ui/rewards/celebrate';
 import type { FloorPrize, GuardRow, TowerFloor } from './records';
 import { TowerBox } from './TowerBox';
 import { towerBattles } from './tower.battle';
@@ -85,11 +86,11 @@ export class towerDuplicatesBox extends TowerBox {
     }
     this.node.active = false;
     const { ErrorCode, Data } = await this.ask({ ActionId: 2150, Id: this.floor, Count: 1 });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (ErrorCode !== 0) return;
+    celebrate(this, Data.getGoods ?? []);
     // What was asked before may have come since.
     const tries = triesOf(tower);
-    if (tries) tries.LeftCount -= 1;
-    KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', Data.getGoods);
+    if (tries && this.exists) tries.LeftCount -= 1;
   }
 
   /** What is refused may have been done on another device: the scene shows how the towers stand. */
