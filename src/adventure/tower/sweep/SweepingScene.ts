@@ -10,6 +10,7 @@ import { toast } from '../../../core/toast';
 import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { phrase } from '../../../texts/phrases';
 import { MEitem } from '../../../ui/cells/MEitem';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../../ui/UIControls/playerInfomationForGround';
 import type { petSwWorking } from './petSwWorking';
 import type { SweepStateReply } from './records';
@@ -186,10 +187,16 @@ export class SweepingScene extends Component {
       ...this.gainFields,
       MIds: JSON.stringify(this._array),
     });
-    if (!this.exists) return;
-    if (ErrorCode !== 0) return this.refresh();
-    if (Data.player) this.showPlayer(Data.player);
-    if (!this.node.shown) return;
+    if (ErrorCode !== 0) {
+      if (this.exists) this.refresh();
+      return;
+    }
+    if (this.exists && Data.player) this.showPlayer(Data.player);
+    // The player may have closed the panel meanwhile.
+    if (!this.running) {
+      celebrate(this, Data.getGoods ?? []);
+      return;
+    }
     AudioMng.running.playWin();
     this.winbg.init(true, Data);
     this.swinfoBox.clearData();

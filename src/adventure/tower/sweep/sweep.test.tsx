@@ -88,6 +88,16 @@ test('whoever was away with the log at its end can collect at once', async () =>
   expect(isReady()).toBe(true);
 });
 
+test('whoever closes the panel before the answer still sees what the team has brought', async () => {
+  await open({ TimeStamp: START + 20, IsGain: true });
+  player.world.damage(2150, successText(2150, { getGoods: [{ Id: 10004, Count: 77 }] }));
+  player.world.delay = 0.5;
+  await player.tap(`${PANEL}/gain`);
+  player.world.delay = 0;
+  await player.tap(`${PANEL}/close`);
+  await player.sees('77');
+});
+
 test.each<[string, Partial<SweepStateReply>, lines: number, ready: boolean]>([
   ['a team that waits has no log', { RecordItem: [], EndTimeStamp: 0, CurMopUpId: 0 }, 0, false],
   ['a team that is back shows the whole log', { TimeStamp: START + 20, IsGain: true }, 4, true],
