@@ -269,6 +269,21 @@ test('a mastered stage is swept, and a tap shows all results at once', async () 
   expect(last(player)).toMatchObject({ ActionId: 2267, fields: { Id: '1019', Count: '1' } });
 });
 
+test('whoever closes the sweep before the answer still sees what it has brought', async () => {
+  const player = await openMap(1, 3, 20);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  await player.tap('Canvas/lands/normal/1/1019');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.wait(0.5);
+  player.world.delay = 0.5;
+  await player.tap('扫荡10次');
+  player.world.delay = 0;
+  await player.tap(`${SWEEP}/panel/close`);
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});
+
 test('a refused sweep shows how many tries are left', async () => {
   const player = await openMap(1, 3, 20);
   const { stages } = player.world.state.players[0]!;

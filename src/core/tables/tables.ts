@@ -82,7 +82,12 @@ export function readGoods(field: string | undefined): GoodsText[] {
 
 /** The goods of several such fields together, each kind once. */
 export function readAllGoods(fields: readonly (string | undefined)[]): GoodsText[] {
+  return together(fields.flatMap(readGoods));
+}
+
+/** Each kind of goods once. */
+export function together(goods: readonly { Id: number; Count?: number }[]): GoodsText[] {
   const counts = new Map<number, number>();
-  for (const { Id, Count } of fields.flatMap(readGoods)) counts.set(Id, (counts.get(Id) ?? 0) + Count);
+  for (const { Id, Count = 1 } of goods) counts.set(Id, (counts.get(Id) ?? 0) + Count);
   return Array.from(counts, ([Id, Count]) => ({ Id, Count }));
 }

@@ -2,6 +2,7 @@ import { type Button, copy, type Label, type Node, type Prefab, type ScrollView 
 import { CommonData } from '../../../core/CommonData';
 import { DOUBLE_TAP } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
+import { together } from '../../../core/tables/tables';
 import { chooseDefence } from '../../../home/menu/replies';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
@@ -9,7 +10,7 @@ import { payIn } from '../../../ui/boxes/pay-in';
 import { CharacterFactoryItem } from '../../../ui/cells/CharacterFactoryItem';
 import { popIn } from '../../../ui/effects/pop-in';
 import { createGain } from '../../../ui/monsters/monster-gain';
-import { celebrateLevel } from '../../../ui/rewards/celebrate';
+import { celebrate, celebrateLevel } from '../../../ui/rewards/celebrate';
 import { stageMap } from '../maps';
 import type { StageEntry, SweepReply } from '../records';
 import { newSaodangItem } from './newSaodangItem';
@@ -80,15 +81,20 @@ export class newSaodangLayer extends LayerCommon {
     this.allow(false);
     const sweep = Scut.ask({ ActionId: 2267, Id: stageId, Count: count });
     const { ErrorCode, Data } = await payIn(this, sweep);
+    // The player may have left, also for another stage.
+    const isSeen = this.running && stageId === this._stageId;
+    if (ErrorCode === 0 && !isSeen) {
+      const goods = together(Data.Items.flatMap(({ getGoods }) => getGoods));
+      celebrate(this, goods, { IsLvUp: Data.IsLvUp, Player: Data.player });
+    }
     if (!this.exists) return;
     this.allow(true);
     const map = stageMap();
     if (ErrorCode !== 0) return map.refreshStages();
     map.updateSaodangTimes(stageId, Data.Items.length);
     map.showPlayer(Data.player);
+    if (!isSeen) return;
     if (Data.IsLvUp) celebrateLevel(this, Data.player.Level);
-    // The player may have left, also for another stage.
-    if (!this.node.active || stageId !== this._stageId) return;
     this.initTitle(Data.player);
     this.show(Data);
   }
