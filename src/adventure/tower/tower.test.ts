@@ -165,6 +165,20 @@ test('the line-up against a floor does not come over another one that the player
   expect([player.isShown(BOX), player.isShown(FIGHT)]).toEqual([true, false]);
 });
 
+test('nothing that cannot fly goes to the sky city, whoever has fought in the other towers last', async () => {
+  const player = await enterTower(12);
+  const { monsters, towers } = player.world.state.players[0]!;
+  towers.team = monsters.items.map(({ Id }) => Id);
+  const flying = monsters.items.filter(({ MonsterId }) => MonsterId === 10013);
+  await player.tap('天空之城');
+  await player.wait(1.5);
+  await player.tap('1F');
+  await player.wait(0.5);
+  await player.tap('立刻挑战');
+  await player.until('the formation', () => player.isShown(FIGHT));
+  expect(player.node(FIGHT.replace('ui_bg286', 'monsterLayer')).children).toHaveLength(flying.length);
+});
+
 test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {
   const player = await enterTower(6, [2, 1, 0]);
   const { KovData } = await import('../../core/KovData');

@@ -91,7 +91,7 @@ export class newBuzhengLayer1 extends Component {
     this.saveSprite.image = this.saveFrame[isSaved ? 1 : 0] ?? '';
     this.saveLabel.text = phrase(isSaved ? ['保存', '儲存', 'Save'] : ['开战', '開戰', 'Fight']);
     this.monsterLayer.destroyChildren();
-    this.team = data.pets.filter((pet) => data.saveList.includes(pet.Id) && !isDead(pet));
+    this.team = data.pets.filter((pet) => data.saveList.includes(pet.Id) && !isDead(pet) && isAdmitted(pet));
     for (const pet of this.team) this.addFigure(pet);
     this.showTeam();
   }
@@ -232,9 +232,7 @@ export class newBuzhengLayer1 extends Component {
   }
 
   private isListed(pet: Candidate): boolean {
-    const row = monsterRow(pet);
-    if (KovData._towerPage === FLYING_ONLY && row?.flyheightype === 0) return false;
-    return this.rarity === ANY || row?.pro === this.rarity;
+    return isAdmitted(pet) && (this.rarity === ANY || monsterRow(pet)?.pro === this.rarity);
   }
 
   private addFigure(pet: Candidate): void {
@@ -247,6 +245,10 @@ export class newBuzhengLayer1 extends Component {
     this.team = this.team.filter((other) => other !== pet);
     this.monsterLayer.children.find((figure) => figure.need(boneItem).getData() === pet)?.destroy();
   }
+}
+
+function isAdmitted(pet: Candidate): boolean {
+  return KovData._towerPage !== FLYING_ONLY || monsterRow(pet)?.flyheightype !== 0;
 }
 
 /** Where no health is kept from battle to battle, everybody lives. */
