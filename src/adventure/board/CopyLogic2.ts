@@ -100,7 +100,8 @@ export class CopyLogic2 extends Component {
 
   override onLoad(): void {
     AudioMng.running.playMusic();
-    const lastPlayed = CommonData.isInCopyBattle() ? CommonData._curcopyId : null;
+    // A defeat may have led the player elsewhere, and the stage map keeps a number of its own in `_curcopyId`.
+    const lastPlayed = CommonData.isInCopyBattle() ? CommonData._copyOfSteps : null;
     CommonData._curcopyId = CommonData._curEnterCopyId ?? lastPlayed;
     Scut.events.addErrorShow((_code, text, _data, action) => this.sayWhy(text, action), this);
     Scut.events.add(2011, (board) => this.showBoard(board));

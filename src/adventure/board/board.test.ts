@@ -364,6 +364,17 @@ test('the door of time leads back to the adventure with its name, its challenges
   expect(player.world.requests.at(-1)).toMatchObject({ ActionId: 2012 });
 });
 
+test('a board still knows its adventure when a defeat has led away from it, by way of the stage map', async () => {
+  await setOut(3, 2);
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.setBattleType(1);
+  await player.during(CommonData.onNewShowNextScene('Home_tribal_scene'));
+  Object.assign(CommonData, { _curEnterCopyId: null, _curcopyId: 1019 });
+  CommonData.onNewShowNextScene('Copy');
+  await arrive();
+  expect(CommonData._curcopyId).toBe(3);
+});
+
 test('two dice in one value walk as far as both', async () => {
   await setOut(1);
   player.world.damage(2012, successText(2012, { Rand: 7, player: tribe.person }));
