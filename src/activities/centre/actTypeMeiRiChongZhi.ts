@@ -88,10 +88,8 @@ export class actTypeMeiRiChongZhi extends actTypeBase implements ActivityPage {
     node.at('dayLabel').need<Label>('Label').text = dayName(index + 1);
   }
 
-  /** The way back leads to this page again. */
   go_to_charge_btn(): void {
     AudioMng.running.playButton();
-    CommonData._actCenterIndex = Activity.dailyRecharge;
     CommonData.goToShop('coupons');
   }
 

@@ -51,6 +51,11 @@ export class activityCenterScene extends Component {
     onNewDay(this, () => this.lookAgain());
   }
 
+  /** Whoever goes to the shop comes back to the same page. */
+  override onDestroy(): void {
+    if (CommonData.getNextScene() === 'NewShopScene') CommonData._actCenterIndex = this.shown;
+  }
+
   private lookAgain(): Promise<boolean> {
     const known = () => this.chosen;
     return lookAgain(this, { ActionId: 2065, Id: this.chosen }, known, (reply) => this.initData(reply));

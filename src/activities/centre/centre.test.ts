@@ -212,15 +212,25 @@ test('when the week of the little packs is over, they close until the server tel
   row.enddate = enddate;
 });
 
-test('whoever goes to top up comes back to the page that sent him', async () => {
+test('whoever goes to the shop comes back to the page that he has left', async () => {
   const player = await enterCentre();
+  const goAndComeBack = async (way: string): Promise<void> => {
+    await player.tap(way);
+    await player.arrivesIn('NewShopScene');
+    const back = 'Canvas/loadNodeB/headBarTemplate1/back_BT';
+    await player.until('the way back', () => player.isShown(back));
+    await player.tap(back);
+    await player.arrivesIn('activityCenterScene');
+    await player.until('the page', () => title(player) !== '活动中心');
+  };
   await player.tap('每日充值');
   await player.sees('去充值');
-  await player.tap('去充值');
-  await player.arrivesIn('NewShopScene');
-  const back = 'Canvas/loadNodeB/headBarTemplate1/back_BT';
-  await player.until('the way back', () => player.isShown(back));
-  await player.tap(back);
-  await player.arrivesIn('activityCenterScene');
-  await player.until('the page', () => title(player) === '每日充值');
+  await goAndComeBack('去充值');
+  expect(title(player)).toBe('每日充值');
+
+  // The bar above leads there, too.
+  await player.tap('限定礼包');
+  await player.sees('热销');
+  await goAndComeBack(`${CENTRE}/playerInfomationForGround/nodeList/playerShowItem/add`);
+  expect(title(player)).toBe('限定礼包');
 });
