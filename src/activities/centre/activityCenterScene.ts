@@ -78,7 +78,7 @@ export class activityCenterScene extends Component {
   private checkActIndex({ Item }: ActListReply): void {
     if (Item.some(({ Id }) => Id === this.chosen)) return;
     const isLost = this.chosen !== null;
-    this.chosen = Item.findLast(hasContent)?.Id ?? null;
+    this.chosen = toldOf(Item)?.Id ?? null;
     if (isLost && this.chosen === null && Item.length > 0) this.ask(null);
   }
 
@@ -146,6 +146,11 @@ export class activityCenterScene extends Component {
   }
 }
 
+/** The activity that a reply tells of in full. The limited packs may come with every reply. */
+export function toldOf(entries: readonly ActEntry[]): ActEntry | undefined {
+  return entries.findLast(({ CurActItem }) => CurActItem.length > 0) ?? entries.findLast(hasContent);
+}
+
 export function hasContent({ CurActItem, Act8Item }: ActEntry): boolean {
-  return CurActItem.length > 0 || Act8Item !== undefined;
+  return CurActItem.length > 0 || Boolean(Act8Item?.Items.length);
 }

@@ -121,6 +121,20 @@ test('a centre without activities asks for them again, after growing pauses', as
   expect(player.texts()).not.toContain('小额礼包');
 });
 
+test('the centre begins with what the server tells of, also where packs come with every reply', async () => {
+  const player = await arriveHome();
+  const { Scut } = await import('../../core/net/Scut');
+  const { Data } = await player.during(Scut.ask({ ActionId: 2065, Id: 9 }));
+  const { Data: days } = await player.during(Scut.ask({ ActionId: 2065, Id: 1 }));
+  const packs = Data.Item.find(({ Id }) => Id === 9)?.Act8Item;
+  const none = { Items: [], HotItems: [] };
+  const Item = days.Item.map((entry) => ({ ...entry, Act8Item: entry.Id === 9 ? packs : none }));
+  const reply = { ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data: { ...days, Item } };
+  player.world.damage(2065, JSON.stringify(reply));
+  await enterCentre(player);
+  expect(title(player)).toBe('七日好礼');
+});
+
 test('when an activity has ended, the centre goes on with another one', async () => {
   const player = await enterCentre();
   const { deeds, activities } = player.world.state.players[0]!;

@@ -7,7 +7,7 @@ import type { PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { headBarTemplate1 } from '../../ui/UIControls/headBarTemplate1';
-import { hasContent } from '../centre/activityCenterScene';
+import { hasContent, toldOf } from '../centre/activityCenterScene';
 import { type ActEntry, Activity, type ActListReply } from '../records';
 
 declare module '../../core/panels' {
@@ -97,7 +97,7 @@ export class activityLayer extends Component {
   private fill(reply: ActListReply): void {
     this.entries = reply.Item.filter(({ Id }) => placeOf(Id) >= 0);
     if (!this.entries.some(({ Id }) => Id === this.chosen)) {
-      this.chosen = (this.entries.findLast(hasContent) ?? this.entries[0])?.Id ?? 0;
+      this.chosen = (toldOf(this.entries) ?? this.entries[0])?.Id ?? 0;
       CommonData.setActPage(this.chosen);
     }
     this.showTabs();
