@@ -135,7 +135,8 @@ export class chouKaMain extends Component {
     currency: number = Currency.diamonds,
   ): Promise<void> {
     const panel = await dymaicLoader.instance.load('prefabs/spendMoneyMindBox', this);
-    if (!panel) throw new Error('nobody can be asked');
+    // The player may have left the eggs meanwhile.
+    if (!panel || !this.node.shown) throw new Error('nobody can be asked');
     const question = panel.need(spendMoneyMindBox);
     return new Promise((resolve, reject) => {
       question.setCallBack(resolve);

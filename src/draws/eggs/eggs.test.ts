@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -152,6 +152,25 @@ test('a tap asks for the price that was refused, and a question can stay without
   await player.tap(`${QUESTION}/content/ok`);
   await takeRewards();
   expect(tribe.person).toMatchObject({ Money: 799, Ticket: 200 });
+});
+
+test('nobody is asked to buy batteries who has left the eggs before the question has come', async () => {
+  Object.assign(tribe.person, { HightBattery: 0, Money: 800 });
+  await enter(BEST);
+  const { clock } = await import('#engine');
+  const { dymaicLoader } = await import('../../core/common/dymaicLoader');
+  const { instance } = dymaicLoader;
+  const load = instance.load.bind(instance);
+  vi.spyOn(instance, 'load').mockImplementationOnce(async (...panel) => {
+    await clock.wait(1);
+    return load(...panel);
+  });
+  await player.tap(ONE);
+  await player.tap(BACK);
+  await player.wait(0.5);
+  await player.tap(BACK);
+  await player.wait(2);
+  expect([player.isShown(DRAW), player.isShown(QUESTION)]).toEqual([false, false]);
 });
 
 test('who has left the eggs sees what has hatched at once', async () => {
