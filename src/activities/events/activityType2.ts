@@ -1,6 +1,7 @@
 import { isSceneEnding } from '#engine';
 import { type Tab, TabLayer } from '../../welfare/TabLayer';
 import { Activity, type ActListReply } from '../records';
+import { showEvent } from './event-requests';
 import type { EventEntry } from './records';
 
 declare module '../../core/panels' {
@@ -35,6 +36,15 @@ export class activityType2 extends TabLayer {
     const ids = Item.map(({ Id }) => Id).filter((id) => this.tabs.some((known) => known.id === id));
     this.selectTag = Math.max(0, ids.indexOf(this.tabs[tab]?.id ?? 0));
     this.offer(ids);
+  }
+
+  /** A server may tell of the tasks behind the cards only where it is asked for them. */
+  override onSelectPage(): void {
+    super.onSelectPage();
+    const id = Activity.fateCards;
+    const isChosen = () => this.node.shown && this.Curcfg[this.selectTag]?.id === id;
+    const hasTasks = this.entries.some(({ Id, CurActItem }) => Id === id && CurActItem.length > 0);
+    if (isChosen() && !hasTasks) showEvent(this, id, isChosen);
   }
 
   /** Nothing waits there any more. */
