@@ -1,4 +1,5 @@
 import type { Component } from '#engine';
+import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { celebrate } from '../../ui/rewards/celebrate';
@@ -8,14 +9,16 @@ import { Activity, type ActListReply } from '../records';
 export type EventId = typeof Activity.wheels | typeof Activity.stamina | typeof Activity.fateCards;
 
 /** Shows an event as the server tells of it. `isWanted` says whether the player still waits for that. */
-export function showEvent(owner: Component, id: EventId, isWanted = () => true): Promise<unknown> {
-  return Scut.send({ ActionId: 2065, Id: id }, (reply) => {
-    if (owner.exists && isWanted()) open(owner, id, reply);
-  });
+export async function showEvent(owner: Component, id: EventId, isWanted = () => true): Promise<void> {
+  // Its panel comes beside the reply, and can take longer.
+  const panel = dymaicLoader.instance.asyncLoadPrefabEx(panelOf(id), owner).catch(() => {});
+  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2065, Id: id });
+  await panel;
+  if (ErrorCode === 0 && owner.exists && isWanted()) open(owner, id, Data);
 }
 
 /** Shows how an event stands now, as long as the player is at its page. */
-export function refreshEvent(page: Component, id: EventId): Promise<unknown> {
+export function refreshEvent(page: Component, id: EventId): Promise<void> {
   return showEvent(page, id, () => page.node.shown);
 }
 
@@ -32,6 +35,10 @@ export async function claimEntry(owner: Component, id: EventId, entry: number): 
   Scut.send({ ActionId: 2001 });
   refreshEvent(owner, id);
   return isClaimed;
+}
+
+function panelOf(id: EventId) {
+  return id === Activity.stamina ? 'prefabs/actChiJiLayer' : 'prefabs/activityType2';
 }
 
 function open(owner: Component, id: EventId, reply: ActListReply): void {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Player as Tribe } from '../../../sandbox/state';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -70,6 +70,23 @@ test('the map tells when the events take place, and of two quick taps on it the 
     await player.sees(words);
     expect([TABS, STAMINA].some((panel) => player.isShown(panel))).toBe(false);
   }
+});
+
+test('of two events that the player taps only the last one comes up, however long their pictures take', async () => {
+  await openMap();
+  const { clock } = await import('#engine');
+  const { dymaicLoader } = await import('../../core/common/dymaicLoader');
+  const { instance } = dymaicLoader;
+  const load = instance.asyncLoadPrefabEx.bind(instance);
+  vi.spyOn(instance, 'asyncLoadPrefabEx').mockImplementation(async (path, owner) => {
+    if (path.includes('activityType2')) await clock.wait(1);
+    return load(path, owner);
+  });
+  await player.tap(`${MAP}/box/wheels`);
+  await player.wait(0.2);
+  await player.tap(`${MAP}/box/stamina`);
+  await player.wait(2);
+  expect([TABS, STAMINA].map((panel) => player.isShown(panel))).toEqual([false, true]);
 });
 
 test('a wheel stops at the prize that was drawn, and a second tap spends no other spin', async () => {
