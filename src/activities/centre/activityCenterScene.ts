@@ -35,10 +35,6 @@ export class activityCenterScene extends Component {
   override onLoad(): void {
     this.headBar.initData(CommonData.getPlayerInfo() ?? undefined);
     Scut.events.add(2065, (reply) => this.initData(reply));
-    Scut.events.add(2101, (reply) => {
-      celebrate(this, reply.getGoods);
-      this.initData(reply);
-    });
     Scut.events.add(2243, ({ OrderId, getGoods }) => {
       HuaweiSDK.delPayListItem(OrderId);
       celebrate(this, getGoods);

@@ -7,6 +7,8 @@ const CENTRE = 'Canvas/activityCenterScene';
 const TITLE = `${CENTRE}/panel/title/text`;
 
 const CONTENT = 'scrollView/view/content';
+/** In the bar above; it leads to the shop. */
+const PLUS = `${CENTRE}/playerInfomationForGround/nodeList/playerShowItem/add`;
 const BARGAINS = `${CENTRE}/panel/rightNode/9/${CONTENT}`;
 
 /** Comes in from the town, at the page with the chests of the first days. */
@@ -56,6 +58,17 @@ test('a chest opens also when the line broke and the player has turned to anothe
   await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
   expect(player.world.state.players[0]!.activities.claimed).toEqual([1001]);
   await player.until('the page', () => title(player) === '等级之路');
+});
+
+test('whoever has gone on to the shop sees there what his chest has held', async () => {
+  const player = await enterCentre();
+  player.world.delay = 2;
+  await player.tap(chest(1, 0));
+  await player.tap(PLUS);
+  await player.arrivesIn('NewShopScene');
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  const { CommonData } = await import('../../core/CommonData');
+  expect(CommonData.getPlayerInfo()?.Coin).toBe(player.world.state.players[0]!.person.Coin);
 });
 
 test('the page that shows is that of the chosen activity, whatever comes late or is refused', async () => {
@@ -245,6 +258,6 @@ test('whoever goes to the shop comes back to the page that he has left', async (
   // The bar above leads there, too.
   await player.tap('限定礼包');
   await player.sees('热销');
-  await goAndComeBack(`${CENTRE}/playerInfomationForGround/nodeList/playerShowItem/add`);
+  await goAndComeBack(PLUS);
   expect(title(player)).toBe('限定礼包');
 });
