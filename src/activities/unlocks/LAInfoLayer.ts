@@ -19,6 +19,8 @@ import type { GoodsText } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { showGoods } from '../../ui/information/show-goods';
+import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums } from '../../ui/UIControls/bars';
 import { type Feature, Progress, Reward } from './features';
 
 const CAPTION = '<color=#464958>{0}  </c><color=#ec6513>{1}</color>';
@@ -79,12 +81,16 @@ export class LAInfoLayer extends Component {
     MissionCommon.goToScene(this.gotoId);
   }
 
-  /** The scene shows what a claim has brought. */
   onClickBtn(): void {
     AudioMng.running.playButton();
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2078, Id: this.feature.Id });
-      if (ErrorCode === 0) Scut.events.trigger(2078, Data);
+      if (ErrorCode === 0) {
+        celebrate(this, Data ?? []);
+        await askForSums();
+        // The menu tells which buttons have news.
+        Scut.send({ ActionId: 2121 });
+      }
       if (this.exists) this.levelActivityLayer.refresh();
     });
   }

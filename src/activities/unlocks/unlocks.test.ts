@@ -55,6 +55,19 @@ test('the gift for a feature is taken once, and a player who has left meanwhile 
   expect(player.isShown(`${INFO}/claim`)).toBe(false);
 });
 
+test('whoever has gone to another scene before the answer sees the gift there', async () => {
+  const player = await openFeatures(6);
+  await player.tap(player.node(STRIP).children.find((item) => player.texts(item).includes('好友'))!);
+  player.world.delay = 2;
+  await player.tap(`${INFO}/claim`);
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.goToShop('mall');
+  await player.arrivesIn('NewShopScene');
+  await player.until('the gift', () => player.isShown(GIFT));
+  await player.wait(2);
+  expect(CommonData.getPlayerInfo()?.Money).toBe(player.world.state.players[0]!.person.Money);
+});
+
 test('a gift that was taken on another phone is not offered for good', async () => {
   const player = await openFeatures(6);
   await player.tap(player.node(STRIP).children.find((item) => player.texts(item).includes('好友'))!);

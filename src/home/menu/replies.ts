@@ -36,11 +36,6 @@ export function answerMenu(host: Component, purpose?: number): void {
   events.add(2077, (features) => {
     KovData.panelLoadFunc(host, 'prefabs/levelActivityLayer', null, features as FeatureList);
   });
-  events.add(2078, (goods) => {
-    KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'initContent', goods ?? []);
-    // The reply to a claim does not tell of the player.
-    Scut.send({ ActionId: 2001 });
-  });
 
   // Welfare and funds
   events.add(2081, (tabs) => KovData.panelLoadFunc(host, 'prefabs/welfareLayer', null, tabs as TabList));
