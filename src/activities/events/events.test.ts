@@ -155,6 +155,16 @@ test('whoever leaves while a wheel turns sees at once what he has won, also on a
   await player.tap(`${TABS}/box/close`);
   await player.wait(1.2);
   expect(player.isShown(REWARD)).toBe(true);
+  await closeReward();
+
+  player.world.delay = 2;
+  await player.tap(`${MAP}/box/wheels`);
+  await player.until('the wheels', () => player.isShown(WHEELS));
+  await player.tap(`${WHEELS}/wheel1/spin`);
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.goToShop('mall');
+  await player.arrivesIn('NewShopScene');
+  await player.until('the prize', () => player.isShown(REWARD));
 });
 
 test('the tabs have red dots until the last spin, and until the cards lie open', async () => {
