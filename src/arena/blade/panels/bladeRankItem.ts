@@ -41,6 +41,9 @@ export class bladeRankItem extends Component {
 
   onClickCallBack(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2076, Id: this.player.UserId, Type: 1 });
+    Scut.send({ ActionId: 2076, Id: this.player.UserId, Type: 1 }, (card) => {
+      // The player may have closed the ranking meanwhile.
+      if (this.running) Scut.events.trigger(2076, card);
+    });
   }
 }

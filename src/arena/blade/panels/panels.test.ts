@@ -91,7 +91,12 @@ test('an afternoon among the heroes: what places pay, who holds them, and how th
   await player.tap(first[1]!);
   await player.until('more about the first one', () => player.isShown('Canvas/personalInfoNode'));
   await player.tap('Canvas/personalInfoNode/box/close');
+  player.world.delay = 0.5;
+  await player.tap(first[1]!);
   await close(RANKING);
+  await player.wait(1);
+  expect(player.isShown('Canvas/personalInfoNode')).toBe(false);
+  player.world.delay = 0;
 
   await open('buttons/records', BATTLES);
   await player.sees('还没有对战记录');
