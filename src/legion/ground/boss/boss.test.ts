@@ -13,8 +13,11 @@ const asked = (player: Player, action: number) =>
 
 test('a member looks at the boss, at what he is worth, and goes into battle once', async () => {
   const player = await arriveOnGround();
-  player.component<LegionMap>('Canvas/map', 'LegionMap').things.askForBoss();
-  await player.until('the boss', () => player.isShown(`${BOX}/box`));
+  const openBox = async () => {
+    player.component<LegionMap>('Canvas/map', 'LegionMap').things.askForBoss();
+    await player.until('the boss', () => player.isShown(`${BOX}/box`));
+  };
+  await openBox();
   await player.tap('排名奖励');
   await player.sees('您未造成伤害暂无排名');
   expect(player.texts(player.node(`${BOX}/rankLayer`))).toEqual(expect.arrayContaining(['4-10', '>=11']));
@@ -30,9 +33,14 @@ test('a member looks at the boss, at what he is worth, and goes into battle once
   tribe!.legionBoss.team = tribe!.monsters.items.map(({ Id }) => Id);
   player.world.delay = 1;
   await player.tap('进攻');
+  await player.tap(`${BOX}/box/close`);
+  await player.wait(1.5);
+  expect(player.isShown(FORMATION)).toBe(false);
+  await openBox();
+  await player.tap('进攻');
   await player.tap('进攻');
   await player.until('the formation', () => player.isShown(FORMATION));
-  expect(asked(player, 2066)).toBe(1);
+  expect(asked(player, 2066)).toBe(2);
 
   // The others beat him while the player thinks about his team.
   legionBosses[tribe!.person.GroupId]!.gone = 1;
