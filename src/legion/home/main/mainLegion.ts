@@ -168,16 +168,21 @@ export class mainLegion extends Component {
   }
 
   onClickViewContri(): void {
-    this.askFor(2176);
+    this.askFor(2176, this.btManagerLayer);
   }
 
   onClickCheckApply(): void {
-    this.askFor(2111);
+    this.askFor(2111, this.btManagerLayer);
   }
 
-  private askFor(action: 2107 | 2111 | 2173 | 2176 | 2245): void {
+  /** The answer opens nothing for a player who has closed the panel `from` which he has asked. */
+  private askFor(action: 2107 | 2111 | 2173 | 2176 | 2245, from: Component = this): void {
     AudioMng.running.playButton();
-    this.questions.run(() => Scut.send({ ActionId: action }));
+    this.questions.run(() =>
+      Scut.send({ ActionId: action }, (reply) => {
+        if (from.running) Scut.events.trigger(action, reply);
+      }),
+    );
   }
 
   initCheckApplyData({ GAItem }: Applications): void {

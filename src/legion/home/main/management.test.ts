@@ -44,6 +44,16 @@ test.each([
   expect(player.texts(player.node(`${box('btManagerLayer')}/deeds`))).toEqual(buttons);
 });
 
+test('whoever closes the management before the answer is shown no list from it', async () => {
+  const player = await lead();
+  await player.tap(`${PANEL}/content/entries/manage`);
+  player.world.delay = 0.5;
+  await player.tap('贡献排行');
+  await player.tap(`${box('btManagerLayer')}/close`);
+  await player.wait(1);
+  expect(player.isShown(box('viewContriLayer'))).toBe(false);
+});
+
 test('a new name is paid once, on a slow line too, and never for the same name', async () => {
   const player = await lead();
   const confirm = `${box('changeNameLayer')}/confirm`;
