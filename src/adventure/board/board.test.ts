@@ -285,6 +285,16 @@ test('the way to the shop stays open only on its tile', async () => {
   expect(player.isShown(shop)).toBe(false);
 });
 
+test('who buys diamonds on the way comes back to the board', async () => {
+  await setOut(1, 2, 3);
+  await player.tap('Canvas/playerInfomation/topUI/diamond/add');
+  await player.arrivesIn('NewShopScene');
+  await player.wait(0.5);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await arrive();
+  expect(board._curId).toBe(3);
+});
+
 test('who turns back from a bandit does not get past him', async () => {
   await setOut(3, 52, 53);
   await go(1);

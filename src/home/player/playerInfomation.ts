@@ -124,7 +124,7 @@ export class playerInfomation extends Component {
     if (this.isMoveUnderWay()) return;
     AudioMng.running.playButton();
     chooseRoom(room);
-    CommonData.onShowNextScene('ShopScene');
+    CommonData.onNewShowNextScene('ShopScene');
   }
 
   private isMoveUnderWay(): boolean {
