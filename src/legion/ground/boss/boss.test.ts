@@ -79,3 +79,19 @@ test('his health, his ranking and his figure are those of the latest reply', asy
   const { bossSp } = player.component<bossInfoLayer>(BOX, 'bossInfoLayer');
   expect(bossSp.path).toBe('Spine/40001/40001');
 });
+
+test('rewards that showed when the box closed do not come with the next boss', async () => {
+  const player = await arriveOnGround();
+  const open = async () => {
+    player.component<LegionMap>('Canvas/map', 'LegionMap').things.askForBoss();
+    await player.until('the boss', () => player.isShown(`${BOX}/box`));
+  };
+  await open();
+  player.world.delay = 1;
+  player.world.refuse(2066, '首领现在不在');
+  await player.tap('进攻');
+  await player.tap('排名奖励');
+  await player.until('the end of the box', () => !player.isShown(`${BOX}/box`));
+  await open();
+  expect(player.isShown(`${BOX}/rankLayer`)).toBe(false);
+});

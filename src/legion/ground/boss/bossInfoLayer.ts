@@ -38,6 +38,12 @@ export class bossInfoLayer extends ListLayer<RankedHurt> {
     this.every(1, () => this.showTime());
   }
 
+  /** What it has opened closes with it: an attack may be refused while the player looks at the rewards. */
+  override onDisable(): void {
+    this.rankLayer.node.active = false;
+    this.jishaLayer.node.active = false;
+  }
+
   initData(boss: StationBossInfo): void {
     const own = boss.Items.findIndex(({ Type }) => Type === 1);
     this.boss = { ...boss, RankId: own < 0 ? -1 : own + 1 };
