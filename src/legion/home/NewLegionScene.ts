@@ -7,7 +7,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, PlayerRecord, RequestRecord } from '../../core/records';
 import { toast } from '../../core/toast';
-import { celebrate } from '../../ui/rewards/celebrate';
 import type { playerInfomationForGround } from '../../ui/UIControls/playerInfomationForGround';
 import type { GPItem, GroupBasicData, LegionHelpList, LegionReply } from '../records';
 import { needsHelp } from './help/HelpRightItem';
@@ -228,7 +227,7 @@ export class NewLegionScene extends Component {
   }
 
   private hearInside(): void {
-    const { mainLegion, memberLayer, techScene, taskScene, btMsgLayer } = this;
+    const { mainLegion, memberLayer, techScene, btMsgLayer } = this;
     const hear = <Action extends keyof GameReplies & number>(
       action: Action,
       use: (data: GameReplies[Action], legion: GroupBasicData) => void,
@@ -277,11 +276,6 @@ export class NewLegionScene extends Component {
       btMsgLayer.initData(Items);
     });
     hear(2176, ({ Items }) => mainLegion.updateViewContriData(Items));
-    hear(2178, (reward) => {
-      celebrate(this, reward.getGoods, reward);
-      this.headBar.initData(reward.Player);
-      taskScene.updateBoxState(reward.BoxItems);
-    });
     hear(2245, (help) => {
       this.LegionHelp.node.active = true;
       this.showHelp(help);

@@ -66,6 +66,14 @@ test('chests of the legion open once, and tell what they hold before and after',
   expect(await preview(0)).toContain('你已领取了该宝箱');
   expect(await preview(4)).toContain('兵团活跃度达到400可领取');
   expect(claims()).toHaveLength(1);
+
+  // Whoever goes home before the answer sees there what was in it.
+  player.world.delay = 1;
+  await player.tap(chests()[1]!);
+  player.world.delay = 0;
+  for (let tap = 0; tap < 2; tap += 1) await player.tap('Canvas/back');
+  await player.arrivesIn('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown(REWARD));
 });
 
 test("yesterday's chests stop glowing when the player tries to open one", async () => {

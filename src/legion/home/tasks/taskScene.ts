@@ -7,7 +7,9 @@ import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import { allRows, readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
-import type { ActivityBox, ActivityReply, GroupBasicData } from '../../records';
+import { celebrate } from '../../../ui/rewards/celebrate';
+import { refreshBars } from '../../../ui/UIControls/bars';
+import type { ActivityBox, ActivityBoxReply, ActivityReply, GroupBasicData } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import { joinLayer } from '../lists/joinLayer';
 import { btBoxNode, ChestState, chestIndex, tellChestState } from './btBoxNode';
@@ -49,7 +51,6 @@ export class taskScene extends joinLayer<LegionTask> {
     this.setAllMonster(activity.Items);
   }
 
-  /** The player has opened a chest. */
   updateBoxState(boxes: ActivityBox[]): void {
     if (!this.activity) return;
     this.activity = { ...this.activity, BoxItems: boxes };
@@ -60,12 +61,19 @@ export class taskScene extends joinLayer<LegionTask> {
   onClickBox(row: LegionChestRow, state: number): void {
     const chest = this.activity?.BoxItems[chestIndex(row)];
     if (chest && state === ChestState.claimable) {
-      this.claims.run(() => Scut.send({ ActionId: 2178, Id: chest.Id }));
+      this.claims.run(() => Scut.send({ ActionId: 2178, Id: chest.Id }, (reward) => this.showLoot(reward)));
       return;
     }
     const title = phrase('associationScene.active5');
     const text = tellChestState(row, state);
     KovData.panelLoadFunc(this, 'prefabs/hydBxAwardBox', null, title, text, readGoods(row.jl));
+  }
+
+  /** Whoever has left the legion meanwhile sees elsewhere what he has got. */
+  private showLoot(reward: ActivityBoxReply): void {
+    refreshBars(reward.Player);
+    celebrate(this, reward.getGoods, reward);
+    if (this.exists) this.updateBoxState(reward.BoxItems);
   }
 
   private initBox({ CurActive, ActiveMax, BoxItems }: ActivityReply): void {
