@@ -12,6 +12,7 @@ import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { LongList } from '../../ui/lists/LongList';
 import type { leftRect } from '../../ui/lists/leftRect';
 import { lowerList } from '../../ui/lists/lower-list';
+import { celebrateElsewhere } from '../../ui/rewards/celebrate';
 import { goodsOf } from '../records';
 import { totemLevelUp } from '../totems/totemLevelUp';
 import type { BagDetails } from './BagDetails';
@@ -197,6 +198,7 @@ export class BagScene extends Component {
     this.curIndex = this.currentArray.findIndex(({ Id }) => Id === choice.Id);
     const fields = { Tab: this.news.clearedTabs(), ItemList: this.news.seenItems(), ...choice };
     const { ErrorCode, Data } = await Scut.send({ ActionId: 2236, ...fields });
+    if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
     if (!this.exists) return;
     // The server has not heard which tabs the player has left: what was new there would be so again.
     if (ErrorCode !== 0) await this.refresh(this.news);

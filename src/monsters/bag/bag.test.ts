@@ -151,6 +151,17 @@ test('packs are opened one by one or several at a time, and stay selected until 
   expect(player.isShown(USE)).toBe(true);
 });
 
+test('whoever goes home before the answer sees there what was in a pack', async () => {
+  holds({ [PACK]: 1 });
+  await enter();
+  player.world.delay = 1;
+  await player.tap(USE);
+  player.world.delay = 0;
+  await player.tap(`${BAG}/OVER`);
+  await player.arrivesIn('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});
+
 test('a ticket gives one more try, and a refusal changes nothing', async () => {
   holds({ [TICKET]: 1 });
   owner.person.Level = 50;

@@ -5,8 +5,10 @@ import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
+import { celebrateElsewhere } from '../../ui/rewards/celebrate';
 import { presentMonster } from '../../ui/rewards/present-monster';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
+import { goodsOf } from '../records';
 import { CardGrid } from './CardGrid';
 
 /** Monsters are shown as they will be with all their stars. */
@@ -43,7 +45,10 @@ export class ChipScene extends CardGrid<DebrisRecord> {
 
   /** A second tap would be told that the fragments are gone, or make the monster that has taken the place of this one. */
   private combine(choice: { Id?: number; Type: number }): void {
-    this.combination.run(() => Scut.send({ ActionId: 2072, ...choice }));
+    this.combination.run(async () => {
+      const { ErrorCode, Data } = await Scut.send({ ActionId: 2072, ...choice });
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+    });
   }
 
   /** Presents what the fragments have become. */

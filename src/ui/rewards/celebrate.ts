@@ -1,4 +1,4 @@
-import { scenes } from '#engine';
+import { type Component, scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
@@ -19,6 +19,11 @@ export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gai
   const host = owner.exists ? owner : scenes.running;
   await KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
   if (gain?.IsLvUp) await celebrateLevel(host, gain.Player.Level);
+}
+
+/** The same for what a page shows in its own way, as long as it is there. */
+export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[]): void {
+  if (!page.exists && goods.length > 0) celebrate(page, goods);
 }
 
 export async function celebrateLevel(owner: Owner, level: number): Promise<void> {
