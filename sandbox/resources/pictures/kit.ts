@@ -235,9 +235,15 @@ function glow(): string {
   );
 }
 
-/** A dark board for one of the first three. */
-function medalBoard(line: string, main: string, dark: string): Picture {
-  return stretching(64, 64, 20, 20, () => card({ ...bark, main, dark, line }, 14, true));
+/** A board for a member of a legion. The parchment shines through, which keeps it friendly in grey. */
+function memberBoard(line: string, main: string, dark: string): Picture {
+  return stretching(
+    64,
+    64,
+    20,
+    20,
+    () => `<g opacity=".72">${card({ ...bark, main, dark, line }, 14, true)}</g>`,
+  );
 }
 
 /** The pictures that all screens are built from. */
@@ -252,9 +258,10 @@ export const kit: Pictures = {
   board_selected: stretching(64, 64, 20, 20, () =>
     card({ ...bark, main: '#7a4a24', dark: '#4c2c13', line: gold.main }, 14, true),
   ),
-  board_gold: medalBoard(gold.main, '#6f4c12', '#452d06'),
-  board_silver: medalBoard('#d5dbe2', '#4b5364', '#2d3340'),
-  board_bronze: medalBoard('#d98a4c', '#6c361d', '#431d0c'),
+  board_gold: memberBoard(gold.main, '#6f4c12', '#452d06'),
+  board_silver: memberBoard('#d5dbe2', '#4b5364', '#2d3340'),
+  board_bronze: memberBoard('#d98a4c', '#6c361d', '#431d0c'),
+  board_plain: memberBoard(bark.line, '#51301a', '#371e0e'),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
     card({ light: '#fffbd0', main: '#ffe98a', dark: gold.main, line: '#d97a12' }, 14, false),

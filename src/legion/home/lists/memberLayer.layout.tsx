@@ -103,7 +103,7 @@ function Row() {
       <Sprite />
       <MemberRow
         bg={at('.', Sprite)}
-        bgFrames={['ui/board_gold', 'ui/board_silver', 'ui/board_bronze', 'ui/board']}
+        bgFrames={['ui/board_gold', 'ui/board_silver', 'ui/board_bronze', 'ui/board_plain']}
         rankSp={at('place/medal', Sprite)}
         rankFrame={MEDALS}
         rankLabel={at('place/rank', Label)}
