@@ -142,18 +142,18 @@ const glitter: Clip = {
   },
 };
 
-const burst = scatter(0.06, 0.7, 74);
+const burst = scatter(0.04, 0.5, 74);
 
-/** Flares up once when a bar is full. */
+/** Flares up once, when a bar is full or a reward comes, and does not hide that for long. */
 const shine: Clip = {
-  length: 0.8,
+  length: 0.5,
   bones: {
     ...burst.bones,
-    middle: { size: [at(0, 0.4, 0.4, 'slower'), at(0.2, 1.7, 1.7), at(0.8, 1.2, 1.2)], turn: [at(0.8, 40)] },
-    rays: { size: [at(0, 0.2, 0.2, 'slower'), at(0.4, 1, 1), at(0.8, 1.1, 1.1)], turn: [at(0.8, 30)] },
+    middle: { size: [at(0, 0.4, 0.4, 'slower'), at(0.12, 1.6, 1.6), at(0.5, 1.2, 1.2)], turn: [at(0.5, 40)] },
+    rays: { size: [at(0, 0.2, 0.2, 'slower'), at(0.2, 1, 1), at(0.5, 1.1, 1.1)], turn: [at(0.5, 30)] },
   },
-  fade: [at(0.35, 1), at(0.8, 0)],
-  fades: { ...burst.fades, rays: [at(0, 1), at(0.35, 1), at(0.8, 0)] },
+  fade: [at(0.12, 1), at(0.5, 0)],
+  fades: { ...burst.fades, rays: [at(0, 1), at(0.15, 1), at(0.5, 0)] },
 };
 
 const cheer = scatter(0.28, 0.9, 80);

@@ -1,13 +1,14 @@
-import { Arrange, at, prefab, ScrollView, Spine } from '#engine';
+import { Arrange, at, prefab, ScrollView, Spine, Sprite } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { Scroll } from '../look';
 import { ResultBox, resultParts } from './ResultBox';
 import { rewardedBox as RewardedBox } from './rewardedBox';
 
-/** Where a cell goes, with the light that flashes when it comes. */
+/** A hollow for a cell, with the light that flashes when it comes. */
 function Place() {
   return (
     <node width={100} height={100}>
+      <Sprite image="ui/box_dark" />
       <node name="light" active={false} scale={0.75}>
         <Spine path="Spine/levelupshine/levelupshine" />
       </node>

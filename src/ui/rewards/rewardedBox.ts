@@ -225,6 +225,7 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
         cell.scale = 0;
         place.add(cell);
       } else if (this.cells.length < row.children.length) place.active = false;
+      else place.opacity = 0;
     }
     row.need(Arrange).arrange();
     return row;
