@@ -28,7 +28,7 @@ const WITH_LEVEL: readonly number[] = [mainCity, camp, prison, sunflower, lumber
 const PLATE_EDGES = 32;
 
 /** What the ring and the buttons at the edges of the screen take on each side of a building. */
-const RING_ROOM = 240;
+const RING_ROOM = 290;
 
 /** How far from a building's foot its ring opens. */
 const ringPlaces: Record<number, [x: number, y: number]> = {

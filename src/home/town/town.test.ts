@@ -69,7 +69,7 @@ test('of two fingers on two buildings one leads, and one that has left its build
   expect(player.isShown(RING)).toBe(false);
   touchEnd(1, sunflower.x, sunflower.y);
   await player.wait(0.3);
-  expect(player.node(RING).toWorld().x).toBeCloseTo(sunflower.x);
+  expect(player.node(RING).toWorld().x).toBeCloseTo(place(12).x);
 
   touchStart(1, city.x, city.y);
   await player.wait(0.1);
