@@ -5,7 +5,7 @@ import { aniFightCap as FightCap } from './aniFightCap';
 /** Small and at the upper edge: below it are the stars and the rewards that came with the gain. */
 export default (
   <node name="aniFightCap" active={false} height={56}>
-    <Align top={4} />
+    <Align />
     <FightCap content={at('content')} Label={at('content/number')} appearFx={at('effect', Spine)} />
     <node name="content" width={420} height={44}>
       <Sprite image="ui/toast" />

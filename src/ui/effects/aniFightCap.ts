@@ -1,4 +1,14 @@
-import { animate, Label as LabelText, type Node, type Spine, stopMotions, to, wait } from '#engine';
+import {
+  Align,
+  animate,
+  Label as LabelText,
+  type Node,
+  type Spine,
+  scenes,
+  stopMotions,
+  to,
+  wait,
+} from '#engine';
 import { hasResult } from '../rewards/has-result';
 import { aniBase } from './aniBase';
 
@@ -8,8 +18,11 @@ declare module '../../core/panels' {
   }
 }
 
-/** From the middle of the screen: on a phone it leaves the player's sums free there. */
-const PLACE = -215;
+/** Between the way back and the player's sums, from the upper left corner. */
+const PLACE = { left: 225, top: 4 };
+
+/** At home, where his head is in the way, it stands below them. */
+const PLACE_AT_HOME = { left: 335, top: 56 };
 
 /** Beside the sign over the middle of a result, within the narrowest screen. */
 const ASIDE = 338;
@@ -39,7 +52,7 @@ export class aniFightCap extends aniBase {
     this.startValue = start;
     this.endValue = end;
     this.node.active = true;
-    this.node.x = PLACE;
+    this.place(scenes.running.name === 'Home_tribal_scene' ? PLACE_AT_HOME : PLACE);
     stopMotions(content);
     stopMotions(appearFx.node);
     appearFx.node.opacity = 255;
@@ -51,7 +64,10 @@ export class aniFightCap extends aniBase {
 
   override process(share: number): void {
     // The box that tells of the fight may open a little later.
-    if (this.node.x === PLACE && hasResult()) this.node.x = ASIDE;
+    if (hasResult()) {
+      this.place(PLACE);
+      this.node.x = ASIDE;
+    }
     this.show(this.startValue + Math.trunc(share * (this.endValue - this.startValue)));
   }
 
@@ -65,6 +81,12 @@ export class aniFightCap extends aniBase {
 
   onClickActive(): void {
     this.node.active = !this.node.active;
+  }
+
+  private place(place: { left: number; top: number }): void {
+    const edges = this.node.need(Align);
+    Object.assign(edges, place);
+    edges.align();
   }
 
   private rise(): void {
