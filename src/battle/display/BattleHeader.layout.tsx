@@ -4,7 +4,7 @@ import { BattleHeader as Header } from './BattleHeader';
 
 /** Lies along the upper edge of the screen. */
 export function BattleHeader(place: NodeAttributes) {
-  const name = { look: 'picture', size: 17, y: 24, width: 124, height: 26 } as const;
+  const name = { look: 'picture', size: 17, y: 24, width: 124, height: 46 } as const;
   return (
     <node width={960} height={100} {...place}>
       <Align left={0} right={0} top={0} />

@@ -344,7 +344,7 @@ function Power(place: NodeAttributes) {
   return (
     <node name="power" {...place}>
       <Picture image="ui/battle" x={-46} width={24} height={24} />
-      <Text name="count" bold size={18} color={colors.bad} align="left" x={24} width={104} height={26} />
+      <Text name="count" bold size={18} color={colors.bad} align="left" x={18} width={92} height={26} />
     </node>
   );
 }

@@ -17,7 +17,7 @@ export default (
     />
     <Button click={[call(DateTargetItem, 'onClickItem')]} zoom={1} />
     <Picture name="selFrame" image="ui/row_selected" {...SIZE} />
-    <PersonCardLayout x={-176} nameWidth={240} />
+    <PersonCardLayout x={-176} nameWidth={222} />
     <Seen x={162} y={26} />
     <Fact name="close" x={-124} y={-14} textKey={['亲密', '親密', 'Bond']} />
     <Fact name="dates" x={40} y={-14} textKey={['约会', '約會', 'Dates']} />
