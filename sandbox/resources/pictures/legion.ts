@@ -64,7 +64,7 @@ function base(): string {
     box(0, 0, wide, high - 3, 20, `fill="${ink}"`) +
     `<g clip-path="url(#card)">${sky(wide, high, ['#5b3a86', '#e0677a', '#ffc27a'])}` +
     cloud(330, 34, 0.4) +
-    mountain(300, 104, 0.5, '#8d5c93') +
+    mountain(352, 104, 0.5, '#8d5c93') +
     hills(wide, high, 84, 8, 5, ['#7f9a4c', '#4f7436']) +
     [170, 206, 424, 450].map((x, i) => pine(x, 108 + (i % 2) * 6, 0.5)).join('') +
     palisade(-6, wide + 6, 140, 26) +
