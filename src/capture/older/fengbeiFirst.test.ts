@@ -64,6 +64,7 @@ test('its ring tells why it cannot grow, and a locked one only when it opens', a
   await showSecondEra(30, 0);
   await player.tap(PRISON);
   await player.sees('关押俘虏，让他们为部落劳作');
+  await player.wait(0.3);
   await player.tap('升级');
   await player.sees('当前建筑物已满级');
   await player.wait(1);
