@@ -53,8 +53,8 @@ export class firstBG extends Component {
     // In browsers WeChat has nobody to log in, unless a developer has named somebody.
     this.node.at('weChat').active = platform.shell !== null || settings.developer !== null;
     this.fillIn();
-    // A player who sees both reads one after the other.
-    const agreement = KovData.panelLoadFunc(this, 'prefabs/userAgreement', 'open').catch(() => {});
+    // A player who sees both reads one after the other, also when he has logged in before they come.
+    const agreement = KovData.panelLoadFunc(scenes.running, 'prefabs/userAgreement', 'open').catch(() => {});
     Network2.offlineNotice((text) => agreement.then(() => this.showNotices(text)));
     this.loadHome();
   }

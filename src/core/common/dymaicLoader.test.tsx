@@ -31,7 +31,8 @@ const BAG = 'bag' as PanelName;
 const NOT_YET = 'notYet' as PanelName;
 
 beforeAll(async () => {
-  const names = ['loading', 'rewardedBox', 'UI_scene', 'headBarNoBorder', 'shop', 'bag'];
+  const bars = ['UI_scene', 'headBarNoBorder'];
+  const names = [...bars, 'loading', 'rewardedBox', 'levelUpItem', 'shop', 'bag', 'next', 'last'];
   player = await openStage({
     ...Object.fromEntries(names.map((name) => [`${name}.prefab.tsx`, plain(name)])),
     'monsterShow.prefab.tsx': plain('reveal'),
@@ -134,6 +135,22 @@ test('a panel that could not be loaded is tried again, and nobody gets one after
   expect(await player.during(loading)).toBe(null);
   player.expectsError('异步主调不可用');
   expect((await load('late'))[0]?.path).toBe('Canvas/loadNode/late');
+});
+
+test('a panel that comes late opens for nobody who has closed what he asked from, but tells what he received', async () => {
+  const popup = new Node('popup');
+  player.node('Canvas').add(popup);
+  const loads = ['next', 'levelUpItem'].map((name) => loader.load(`prefabs/${name}`, popup));
+  await Promise.resolve();
+  popup.active = false;
+  const [next, levelUp] = await player.during(Promise.all(loads));
+  player.expectsError('异步主调不可用');
+  expect([next, levelUp?.path]).toEqual([null, 'Canvas/loadNode/levelUpItem']);
+  // Whoever closes in the same breath still gets it.
+  popup.active = true;
+  const last = loader.load('prefabs/last', popup);
+  popup.active = false;
+  expect((await player.during(last))?.path).toBe('Canvas/loadNode/last');
 });
 
 test('a panel that is still to come says so, whoever asks for it', async () => {

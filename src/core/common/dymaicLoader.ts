@@ -1,5 +1,6 @@
 import {
   Align,
+  Component,
   hasPrefab,
   loadPrefab,
   log,
@@ -33,6 +34,16 @@ const TOP = [
   'loading',
 ];
 
+/** These tell what the player has received, also when he has closed what has brought it. */
+const RESULTS = [
+  'rewardedBox',
+  'monsterShow',
+  'levelUpItem',
+  'vipLevelUpItem',
+  'aniFightCap',
+  'lowPromptBox',
+];
+
 /** The name of a panel and of its component: the last part of its path. */
 export function panelName(path: string): string {
   return path.slice(path.lastIndexOf('/') + 1);
@@ -62,8 +73,10 @@ export class dymaicLoader {
       this.sayToCome(path, owner);
       return null;
     }
-    const panel = await this.place(path, owner);
-    if (!panel && owner.exists) this.say('AutoTrans.D4016019', owner);
+    const name = panelName(path);
+    const asker = BOTTOM.includes(name) || RESULTS.includes(name) ? owner : untilClosed(owner);
+    const panel = await this.place(path, asker);
+    if (!panel && asker.exists) this.say('AutoTrans.D4016019', owner);
     return panel;
   }
 
@@ -140,6 +153,22 @@ export class dymaicLoader {
   private layer(canvas: Node, name: string): Node {
     return canvas.find(name) ?? this.createParentNode(name);
   }
+}
+
+/** Whoever closes a popup while its next one is on its way has turned to something else: it is as if the popup had ended. */
+function untilClosed(owner: Owner): Owner {
+  const node = owner instanceof Component ? owner.node : owner instanceof Node ? owner : null;
+  if (!node) return owner;
+  let wasShown = false;
+  // Some close in the same breath.
+  queueMicrotask(() => {
+    wasShown = node.shown;
+  });
+  return {
+    get exists() {
+      return owner.exists && (node.shown || !wasShown);
+    },
+  };
 }
 
 /** Those without a place in the order stay below all others. */
