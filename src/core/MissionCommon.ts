@@ -98,9 +98,10 @@ class Missions {
   }
 
   /**
-   * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook.
+   * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. The panel closes on
+   * the way; `asker` is one that does not.
    */
-  async goToScene(id: number, panel: Node | null = null): Promise<void> {
+  async goToScene(id: number, panel: Node | null = null, asker = panel): Promise<void> {
     const row = tables.SkipData[id];
     if (!row) return;
     this._missonNode = panel;
@@ -108,7 +109,7 @@ class Missions {
     const { running } = scenes;
     const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
     // Whoever has closed the panel meanwhile, or left its scene, has turned to something else.
-    const isWanted = isLatest() && scenes.running === running && panel?.active !== false;
+    const isWanted = isLatest() && scenes.running === running && asker?.active !== false;
     if (ErrorCode === 0 && isAllowed && isWanted) this.follow(row);
   }
 
