@@ -41,7 +41,7 @@ export class OpenFuncBtn extends Component {
   }
 
   onClick(): void {
-    Scut.send({ ActionId: 2077 });
+    Scut.sendFrom(this, { ActionId: 2077 });
   }
 
   /** The player may still be on his way from the server. */

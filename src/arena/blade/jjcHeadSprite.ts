@@ -52,7 +52,7 @@ export class jjcHeadSprite extends Component {
   }
 
   onClickInfo(): void {
-    Scut.send({ ActionId: 2076, Id: this.rival.UserId, Type: 1 });
+    Scut.sendFrom(this, { ActionId: 2076, Id: this.rival.UserId, Type: 1 });
   }
 
   private unlock(): void {

@@ -1,4 +1,4 @@
-import { log, scenes } from '#engine';
+import { type Component, log, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import type { ReplyRecord, RequestRecord } from '../records';
@@ -77,6 +77,19 @@ export class ServerClient<Replies> {
     return this.post(record, (reply) => {
       this.takeNote(reply, record.ActionId, true);
       if (reply.ErrorCode === 0) this.events.handOver(record.ActionId, use, reply.Data);
+    });
+  }
+
+  /**
+   * For what only opens something: the action's handler gets the data as long as the asker shows. Whoever has closed that
+   * or gone to another scene meanwhile has turned to something else.
+   */
+  sendFrom<Action extends keyof Replies & number>(
+    asker: Component,
+    record: RequestRecord<Action>,
+  ): Reply<Replies, Action> {
+    return this.send(record, (data) => {
+      if (asker.running) this.events.trigger(record.ActionId, data);
     });
   }
 

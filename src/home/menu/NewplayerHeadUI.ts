@@ -31,7 +31,7 @@ export class NewplayerHeadUI extends Component {
   }
 
   onVipClick(): void {
-    Scut.send({ ActionId: 2244 });
+    Scut.sendFrom(this, { ActionId: 2244 });
   }
 
   /** Leads to the activities. */

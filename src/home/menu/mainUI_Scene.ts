@@ -83,11 +83,11 @@ const features: Partial<Record<number, (menu: mainUI_Scene, eventTime?: string) 
   [Feature.littlePacks]: (menu) => menu.open_activityCenter_Scene(7),
   [Feature.bargains]: (menu) => menu.open_activityCenter_Scene(9),
   [Feature.missions]: (menu) => menu.open_mission_scene(),
-  [Feature.welfare]: () => Scut.send({ ActionId: 2081 }),
-  [Feature.funds]: () => Scut.send({ ActionId: 2085 }),
+  [Feature.welfare]: (menu) => Scut.sendFrom(menu, { ActionId: 2081 }),
+  [Feature.funds]: (menu) => Scut.sendFrom(menu, { ActionId: 2085 }),
   [Feature.home]: () => CommonData.onNewShowNextScene('Home_tribal_scene'),
   [Feature.warMap]: (menu) => menu.open_NewLegionGround(),
-  [Feature.encyclopedia]: () => Scut.send({ ActionId: 2266 }),
+  [Feature.encyclopedia]: (menu) => Scut.sendFrom(menu, { ActionId: 2266 }),
   [Feature.event]: (menu, eventTime) => KovData.panelLoadFunc(menu, 'prefabs/huodLayer', null, eventTime),
 };
 
@@ -218,8 +218,8 @@ export class mainUI_Scene extends Component {
   /** The team that defends the home, or on the war map the player's land there. */
   open_tower_secen(): void {
     const { name } = scenes.running;
-    if (name === 'NewLegionGround') Scut.send({ ActionId: 2022, Type: 1 });
-    else if (name === 'Home_tribal_scene') Scut.send({ ActionId: 2022 });
+    if (name === 'NewLegionGround') Scut.sendFrom(this, { ActionId: 2022, Type: 1 });
+    else if (name === 'Home_tribal_scene') Scut.sendFrom(this, { ActionId: 2022 });
   }
 
   /** Begins with one of the activities, or with the first. */

@@ -72,6 +72,22 @@ test('of two panels that open at once on a slow line, the one in front closes fi
   expect(shown()).toEqual(['techScene']);
 });
 
+test('whoever closes the management before the list that he wanted has come is not shown it', async () => {
+  const player = await arriveInLegion(Role.member);
+  await player.tap(entry('manage'));
+  await player.wait(0.5);
+  const list = 'Canvas/mainLegion/viewContriLayer';
+  player.world.delay = 1;
+  await player.tap('贡献排行');
+  await player.tap('Canvas/mainLegion/btManagerLayer/box/close');
+  await player.wait(1.5);
+  expect(player.isShown(list)).toBe(false);
+  await player.tap(entry('manage'));
+  await player.wait(0.5);
+  await player.tap('贡献排行');
+  await player.until('the list', () => player.isShown(list));
+});
+
 test('a refusal shows a leader who is still there, and what he may still do', async () => {
   const player = await arriveInLegion(Role.leader);
   legion(player).applicants = [50, 53].map((id) => ({ id, time: tribe(player).person.RoleCTime }));

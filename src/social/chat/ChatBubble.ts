@@ -40,9 +40,6 @@ export class ChatBubble extends Component {
   }
 
   onClickCallBack(): void {
-    Scut.send({ ActionId: 2076, Id: this.speaker }, (card) => {
-      // The player may have closed the chat meanwhile.
-      if (this.running) Scut.events.trigger(2076, card);
-    });
+    Scut.sendFrom(this, { ActionId: 2076, Id: this.speaker });
   }
 }

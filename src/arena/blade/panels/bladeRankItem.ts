@@ -41,9 +41,6 @@ export class bladeRankItem extends Component {
 
   onClickCallBack(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2076, Id: this.player.UserId, Type: 1 }, (card) => {
-      // The player may have closed the ranking meanwhile.
-      if (this.running) Scut.events.trigger(2076, card);
-    });
+    Scut.sendFrom(this, { ActionId: 2076, Id: this.player.UserId, Type: 1 });
   }
 }

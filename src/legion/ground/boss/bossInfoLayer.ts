@@ -95,12 +95,7 @@ export class bossInfoLayer extends ListLayer<RankedHurt> {
   /** The scene has the player choose his team. */
   onClickActBtn(): void {
     AudioMng.running.playButton();
-    this.attacks.run(() =>
-      Scut.send({ ActionId: 2066, Type: 1 }, (team) => {
-        // The player may have closed the box meanwhile.
-        if (this.running) Scut.events.trigger(2066, team);
-      }),
-    );
+    this.attacks.run(() => Scut.sendFrom(this, { ActionId: 2066, Type: 1 }));
   }
 }
 

@@ -175,14 +175,9 @@ export class mainLegion extends Component {
     this.askFor(2111, this.btManagerLayer);
   }
 
-  /** The answer opens nothing for a player who has closed the panel `from` which he has asked. */
-  private askFor(action: 2107 | 2111 | 2173 | 2176 | 2245, from: Component = this): void {
+  private askFor(action: 2107 | 2111 | 2173 | 2176 | 2245, asker: Component = this): void {
     AudioMng.running.playButton();
-    this.questions.run(() =>
-      Scut.send({ ActionId: action }, (reply) => {
-        if (from.running) Scut.events.trigger(action, reply);
-      }),
-    );
+    this.questions.run(() => Scut.sendFrom(asker, { ActionId: action }));
   }
 
   initCheckApplyData({ GAItem }: Applications): void {
@@ -245,7 +240,7 @@ export class mainLegion extends Component {
 
   private askToLeave(question: TextKey, request: RequestRecord<2108>): void {
     AudioMng.running.playButton();
-    ask(this, phrase(question), () => this.leaving.run(() => Scut.send(request)));
+    ask(this.btManagerLayer, phrase(question), () => this.leaving.run(() => Scut.send(request)));
   }
 
   onClickShop(): void {
