@@ -94,6 +94,8 @@ export class RobParkingScene extends Component {
     if (altar) this.show(altar, host);
     // Only the server shows him out.
     else if (host && code > 0) this.visit(null);
+    // What shows may be old: it is asked for again soon.
+    else this.time = 0;
   }
 
   /** Nobody waits for this. */

@@ -237,6 +237,16 @@ test('an offering whose answer got lost shows on the altar', async () => {
   expect(player.texts()).not.toContain('装备');
 });
 
+test('an offering shows soon also where the altar would not tell of it at first', async () => {
+  tribe.bag.items.push({ Id: 511101, Count: 1 });
+  await arrive();
+  await player.tap(`${OFFERING}/plus`);
+  await player.wait(0.5);
+  player.world.refuse(2071, '服务器繁忙');
+  await player.tap('装备');
+  await player.until('the offering', () => player.isShown(`${OFFERING}/timer`), 10);
+});
+
 test('an altar on the screen is never older than ten minutes, and whoever is shown out is at home', async () => {
   await arrive();
   await player.tap(`${ALTAR}/edge/news`);
