@@ -33,6 +33,8 @@ export class contriItem extends Component {
 
   private donation!: DonationRow;
   private layer!: techContriLayer;
+  /** For which tech the player has donated it last. */
+  private tech = 0;
 
   initData(donation: DonationRow, layer: techContriLayer): void {
     this.donation = donation;
@@ -46,12 +48,15 @@ export class contriItem extends Component {
 
   onClick(): void {
     const { layer, donation } = this;
-    const request = { ActionId: 2175, Type: layer._techdata.TypeId, Id: donation.rowid } as const;
-    layer.donations.run(() => payIn(layer, Scut.send(request)));
+    layer.donations.run(() => {
+      this.tech = layer._techdata.TypeId;
+      return payIn(layer, Scut.send({ ActionId: 2175, Type: this.tech, Id: donation.rowid }));
+    });
   }
 
-  /** The player has donated this: what it has brought rises from the row. */
+  /** The player has donated this: what it has brought rises from the row, unless he looks at another tech by now. */
   showAction(): void {
+    if (this.layer._techdata.TypeId !== this.tech) return;
     const { tecexp, groupexp, contribute } = this.donation;
     const gains = [
       phrase([`兵团科技+${tecexp}`, `兵團科技+${tecexp}`, `Tech EXP +${tecexp}`]),

@@ -58,6 +58,18 @@ test.each([0, 1])(
   },
 );
 
+test('what a donation has brought rises from its own tech only', async () => {
+  await lookAt('百炼刀锋');
+  player.world.delay = 2;
+  await player.tap(FIRST);
+  await player.tap(`${DETAIL}/box/close`);
+  await player.wait(0.3);
+  await player.tap('秘法传承');
+  await player.wait(2);
+  expect(left()).toMatch(/^当前可捐献次数:19/);
+  expect(player.texts()).not.toContain('兵团科技+10');
+});
+
 test('whoever goes on tapping quickly donates with each tap, also where an answer takes a moment', async () => {
   await lookAt('百炼刀锋');
   player.world.delay = 0.1;
