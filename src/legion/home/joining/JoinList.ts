@@ -20,6 +20,8 @@ export class JoinList extends joinLayer<GroupItem> {
   /** After a tap the same button takes back what that has done. */
   private readonly applying = new OneAtATime(DOUBLE_TAP);
   private showDetails: (legion: LegionReply) => void = () => {};
+  /** The player waits for what a search finds, or looks at it. */
+  private isSearching = false;
 
   /** It is no popup. */
   override onLoad(): void {}
@@ -29,6 +31,7 @@ export class JoinList extends joinLayer<GroupItem> {
   }
 
   initData(reply: LegionList, isSearch: boolean, staysInPlace: boolean): void {
+    if (isSearch && !this.isSearching) return;
     if (!isSearch) this._dataList = reply.GroupItem;
     this.showCount(reply);
     this.showMode(isSearch);
@@ -50,10 +53,14 @@ export class JoinList extends joinLayer<GroupItem> {
   onClickSearch(): void {
     const GroupIdName = Scut.Utils.encodeUtf8(this.textEdit.text);
     if (GroupIdName === '') toast(this, phrase('associationScene.qsrbtmc'));
-    else Scut.send({ ActionId: 2104, GroupIdName });
+    else {
+      this.isSearching = true;
+      Scut.send({ ActionId: 2104, GroupIdName });
+    }
   }
 
   onCanCleSearch(): void {
+    this.isSearching = false;
     this.showMode(false);
     this.setAllMonster(this._dataList);
   }

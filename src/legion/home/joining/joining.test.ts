@@ -117,6 +117,21 @@ test('a search shows what it has found, until the player wants all legions again
   expect(player.isShown(`${LIST}/found`)).toBe(false);
 });
 
+test('all legions stay in the list where another search ends after the player has asked for them', async () => {
+  await enter([legion(1), legion(2)]);
+  await player.types(`${LIST}/search`, '熊');
+  answersLegions(2104, []);
+  await player.tap(`${LIST}/find`);
+  await player.sees('没有找到兵团');
+  answersLegions(2104, [legion(3)]);
+  player.world.delay = 1;
+  await player.tap(`${LIST}/find`);
+  await player.tap('显示全部');
+  await player.wait(1.5);
+  expect(asked(2104)).toHaveLength(2);
+  expect(player.texts().join()).toContain('部落2');
+});
+
 test('a legion that only a search has found stays in the list once the player has applied there', async () => {
   await enter([legion(1), legion(2)]);
   answersLegions(2104, [legion(3)]);
