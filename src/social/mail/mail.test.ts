@@ -224,12 +224,15 @@ test('a fight looks right from both sides', async () => {
   const { CommonData } = await import('../../core/CommonData');
   const me = CommonData.getPlayerInfo()!.UserId;
   const fight = { LevelC: 9, NameC: '甲', AbbNameC: '', LevelD: 8, NameD: '乙', AbbNameD: '熊', NewsType: 0 };
-  const row = (UserIdC: number, UserIdD: number, Winner: number) =>
-    playerRow({ ...fight, UserIdC, UserIdD, Winner } as Parameters<typeof playerRow>[0]);
+  const row = (UserIdC: number, UserIdD: number, Winner: number, more = {}) =>
+    playerRow({ ...fight, UserIdC, UserIdD, Winner, ...more } as Parameters<typeof playerRow>[0]);
   expect(row(me, 5, 5)).toMatchObject({ result: { isWon: false, textKey: 'AutoTrans.3db9860' } });
   expect(row(5, me, me)).toMatchObject({ result: { isWon: true, textKey: 'AutoTrans.3db93c8' } });
   expect(row(me, 5, 7)).toMatchObject({ result: { isWon: false, textKey: 'arena.ts5' } });
   expect(row(me, 5, me).text).toContain('[熊]乙');
+  const site = { NewsType: 3, MinesLv: 4, TypeId: 2 };
+  expect(row(me, 5, me, site).text).toContain('Lv.4 [熊] 采石场');
+  expect(row(me, 5, me, { ...site, AbbNameD: '' }).text).toContain('Lv.4 采石场');
 });
 
 test('the earlier window takes what a mail brings, and answers an invitation', async () => {

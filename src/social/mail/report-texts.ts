@@ -87,7 +87,8 @@ export function playerRow(report: PvpReport): Row {
     result: resultFor(report, isAttacker),
   };
   if (isAttacker) {
-    const target = isSite ? `${MinesLv} [${harmless(AbbNameD)}] ${site}` : nameOf(report, 'D');
+    const holder = AbbNameD ? `[${harmless(AbbNameD)}] ` : '';
+    const target = isSite ? `${MinesLv} ${holder}${site}` : nameOf(report, 'D');
     const [you, attacked] = [phrase('AutoTrans.3db9a70').trim(), phrase('AutoTrans.3dc0950').trim()];
     return { ...row, text: `${paint(PLAIN, you)} ${paint(DEED, attacked)} ${paint(PLAIN, `Lv.${target}`)}` };
   }
