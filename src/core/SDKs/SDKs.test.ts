@@ -381,6 +381,24 @@ test('a store that answers late, or never, keeps only the scene waiting, and wha
   expect(present).not.toBe(late);
 });
 
+test('a store that never answers closes the scene for ten minutes, and what it says later counts', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const silent = apkSDK.pay('1001');
+  await player.until('the payment', () => shell.payments.length === 1);
+  player.leaves(590);
+  expect(await apkSDK.pay('1002')).toBe(false);
+  player.leaves(10);
+  const next = apkSDK.pay('1002');
+  await player.until('the next payment', () => shell.payments.length === 2);
+  shell.endPayment('0', shell.payments[0]);
+  expect(await player.during(silent)).toBe(true);
+  expect(await apkSDK.pay('1003')).toBe(false);
+  shell.endPayment('1');
+  expect(await player.during(next)).toBe(false);
+});
+
 test('without an order there is no payment', async () => {
   await startApp(['3.txt']);
   player.world.offline = true;

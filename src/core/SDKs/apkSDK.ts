@@ -83,6 +83,12 @@ interface Terms {
 /** For what was sold before the app was started, or before the player logged in. */
 const earlierTerms: Terms = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
 
+/** What is being sold in a scene, with its order as soon as there is one. */
+interface Sale {
+  shop: Node;
+  order?: string;
+}
+
 /** What the player buys. */
 class Purchases {
   /** What he may still get since his login, and the scenes in which it was sold, by the orders. */
@@ -99,8 +105,8 @@ export class apkSDK {
 
   /** Panels open for those who exist. */
   readonly exists = true;
-  /** The scene in which a purchase is under way. */
-  private shop: Node | null = null;
+  /** The purchase that is under way. */
+  private sale: Sale | null = null;
 
   constructor() {
     for (const sdk of [orvSDK, quickSDK]) sdk.onLateWord = (order) => this.hearLate(order);
@@ -165,18 +171,23 @@ export class apkSDK {
    *     });
    *
    * Until the page knows of the purchase, nothing else can be bought, or the same would be paid twice. A store that never
-   * answers keeps only the scene waiting in which the purchase has begun; once it has taken the money, all scenes wait
-   * until the game server knows, or has refused to say so several times.
+   * answers keeps only the scene waiting in which the purchase has begun, and that for ten minutes; once it has taken the
+   * money, all scenes wait until the game server knows, or has refused to say so several times.
    */
   async pay(product: string | number, terms?: Terms): Promise<boolean | undefined> {
     if (!this.isSupport) return this.fail(ELSEWHERE);
-    if (this.shop?.exists || purchases.unconfirmed.size > 0) return this.fail(BUSY);
+    if (this.isSelling || purchases.unconfirmed.size > 0) return this.fail(BUSY);
     if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
-    const shop = scenes.running;
-    this.shop = shop;
-    const isPaid = await this.trySell(product, shop, terms);
-    if (this.shop === shop) this.shop = null;
+    const sale: Sale = { shop: scenes.running };
+    this.sale = sale;
+    const isPaid = await this.trySell(product, sale, terms);
+    if (this.sale === sale) this.sale = null;
     return isPaid;
+  }
+
+  private get isSelling(): boolean {
+    const { sale } = this;
+    return !!sale?.shop.exists && !orders.isSilent(sale.order);
   }
 
   /**
@@ -212,9 +223,10 @@ export class apkSDK {
     this.resume(REFUSALS);
   }
 
-  private async trySell(product: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
+  private async trySell(product: string | number, sale: Sale, terms?: Terms): Promise<boolean | undefined> {
+    const { shop } = sale;
     try {
-      return await this.sell(product, shop, terms);
+      return await this.sell(product, sale, terms);
     } catch (error) {
       log.error('a purchase has failed', error);
       // What the page offers may be gone.
@@ -223,8 +235,9 @@ export class apkSDK {
     }
   }
 
-  private async sell(ProductId: string | number, shop: Node, terms?: Terms): Promise<boolean | undefined> {
+  private async sell(ProductId: string | number, sale: Sale, terms?: Terms): Promise<boolean | undefined> {
     const { sdk } = this;
+    const { shop } = sale;
     if (!sdk) return undefined;
     const player = Scut.Params.getUserId();
     const order = await this.sendMsgAsync({ ActionId: sdk === quickSDK ? 1050 : 1040, ProductId });
@@ -235,6 +248,7 @@ export class apkSDK {
     const { OrderId, Url, Num, Detail, Value } = order;
     purchases.sales.set(OrderId, { terms, shop });
     orders.note(OrderId, player, String(ProductId));
+    sale.order = OrderId;
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);

@@ -65,6 +65,9 @@ export const orders = {
       ({ id, status, time }) => id === number && status === payStatus.Success && clock.now() - time < MONTH,
     ),
 
+  /** Whether the store has said nothing about it for so long that nobody waits for that any more. */
+  isSilent: (number?: string): boolean => read().some((order) => order.id === number && isSilent(order)),
+
   /** Whether the player may still get something for what he has paid. */
   areOpen: (player: number): boolean =>
     read().some((order) => order.player === player && (isComing(order) || isUnanswered(order))),
@@ -83,9 +86,12 @@ function isWaiting(order: Order): boolean {
   return !isDecided(order) && isRecent(order);
 }
 
+function isSilent({ status, time }: Order): boolean {
+  return status === '' && Math.abs(clock.now() - time) >= SILENCE;
+}
+
 function isComing(order: Order): boolean {
-  const isSilent = order.status === '' && Math.abs(clock.now() - order.time) >= SILENCE;
-  return isWaiting(order) && !isSilent;
+  return isWaiting(order) && !isSilent(order);
 }
 
 /** The game server has not said yet whether it knows that it is paid. */
