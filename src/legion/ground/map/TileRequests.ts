@@ -4,6 +4,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
+import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
 import type { WarMapItem } from '../records';
 import type { LegionMap } from './LegionMap';
 
@@ -21,7 +22,7 @@ const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
 
 /**
  * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for and to what stood there
- * then, whatever the player has tapped meanwhile, and to nobody who has left the map.
+ * then, whatever the player has tapped meanwhile. Whoever has left the map only hears what a chest has held.
  */
 export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
@@ -65,6 +66,7 @@ export class TileRequests {
       const isNewest = this.replies.begin();
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
+        if (action === 2188) celebrateElsewhere(this.map, (data as GameReplies[2188]).GetGoods);
         if (!this.map.exists || !isNewest()) return;
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);

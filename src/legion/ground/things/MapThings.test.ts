@@ -185,6 +185,18 @@ test('who loses a fight is sent where the server says, and the other one stays',
   expect(map.figure.node).toMatchObject({ active: true, ...map.getNodeInMapPos({ x: 8, y: 12 }) });
 });
 
+test('whoever has left the map sees elsewhere what a chest has held', async () => {
+  const chest = thing(OWN.X + 1, OWN.Y, Thing.box, { TypeId: 2 });
+  await look([chest]);
+  const Player = playerRecord(tribe, NOW);
+  player.world.damage(2188, successText(2188, { GetGoods: [{ Id: 10004, Count: 777 }], Player }));
+  player.world.delay = 2;
+  await tapTile(chest);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});
+
 test('a chest opens before it disappears, and only once', async () => {
   const chest = thing(OWN.X + 1, OWN.Y, Thing.box, { TypeId: 2 });
   await look([chest]);
