@@ -3,9 +3,12 @@ import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
+import type { RewardEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
-import type { ChestRow } from '../records';
+import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums, refreshBars } from '../../ui/UIControls/bars';
+import type { ChestReply, ChestRow } from '../records';
 
 /** Of a chest: its place among the looks. */
 export const ChestState = { locked: 0, claimable: 1, claimed: 2 } as const;
@@ -56,12 +59,23 @@ export class hybxItem extends Component {
     else this.showContent();
   }
 
-  /** The panel around it shows what comes out, or how things stand. */
+  /** After a refusal the panel around it shows how things stand. */
   private async open(): Promise<void> {
-    const { ErrorCode } = await Scut.send({ ActionId: 2248, Id: this.rowid });
+    const request = { ActionId: 2248, Id: this.rowid } as const;
+    const { ErrorCode } = await Scut.send(request, (loot) => this.showLoot(loot));
     if (!this.exists) return;
     if (ErrorCode === 0) this.updateState(ChestState.claimed);
     else await Scut.send({ ActionId: 2050 });
+  }
+
+  private showLoot(reply: RewardEntry[] | ChestReply): void {
+    if (Array.isArray(reply)) {
+      askForSums();
+      celebrate(this, reply);
+      return;
+    }
+    refreshBars(reply.Player);
+    celebrate(this, reply.getGoods, reply);
   }
 
   private showContent(): void {

@@ -2,13 +2,10 @@ import { copy, type Label, type Node, type ProgressBar } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
-import type { RewardEntry } from '../../core/records';
 import { allRows, tables } from '../../core/tables/tables';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../../ui/UIControls/bars';
 import {
-  type ChestReply,
   type ChestRow,
   type ShownTask,
   TaskClass,
@@ -53,7 +50,6 @@ export class missionScene extends TaskPanel {
   open(): void {
     this.node.active = true;
     this.load();
-    Scut.events.add(2248, (reply) => this.showLoot(reply));
   }
 
   close_button(): void {
@@ -89,16 +85,6 @@ export class missionScene extends TaskPanel {
     }
     this.hydPreLabel.text = Math.min(Active, mostActivity);
     this.hydProgressBar.progress = Active / mostActivity;
-  }
-
-  private showLoot(reply: RewardEntry[] | ChestReply): void {
-    if (Array.isArray(reply)) {
-      askForSums();
-      celebrate(this, reply);
-      return;
-    }
-    refreshBars(reply.Player);
-    celebrate(this, reply.getGoods, reply);
   }
 
   private addChest(row: ChestRow): hybxItem {

@@ -80,6 +80,17 @@ test('missions fill the bar of the day, and its chests can be opened once', asyn
   expect(player.isShown(BOX)).toBe(false);
 });
 
+test('whoever has gone to another scene sees there what a chest has held', async () => {
+  const chest = chests()[0]!;
+  chest.need<hybxItem>('hybxItem').updateState(1);
+  player.world.damage(2248, chestWith(777));
+  player.world.delay = 2;
+  await player.tap(chest);
+  player.world.delay = 0;
+  await player.opens('BagScene');
+  await player.until('the reward', () => player.isShown(REWARD));
+});
+
 test('the sums above are new after each claim, also where its reply does not tell of the player', async () => {
   const sun = () => player.texts(player.node(SUMS))[0];
   await player.tap('领取');
