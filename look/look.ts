@@ -95,15 +95,20 @@ interface Steps {
 
 async function play(page: Page, view: View, { first, next, taps, seconds }: Steps): Promise<void> {
   await page.evaluate((wanted) => look.logIn(wanted), view);
-  await page.evaluate(first);
+  await run(page, first);
   await page.evaluate((wanted) => look.open(wanted), view);
   await page.evaluate((time) => look.play(time), seconds);
-  await page.evaluate(next);
+  await run(page, next);
   await page.evaluate((time) => look.play(time), seconds);
   for (const what of taps) {
     await page.evaluate((wanted) => look.tap(wanted), what);
     await page.evaluate((time) => look.play(time), seconds);
   }
+}
+
+/** The game goes on while the developer's code waits for something. */
+function run(page: Page, code: string): Promise<unknown> {
+  return page.evaluate(`look.during(Promise.resolve(eval(${JSON.stringify(code)})))`);
 }
 
 function readSize(text: string): { width: number; height: number } {

@@ -62,6 +62,7 @@ const look = {
   Scut,
   scenes,
   play,
+  during,
 
   /** Starts the game, and lets the developer in. */
   async logIn(view: View): Promise<void> {
