@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 
-/** Seconds in which a second tap belongs to the first one. */
-export const DOUBLE_TAP = 0.3;
+/** Seconds from the end of a tap in which that of a second one belongs to it. */
+export const DOUBLE_TAP = 0.38;
 
 /** Seconds until a player can mean what has just come in place of something else. */
 const GLANCE = 0.2;

@@ -21,7 +21,7 @@ export interface WheelTurn {
 }
 
 /** Seconds after a tap, and units around it, within which another one is the second of a double tap: 6 mm on a phone. */
-const [SECOND_TAP, SAME_PLACE] = [0.25, 60];
+const [SECOND_TAP, SAME_PLACE] = [0.32, 60];
 
 /** Seconds until a player can hold back a tap on what has come up. */
 const REACTION = 0.15;

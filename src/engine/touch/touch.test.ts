@@ -189,7 +189,7 @@ test('a second tap at once does nothing to what the first one has opened, though
   const opener = ear('opener', {}, ({ kind }) => Object.assign(popup, { active: kind === 'touchEnd' }));
   under(scene, opener, popup, ear('neighbour', { x: 80 }));
   const tap = (x: number, end = x): string[] => {
-    advanceClock(0.2);
+    advanceClock(0.3);
     touchStart(1, x, 0);
     touchEnd(1, end, 0);
     return taken();

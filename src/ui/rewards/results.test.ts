@@ -198,7 +198,7 @@ test('quick taps close one box of rewards after the other', async () => {
   await player.wait(1);
   for (let tap = 0; tap < 4; tap += 1) {
     await player.tapAt(480, 20);
-    await player.wait(0.25);
+    await player.wait(0.34);
   }
   expect(closing).toHaveBeenCalledTimes(4);
 });

@@ -75,7 +75,7 @@ test('whoever goes on tapping quickly donates with each tap, also where an answe
   player.world.delay = 0.1;
   for (let tap = 0; tap < 4; tap += 1) {
     await player.tap(FIRST);
-    await player.wait(0.28);
+    await player.wait(0.34);
   }
   expect(sent(2175)).toHaveLength(4);
 });
