@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser, type Site, serveBuild, visit } from './browser';
 
@@ -14,13 +14,17 @@ afterAll(async () => {
   await site?.close();
 });
 
-test('the built game comes to its first panel without an error', async () => {
-  const { page, errors } = await visit(browser, site.address);
-  // New players are first asked to agree.
+/** New players are first asked to agree. */
+async function comesToFirstPanel(page: Page): Promise<void> {
   await page.waitForEvent('console', {
     predicate: (line) => line.text().includes('prefabs/userAgreement'),
     timeout: 100_000,
   });
+}
+
+test('the built game comes to its first panel without an error', async () => {
+  const { page, errors } = await visit(browser, site.address);
+  await comesToFirstPanel(page);
   // The file of an empty picture is far smaller.
   const pictureSize = async (): Promise<number> => (await page.screenshot()).length;
   await expect.poll(pictureSize, { timeout: 15_000 }).toBeGreaterThan(50_000);
@@ -37,7 +41,6 @@ test('a browser that cannot draw tells the player what to try', async () => {
 
 test('the game begins anew where a part of the program stays gone, as after an update, but only once for each', async () => {
   const { page } = await visit(browser, site.address);
-  const isReady = () => page.locator('canvas').first().waitFor();
   const loadsAnewWithout = async (part: string, timeout: number): Promise<boolean> => {
     const visited = page.waitForEvent('framenavigated', { timeout }).then(
       () => true,
@@ -49,13 +52,17 @@ test('the game begins anew where a part of the program stays gone, as after an u
     }, part);
     return visited;
   };
-  await isReady();
+  const part = `${site.address}assets/gone.js`;
+  // Whoever has gone on to another scene before the server answers is left alone.
+  const panel = comesToFirstPanel(page);
+  await page.route(site.address, (route) => panel.then(() => route.continue()));
+  expect([await loadsAnewWithout(part, 100), await loadsAnewWithout(part, 100)]).toEqual([false, false]);
+  await panel;
   // A part that was missing for a moment only can be had without that.
   const there = await page.evaluate(() => document.querySelector('script')!.src);
   expect([await loadsAnewWithout(there, 1000), await loadsAnewWithout(there, 3000)]).toEqual([false, false]);
-  const part = `${site.address}assets/gone.js`;
-  expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 60_000)]).toEqual([false, true]);
-  await isReady();
+  expect(await loadsAnewWithout(part, 60_000)).toBe(true);
+  await comesToFirstPanel(page);
   expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 3000)]).toEqual([false, false]);
   const other = `${site.address}assets/gone-too.js`;
   expect([await loadsAnewWithout(other, 1000), await loadsAnewWithout(other, 60_000)]).toEqual([false, true]);

@@ -6,6 +6,7 @@ import { setForeground } from '../platform/foreground';
 import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
 import { shareLoad } from '../resources/resources';
+import { scenes } from '../tree/scenes';
 import { hasGraphics, showNoGraphics } from './no-graphics';
 import { pageHost } from './page-host';
 import { listenToKeys, listenToTouches } from './touches';
@@ -60,11 +61,14 @@ async function renewPage({ payload: { message } }: Event & { payload: Error }): 
   const note = `begun anew: ${message}`;
   const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(note)) < LONG_ENOUGH;
   if (isFirst || hasBegunAnew) return;
+  const { running } = scenes;
   const isReached = await shareLoad('page', () => fetch(location.href, { cache: 'no-store' })).then(
     ({ ok }) => ok,
     () => false,
   );
   if (!isReached || (part && (await isBack(part)))) return;
+  // After a silence the player may have gone on, as to a battle. It is time enough when he wants that part again.
+  if (scenes.running !== running) return;
   sessionStorage.setItem(note, String(Date.now()));
   location.reload();
 }
