@@ -1,6 +1,7 @@
 import { clock } from '#engine';
 import { hearServerTime } from '../CommonData/time';
 import type { PlayerRecord } from '../records';
+import { letStandIn } from './shapes';
 import { isRecord } from './Utils';
 
 type Telling = { [field in (typeof FIELDS)[number]]?: PlayerRecord };
@@ -46,6 +47,13 @@ export class NewestPlayer {
     if (!record?.TimeStamp) return;
     this.newest = record;
     this.told += 1;
+    // A reply that does not tell of him changes nothing about him.
+    letStandIn('PlayerRecord', record);
+  }
+
+  /** Another one may come. */
+  forget(): void {
+    letStandIn('PlayerRecord', null);
   }
 
   isOvertaken(data: object): boolean {

@@ -153,6 +153,7 @@ export class ServerClient<Replies> {
   /** Ends the session. Nobody waits any more for what was asked in it. */
   leave(): void {
     this.Params.reset();
+    this.players.forget();
   }
 
   /** Gives a reply to whom it concerns. */

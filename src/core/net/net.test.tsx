@@ -459,6 +459,15 @@ describe('a request that gets no reply', () => {
     expect(Scut.isOvertaken((await Scut.ask({ ActionId: 2001 })).Data)).toBe(false);
   });
 
+  test('changes nothing about the player where it does not tell of him', async () => {
+    await enterGame();
+    const { Data: home } = await Scut.ask({ ActionId: 2001 });
+    for (const Player of [undefined, null, {}]) {
+      world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: { ...home, Player } }));
+      expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);
+    }
+  });
+
   test('tells the time only when it comes soon, and only to whose clock is more than a minute off', async () => {
     await enterGame();
     const differenceAfter = async (delay: number, difference: number) => {

@@ -39,6 +39,13 @@ const plain: Record<string, Read> = {
 /** Made when the first record of their kind comes, since that can hold others. */
 const records = new Map<string, Read>();
 
+const standIns = new Map<string, unknown>();
+
+/** This stands for a record of its kind that a reply has to hold, but which the server has left out, or empty. */
+export function letStandIn(name: string, record: unknown): void {
+  standIns.set(name, record);
+}
+
 /** Gives the data of a server's replies the shape that their action has, and throws where that cannot be done. */
 export function shaperFor(server: Server): (action: number, data: unknown) => unknown {
   const actions = new Map(readersOf(shapes[server], dispensable));
@@ -121,7 +128,8 @@ function recordCalled(name: string): Read {
   return (value) => {
     const read = records.get(name) ?? recordWith((shapes.records as Record<string, Fields>)[name]!);
     records.set(name, read);
-    return read(value);
+    const isEmpty = isMissing(value) || (isRecord(value) && Object.keys(value).length === 0);
+    return read((isEmpty && standIns.get(name)) || value);
   };
 }
 
