@@ -99,6 +99,10 @@ test.each([
   expect(() => giveShape(2001, data)).toThrow(why);
 });
 
+test('null is as good as missing, also for whoever lays a reply over an earlier one', () => {
+  expect(giveShape(2147, { Close: '5', LeftTime: null })).toStrictEqual({ Close: 5 });
+});
+
 test.each([{}, 'ok'])('where a reply may be missing, %j is as good as none', (data) => {
   expect(giveShape(2005, data)).toBeUndefined();
 });

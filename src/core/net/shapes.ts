@@ -143,7 +143,9 @@ function recordWith(shape: Fields): Read {
         at = name;
         const value = record[name];
         const shaped = read(value);
-        if (shaped !== value) record[name] = shaped;
+        // Records are laid over others, where what is missing changes nothing.
+        if (shaped === undefined) delete record[name];
+        else if (shaped !== value) record[name] = shaped;
       }
     } catch (error) {
       throw new Error(`${at}: ${(error as Error).message}`);
