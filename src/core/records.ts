@@ -267,7 +267,7 @@ export interface TotemRecord {
 }
 
 export interface RosterReply {
-  Player?: PlayerRecord;
+  Player: PlayerRecord;
   Items: PetRecord[];
   /** Only where they may have changed. */
   SkillBookItems?: GoodsEntry[];
@@ -278,7 +278,7 @@ export interface RosterReply {
 }
 
 export interface BagContent {
-  Player?: PlayerRecord;
+  Player: PlayerRecord;
   /** Goods by type: 1 tools, 2 materials, 4 resources. */
   GoodsItems: { Type: number; GoodsItems: GoodsEntry[] }[];
   ItemZhu: TotemRecord[];
@@ -401,7 +401,7 @@ export interface CopyBoardState {
   IsBattleEnd?: number;
   QuickBattle: number;
   BackGrid: boolean;
-  Player?: PlayerRecord;
+  Player: PlayerRecord;
   ResetCount?: number;
   /** The team that set out, with its health. */
   SaveData?: CopyMonsterEntry[];

@@ -52,6 +52,18 @@ test('shows what comes back with a new star, in either spelling, and nothing whe
   await player.until('the books', () => player.isShown(box));
 });
 
+test('there is a way back also where the server does not tell of the player', async () => {
+  const { CommonData } = await import('../core/CommonData');
+  const { Scut } = await import('../core/net/Scut');
+  const reply = await player.during(Scut.ask({ ActionId: 2002 }));
+  await player.opens('Home_tribal_scene');
+  player.world.damage(2002, JSON.stringify({ ...reply, Data: { ...reply.Data, Player: null } }));
+  await player.during(CommonData.onNewShowNextScene('NewPetScene'));
+  await player.wait(1);
+  await player.tap(BACK);
+  await player.arrivesIn('Home_tribal_scene');
+});
+
 test('the way back leads from a monster to the roster, and then home', async () => {
   await player.tap('石拳熊');
   await player.wait(0.5);

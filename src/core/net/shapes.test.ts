@@ -87,7 +87,7 @@ test.each([
   ['numbers can come as text', { RedItems: [1, '2'] }, { RedItems: [1, 2] }],
   ['lists have no gaps', { Items: [null, pet, 'pet', { Level: 'two' }] }, { Items: [pet] }],
 ])('in replies %s', (_what, part, shaped) => {
-  expect(giveShape(2002, part)).toMatchObject(shaped);
+  expect(giveShape(2002, { Player: {}, ...part })).toMatchObject(shaped);
 });
 
 test.each([
