@@ -48,7 +48,7 @@ test('shows what comes back with a new star, in either spelling, and nothing whe
   Scut.events.trigger(2004, { Player, Items, getGoods: [] });
   await player.wait(0.5);
   expect(player.isShown(box)).toBe(false);
-  Scut.events.trigger(2004, { Player, Items, GetGoods: [{ Id: 20101, Count: 2 }] });
+  Scut.events.trigger(2004, { Player, Items, getGoods: [], GetGoods: [{ Id: 20101, Count: 2 }] });
   await player.until('the books', () => player.isShown(box));
 });
 

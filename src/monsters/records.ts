@@ -42,14 +42,14 @@ interface TotemReply {
   ItemZhu: TotemRecord[];
 }
 
-/** What was won, in either spelling: servers use both. */
+/** What was won, in either spelling: servers use both, and may leave the other one empty. */
 export interface GoodsReply {
   getGoods?: RewardEntry[];
   GetGoods?: RewardEntry[];
 }
 
 export function goodsOf({ getGoods, GetGoods }: GoodsReply): RewardEntry[] {
-  return getGoods ?? GetGoods ?? [];
+  return getGoods?.length ? getGoods : (GetGoods ?? []);
 }
 
 /** What every record of a monster tells. */
