@@ -165,5 +165,5 @@ export class rankingScene extends Component {
 }
 
 function userOf({ Userid, UserId }: RankingEntry): number {
-  return Userid ?? UserId ?? 0;
+  return Userid || UserId || 0;
 }
