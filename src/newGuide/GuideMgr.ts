@@ -265,6 +265,13 @@ export class GuideMgr extends Component {
     return !this.isRefused && this.taps < VAIN_TAPS && this.isReached(target);
   }
 
+  /** Whether something else would be touched. Steps whose hole is the whole screen leave that to the player. */
+  private get isCovered(): boolean {
+    const target = this.curGuideNode;
+    const isWhole = this.maskNode.width >= scenes.running.at('Canvas').width;
+    return target !== null && !isWhole && !this.isReached(target);
+  }
+
   private get isRefused(): boolean {
     return Scut.refusals > this.refusals;
   }
@@ -299,12 +306,13 @@ export class GuideMgr extends Component {
     }
   }
 
-  /** Lets through what touches the hole, and of two quick taps only the first. */
+  /** Lets through what touches the hole, unless something has come over the target, and of two quick taps only the first. */
   private onTouch(touch: Touch): void {
     // Its panels answer for themselves.
     if (touch.target !== this.node || !this.maskNode.lets(touch.x, touch.y)) return;
     if (touch.kind === 'touchStart') {
       if (this.isClicked && !isCanvas(this.curGuideNode)) return;
+      if (this.isCovered) return;
       this.isClicked = true;
       this.taps += 1;
       this.after(TAP_PAUSE, this.scheduleClickFlag);

@@ -103,6 +103,17 @@ test('who was turned away, and then opens the wrong building, finds back', async
   expect(mainCity.Level).toBe(2);
 });
 
+test('who taps once more as the line-up comes does not begin the fight with it', async () => {
+  const { player } = await goOnFrom(1, 7);
+  await followTutorial(player, '关卡1_1按钮');
+  await player.wait(1);
+  player.world.delay = 0.75;
+  await pressRing(player);
+  await player.until('the formation', () => player.isShown(`${TEAM}/ui_bg286`));
+  await pressRing(player);
+  expect(player.isShown('Canvas/loadNode/checkBox')).toBe(false);
+});
+
 test('who fights with too few is asked whether he means it, and can answer', async () => {
   const { player } = await goOnFrom(1, 7);
   await followTutorial(player, '布阵战斗按钮');
