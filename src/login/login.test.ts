@@ -162,6 +162,28 @@ test('a player who goes back at once after registering finds the form as it was'
   expect(player.isShown('Canvas/scondBG')).toBe(true);
 });
 
+test('an account is filled in as it was registered, whatever the player does before the answer', async () => {
+  const player = await arriveAtLogin();
+  const register = async (account: string) => {
+    await player.tap('注册');
+    for (const box of ['account', 'password', 'again']) {
+      await player.types(`Canvas/scondBG/form/${box}`, account);
+    }
+    player.world.delay = 1;
+    await player.tap('确定');
+    player.world.delay = 0;
+  };
+  const { accountBox, passwordBox } = player.component<firstBG>('Canvas/firstBG', 'firstBG');
+  await register('secret1');
+  await player.tap('返回');
+  await player.sees('注册成功');
+  expect([accountBox.text, passwordBox.text]).toEqual(['secret1', 'secret1']);
+  await register('secret2');
+  await player.types('Canvas/scondBG/form/account', 'another');
+  await player.until('the login', () => player.isShown('Canvas/firstBG'));
+  expect([accountBox.text, passwordBox.text]).toEqual(['secret2', 'secret2']);
+});
+
 test.each([
   ['null'],
   ['{"UserId":"x","SessionId":"x","ServerItem":[],"MyServer":[]}'],

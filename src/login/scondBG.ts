@@ -33,7 +33,7 @@ export class scondBG extends LayerCommon {
   }
 
   eventHttpRegister(): void {
-    ScutPre.events.add(1005, () => this.onRegistered());
+    ScutPre.events.add(1005, () => toast(this, phrase('LogRegister.ts105')));
   }
 
   confirmButton(): void {
@@ -46,6 +46,7 @@ export class scondBG extends LayerCommon {
     this.isRegistered = true;
     const { ErrorCode } = await ScutPre.send({ ActionId: 1005, UserName, Pwd });
     if (ErrorCode !== 0) this.isRegistered = false;
+    else if (this.exists) this.handOver(UserName, Pwd);
   }
 
   /** Whether the account can be registered; tells the player why not. */
@@ -56,14 +57,14 @@ export class scondBG extends LayerCommon {
     return mistake === null;
   }
 
-  private onRegistered(): void {
-    toast(this, phrase('LogRegister.ts105'));
-    // The player may have left already. On a hidden panel the timer would wait, and close it the next time.
-    if (!this.running) return;
-    // Also for those who go back before the panel does.
-    this.firstAccounBox.text = this.accountBox.text;
-    this.firstPassBox.text = this.passwordBox.text;
-    this.after(1, this.leave);
+  /** Also to those who have gone back to the login meanwhile, unless they type another account there. */
+  private handOver(account: string, password: string): void {
+    if (this.firstAccounBox.text === '') {
+      this.firstAccounBox.text = account;
+      this.firstPassBox.text = password;
+    }
+    // On a hidden panel the timer would wait, and close it the next time.
+    if (this.running && this.isRegistered) this.after(1, this.leave);
   }
 
   backButton(): void {
