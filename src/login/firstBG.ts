@@ -15,6 +15,7 @@ import { AudioMng } from '../core/AudioMng';
 import { CommonData } from '../core/CommonData';
 import { loadNode } from '../core/common/loadNode';
 import { KovData } from '../core/KovData';
+import { Scut } from '../core/net/Scut';
 import { ScutPre } from '../core/net/ScutPre';
 import type { LoginReply, Notice, ServerItem } from '../core/records';
 import { AnySDK } from '../core/SDKs/AnySDK';
@@ -46,6 +47,8 @@ export class firstBG extends Component {
   private readonly textArray = ['简体中文', '繁体中文', 'English'];
 
   override onLoad(): void {
+    // A store may have changed accounts in the game, or on the way into it: no late reply leads in with the old one.
+    Scut.leave();
     this.readLanguage();
     this.loadNode = scenes.running.at('Canvas/loadNode', loadNode);
     AudioMng.running.playloginMusic();

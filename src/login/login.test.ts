@@ -547,6 +547,24 @@ describe('on phones', () => {
     });
   });
 
+  test.each([
+    ['logs in once more', 'LOGIN'],
+    ['changes accounts', 'SWITCHLOGIN'],
+  ])('a store that %s on the way into a game ends that way', async (_what, event) => {
+    const shell = new FakeShell({ files: ['16.txt'] });
+    const player = await arriveAtLogin({ shell });
+    shell.answer('quickSDK', 'LOGIN', 'somebody', 'a session');
+    await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
+    player.world.delay = 5;
+    await player.tap('开始游戏');
+    player.world.delay = 0;
+    shell.answer('quickSDK', event, 'somebody else', 'a session');
+    await player.wait(8);
+    expect(['thirdBG', 'fourBG'].map((panel) => player.isShown(`Canvas/${panel}`))).toEqual([true, false]);
+    const { Scut } = await import('../core/net/Scut');
+    expect(Scut.Params.getUserId()).toBe(0);
+  });
+
   test('some stores are seen first, while the logo plays', async () => {
     const player = await startGame({ shell: new FakeShell({ files: ['16.txt'] }) });
     await player.wait(1.8);

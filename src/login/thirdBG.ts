@@ -63,6 +63,8 @@ export class thirdBG extends LayerCommon {
   // What a login has brought
 
   get_serverItem({ ServerItem, MyServer, Token }: LoginReply): void {
+    // A store that logs in once more meanwhile has the player choose again.
+    if (this.ways.isBusy) this.turnBack();
     this.serverItem = ServerItem;
     this.myServer = this.bindindMyServer(MyServer);
     this.token = Token;
@@ -222,6 +224,11 @@ export class thirdBG extends LayerCommon {
     CommonData.updateGuid(IsNeedGuid ? Big : 50, IsNeedGuid ? Small : 1);
     CommonData._UserId = UserId;
     tutorial()?.startBySection(CommonData._guidBig, CommonData._guidSmall, IsNeedGuid);
+  }
+
+  private turnBack(): void {
+    Scut.leave();
+    this.stopTimer(this.openRoleCreation);
   }
 
   private openRoleCreation(): void {
