@@ -186,14 +186,33 @@ test.each([
   expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
 });
 
-test('from where a battle has led, the way back is that from the battle', async () => {
-  await change('BagScene');
-  await change('NewBattle');
+/** Leaves the way back as it is. */
+async function jump(name: SceneName): Promise<void> {
+  CommonData.onShowNextScene(name);
+  await player.arrivesIn(name);
+}
+
+test.each([
+  { fight: change, leave: change },
+  { fight: change, leave: jump },
+  { fight: jump, leave: change },
+  { fight: jump, leave: jump },
+])(
+  'a way back past a battle leads to where that began ($fight.name, $leave.name)',
+  async ({ fight, leave }) => {
+    await change('arena');
+    await fight('NewBattle');
+    await leave('BagScene');
+    expect(CommonData.goBackSceneName()).toBe('arena');
+    await change('arena', false);
+    expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
+  },
+);
+
+test('a jump to the scene that back buttons would lead to leaves a way on from there', async () => {
   await change('arena');
-  expect(CommonData.goBackSceneName()).toBe('BagScene');
-  // A jump leaves the way back as it is.
-  CommonData.onShowNextScene('BagScene');
-  await player.arrivesIn('BagScene');
+  await change('BagScene');
+  await jump('arena');
   expect(CommonData.goBackSceneName()).toBe('Home_tribal_scene');
 });
 

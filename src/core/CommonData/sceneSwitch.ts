@@ -19,8 +19,8 @@ const HOME = 'Home_tribal_scene';
 const otherNames = { Battle: 'NewBattle', ShopScene: 'NewShopScene' } as const;
 type OtherName = keyof typeof otherNames;
 
-/** Nobody comes back to these: what was fought there would be fought once more. */
-const BATTLES: SceneName[] = ['NewBattle', 'Battle'];
+/** Nobody comes back to these, where the same would be fought once more, but to where the battle began. */
+const BATTLES = ['NewBattle', 'Battle'];
 
 /** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */
 const HOME_IS_STALE = 300_000;
@@ -29,9 +29,11 @@ const SESSION_IS_STALE = 3_600_000;
 /** Needs no session, and what was drawn there exists nowhere else. */
 const EDITOR = 'HexEditor';
 
-/** Leaves for another scene and keeps the way back as it is. */
+/** Leaves for another scene and keeps the way back as it is. Out of a battle, it leads to where that began. */
 export function onShowNextScene(scene: SceneName | OtherName): void {
-  leaveFor(sceneOf(scene), null);
+  const next = sceneOf(scene);
+  if (BATTLES.includes(scenes.running.name) && next !== field) pushScennName(field);
+  leaveFor(next, null);
 }
 
 /**
@@ -39,13 +41,14 @@ export function onShowNextScene(scene: SceneName | OtherName): void {
  * back, ask for `goBackSceneName()` without a push.
  */
 export function onNewShowNextScene(scene: SceneName | OtherName, push = true): Promise<void> {
-  const left = scenes.running.name as SceneName;
+  const { name } = scenes.running;
+  const left = BATTLES.includes(name) ? field : (name as SceneName);
   const next = sceneOf(scene);
   return new Promise((arrived) => {
     leaveFor(next, () => {
       arrived();
       if (!push || left === HOME) updataGoBackScene();
-      else if (next !== HOME && left !== next && !BATTLES.includes(left)) pushScennName(left);
+      else if (next !== HOME && left !== next) pushScennName(left);
     });
   });
 }
@@ -108,8 +111,12 @@ export function showLoading(_on: boolean): void {}
 /** Whichever way a player comes here, his walk begins anew. */
 const STARTS = ['Login', 'LogRegister', HOME];
 
+/** Where the battle began that runs. */
+let field: SceneName = HOME;
+
 scenes.onChange((name) => {
   if (STARTS.includes(name)) state._gobackSceneName = [HOME];
+  if (!BATTLES.includes(name)) field = STARTS.includes(name) ? HOME : (name as SceneName);
 });
 
 export function pushScennName(name: SceneName): void {
