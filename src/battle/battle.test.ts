@@ -283,6 +283,18 @@ describe('an end', () => {
     await player.arrivesIn('NewPetScene');
   });
 
+  test('in defeat leads whoever closes its box back, not to what he has tapped there before', async () => {
+    await fight([10001], [10035]);
+    await player.tap('撤退');
+    await player.tap('确定');
+    await player.sees('提升战力');
+    await player.wait(1);
+    player.world.delay = 1;
+    await player.tap('商店');
+    await player.tapAt(480, 600);
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
   test('that the server has its doubts about waits for the player', async () => {
     player.world.refuse(2155, '请稍后再试', 30000);
     await fight([10001], []);
