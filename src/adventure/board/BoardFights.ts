@@ -240,7 +240,7 @@ export class BoardFights extends Component {
   clear(): void {
     const { board } = this;
     const mark = board.tile?.data.diatri ?? 0;
-    const isBack = CommonData._BattleType !== null;
+    const isBack = CommonData.isInCopyBattle();
     if (this.isCelebrating || (isBack && CLEARED_LATER.includes(mark))) return;
     board.status.showButtons(false);
     if (!board._data.Items?.includes(board._curId)) Scut.send({ ActionId: 2032 });

@@ -22,6 +22,6 @@ export const banditBattle: BattleKind = {
       Pass: JSON.stringify(CommonData._passways),
     }),
   onEnd(isWin) {
-    if (!isWin) CommonData._daozeLoseResult = true;
+    CommonData._daozeLoseResult = !isWin;
   },
 };
