@@ -31,9 +31,18 @@ const TAB_COLORS = { chosen: '#f4fe8d', other: '#e2e6ef' };
 /** Rising to a floor takes so many seconds for each one below it, and at most a second. */
 const PACE = 0.1;
 
-// A tower is remembered for as long as the player fights in it.
+/** The tower to which the player comes back from elsewhere, as from the shop after a defeat. */
+let towerBehind: number | null = null;
+
 scenes.onChange((name) => {
-  if (name !== 'TestTowerScene' && name !== 'NewBattle') KovData._towerPage = null;
+  if (name === 'NewBattle') return;
+  if (name === 'TestTowerScene') {
+    KovData._towerPage ??= towerBehind;
+    return;
+  }
+  // Elsewhere fight also those who are not admitted there.
+  towerBehind = name === 'Home_tribal_scene' ? null : (KovData._towerPage ?? towerBehind);
+  KovData._towerPage = null;
 });
 
 /** Three towers to be climbed, floor by floor. */

@@ -179,6 +179,29 @@ test('nothing that cannot fly goes to the sky city, whoever has fought in the ot
   expect(player.node(FIGHT.replace('ui_bg286', 'monsterLayer')).children).toHaveLength(flying.length);
 });
 
+test('whoever goes shopping after a defeat comes back to the tower in which he has fought', async () => {
+  const player = await enterTower(6);
+  await player.tap('战争学院');
+  await player.wait(1.5);
+  await player.tap('1F');
+  await player.wait(0.5);
+  await player.tap('立刻挑战');
+  await sendTeam(player, 3);
+  await player.arrivesIn('NewBattle');
+  await player.wait(1);
+  await player.tap('撤退');
+  await player.tap('确定');
+  await player.sees('提升战力');
+  await player.wait(1);
+  await player.tap('商店');
+  await player.arrivesIn('NewShopScene');
+  await player.wait(1);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await player.arrivesIn('TestTowerScene');
+  await player.wait(1);
+  expect(last(player)).toMatchObject({ ActionId: 2058, fields: { Id: '2' } });
+});
+
 test('towers open with the level; a tower that cannot be shown leaves the player where he is', async () => {
   const player = await enterTower(6, [2, 1, 0]);
   const { KovData } = await import('../../core/KovData');
