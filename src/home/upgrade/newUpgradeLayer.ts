@@ -45,25 +45,23 @@ export class newUpgradeLayer extends LayerCommon {
   _level = 0;
   private _scene: testBuidingData | null = null;
   private _buildData: BuildingInfo | null = null;
+  /** What the player had when the price was told. */
+  private sums = '';
   private price = 0;
-  /** By what they ask for. */
-  private readonly costs = new Map<number, costResourceItem>();
   private readonly orders = new Orders(this);
 
   setScene(scene: testBuidingData): void {
     this._scene = scene;
   }
 
-  /** Whatever has risen since then has other prices, or lets others rise. Without that, the player may have less now. */
+  /** Whatever has risen since then has other prices, or lets others rise. What the player lacks costs diamonds, too. */
   override update(): void {
     const before = this._buildData;
     const home = CommonData.getBuildingInfo();
     if (!before || !home || home === before) return;
     this._buildData = home;
-    if (home.Items.every(({ Id, Level }) => levelOf(before, Id) === Level)) {
-      this.showCosts();
-      return;
-    }
+    const hasRisen = home.Items.some(({ Id, Level }) => levelOf(before, Id) !== Level);
+    if (!hasRisen && this.sums === sumsNow()) return;
     this.orders.close();
     this._scene?.openUpgradeLayer(this._cityId, levelOf(home, this._cityId));
   }
@@ -81,6 +79,7 @@ export class newUpgradeLayer extends LayerCommon {
     this._cityId = building;
     this._level = level;
     this._buildData = home;
+    this.sums = sumsNow();
     const now = buildingRow(building, level);
     const then = buildingRows(building).find((row) => row.level > level) ?? now;
     this.nameLabel.text = now ? CommonData.set_lg_func(now.NameId) : '';
@@ -89,11 +88,10 @@ export class newUpgradeLayer extends LayerCommon {
     KovData._set_loader_building(this.dragon, building, level);
     this.showGrowth(now, then);
     this.contentLayout.destroyChildren();
-    this.costs.clear();
     this.showOpenings();
     this.addRow(this.huabian2);
     this.showConditions(home);
-    this.showCosts();
+    if (now) this.showCosts(now);
     if (home.BuildId) this.showConstruction(home);
     this.price = CostMoney;
     showPrice(this.atOnceButton, CostMoney);
@@ -136,8 +134,7 @@ export class newUpgradeLayer extends LayerCommon {
     row.initData(needed, levelOf(home, Building.mainCity) >= needed);
   }
 
-  private showCosts(): void {
-    const { sun, CostWood, CostStone } = buildingRow(this._cityId, this._level) ?? {};
+  private showCosts({ sun, CostWood, CostStone }: BuildingRow): void {
     const player = CommonData.getPlayerInfo();
     const costs = [
       [ItemId.sun, phrase('CopyGrid.Coin'), player?.Coin, sun],
@@ -145,10 +142,8 @@ export class newUpgradeLayer extends LayerCommon {
       [ItemId.stone, phrase('AutoTrans.3db9ea8'), player?.Stone, CostStone],
     ] as const;
     for (const [resource, name, owned = 0, needed] of costs) {
-      if (!needed) continue;
-      const row = this.costs.get(resource) ?? this.addRow(this.costResourceItem).need(costResourceItem);
-      this.costs.set(resource, row);
-      row.initData(resource, name, owned, needed);
+      if (needed)
+        this.addRow(this.costResourceItem).need(costResourceItem).initData(resource, name, owned, needed);
     }
   }
 
@@ -185,4 +180,9 @@ export class newUpgradeLayer extends LayerCommon {
   onClickSwithToSpeenUp(): void {
     if (this._buildData) this._scene?.switchSpeedLayer(this._buildData.BuildId);
   }
+}
+
+function sumsNow(): string {
+  const { Coin, Wood, Stone } = CommonData.getPlayerInfo() ?? {};
+  return [Coin, Wood, Stone].join();
 }

@@ -135,14 +135,23 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   expect(sent(2009)).toBe(3);
 });
 
-test('where a construction is refused the player sees what he lacks', async () => {
+test('where a construction is refused the player sees what he lacks, and what it costs then', async () => {
   await choose(1, '升级');
+  const price = numberIn(AT_ONCE);
   // Robbed meanwhile.
   tribe.person.Wood = 7;
   await player.tap(BUILD);
   await player.sees('木材不足');
   await player.wait(0.3);
   expect(player.texts(player.node(UPGRADE))).toContainEqual(expect.stringMatching(/^木材 7\//));
+  const newPrice = numberIn(AT_ONCE);
+  expect(newPrice).toBeGreaterThan(price);
+  const { Money } = tribe.person;
+  await player.tap(AT_ONCE);
+  await player.wait(0.3);
+  await player.tap('确定');
+  await player.wait(0.3);
+  expect(tribe.person.Money).toBe(Money - newPrice);
 });
 
 test('a price holds only for the levels that the player sees', async () => {
