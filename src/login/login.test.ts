@@ -162,6 +162,18 @@ test('a player who goes back at once after registering finds the form as it was'
   expect(player.isShown('Canvas/scondBG')).toBe(true);
 });
 
+test('a login that comes late leaves those alone who have turned to the registration', async () => {
+  const player = await arriveAtLogin();
+  player.world.settle('chief01', 'secret1', '小石头');
+  await player.types('Canvas/firstBG/WSK/account', 'chief01');
+  await player.types('Canvas/firstBG/WSK/password', 'secret1');
+  player.world.delay = 1;
+  await player.tap('登录');
+  await player.tap('注册');
+  await player.wait(1.5);
+  expect(player.isShown('Canvas/thirdBG')).toBe(false);
+});
+
 test('an account is filled in as it was registered, whatever the player does before the answer', async () => {
   const player = await arriveAtLogin();
   const register = async (account: string) => {
