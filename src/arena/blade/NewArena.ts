@@ -55,6 +55,12 @@ export class NewArena extends Component {
     this.enter();
   }
 
+  /** Whoever goes to the shop comes back to the same page. */
+  override onDestroy(): void {
+    const isInside = this.bladeNode.node.active;
+    if (isInside && CommonData.getNextScene() === 'NewShopScene') CommonData.setBladeScene(true);
+  }
+
   // The menu
 
   onClickDF(): void {

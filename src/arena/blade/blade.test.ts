@@ -180,6 +180,17 @@ test('when the ranks on the cards are old, a refusal brings new ones', async () 
   expect(player.texts(player.node(`${PAGE}/userNode`))).toContain('第 40 名');
 });
 
+test('whoever goes to the shop comes back to the page', async () => {
+  await enter();
+  const sums = player.node('Canvas/loadNodeB/headBarTemplate1/layoutNode').children.at(-1);
+  await player.tap(sums!.at('add'));
+  await player.arrivesIn('NewShopScene');
+  await player.wait(0.5);
+  await player.tap(BACK);
+  await player.arrivesIn('NewArena');
+  await player.until('the page', () => player.isShown(PAGE));
+});
+
 test('who has gone back to the menu is not called back by a late reply', async () => {
   await enter();
   await player.tap(BACK);

@@ -115,7 +115,7 @@ const STARTS = ['Login', 'LogRegister', HOME];
 let field: SceneName = HOME;
 
 scenes.onChange((name) => {
-  if (STARTS.includes(name)) state._gobackSceneName = [HOME];
+  if (STARTS.includes(name)) Object.assign(state, { _gobackSceneName: [HOME], _scene_page: 1 });
   if (!BATTLES.includes(name)) field = STARTS.includes(name) ? HOME : (name as SceneName);
 });
 

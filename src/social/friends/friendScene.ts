@@ -30,6 +30,12 @@ export class friendScene extends Component {
     this.friendMain.open(isForDates ? Tab.dates : Tab.friends);
   }
 
+  /** Whoever goes to the shop comes back to the same page. */
+  override onDestroy(): void {
+    const isMakingDates = this.friendMain.shown === Tab.dates;
+    if (isMakingDates && CommonData.getNextScene() === 'NewShopScene') CommonData.setScenePage(DATES);
+  }
+
   /** Shows somebody with whom the player talks, and lets him make friends. */
   private introduce(player: RivalRecord): void {
     KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);

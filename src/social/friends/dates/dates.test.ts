@@ -99,6 +99,16 @@ test('a refusal shows who is still a friend, and leaves the choice where it can 
   expect(player.texts()).not.toContain('月牙姑娘');
 });
 
+test('whoever buys presents on the way comes back to the dates', async () => {
+  await open();
+  await player.tap('友情商店');
+  await player.arrivesIn('NewShopScene');
+  await player.wait(0.5);
+  await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
+  await player.arrivesIn('NewGoodFirends');
+  await player.until('the dates', () => player.isShown(ROOM));
+});
+
 test('who has no friends is led to some', async () => {
   await open();
   await player.sees('您还没有好友');
