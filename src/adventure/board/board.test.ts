@@ -295,6 +295,15 @@ test('who buys diamonds on the way comes back to the board', async () => {
   expect(board._curId).toBe(3);
 });
 
+test('the way to the shop is open before the board has come', async () => {
+  const { CommonData } = await import('../../core/CommonData');
+  player.world.delay = 1;
+  CommonData.onNewShowNextScene('Copy');
+  await player.arrivesIn('Copy');
+  await player.tap('Canvas/playerInfomation/topUI/diamond/add');
+  await player.arrivesIn('NewShopScene');
+});
+
 test('who turns back from a bandit does not get past him', async () => {
   await setOut(3, 52, 53);
   await go(1);

@@ -19,7 +19,8 @@ const STAMINA = 8;
 
 /** The adventure board: nothing may come in between while a move is under way. */
 interface Board extends Component {
-  _fsm: { is(state: string): boolean };
+  /** None before the board has come. */
+  _fsm: { is(state: string): boolean } | null;
 }
 
 /** The player and what he has, on the adventure board and on other older screens. */
@@ -131,6 +132,6 @@ export class playerInfomation extends Component {
     const { running } = scenes;
     if (running.name !== 'Copy' || !running.find('Canvas/bg')?.active) return false;
     const state = running.at('Game').get<Board>('CopyLogic2')?._fsm;
-    return state !== undefined && !state.is('idle') && !state.is('none');
+    return state ? !state.is('idle') && !state.is('none') : false;
   }
 }
