@@ -1,4 +1,4 @@
-import type { Owner } from '../../core/common/dymaicLoader';
+import type { Component } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { goToBattle } from './go-to-battle';
@@ -13,11 +13,11 @@ interface Duel {
 }
 
 /**
- * Lets the player choose a team against somebody, and fights him with it. Where the server refuses that, the page calls
- * `refresh` to see how things stand: the captive may be free by now.
+ * Lets the player choose a team against somebody, and fights him with it, unless he has closed what he has asked for that
+ * from. Where the server refuses it, the page calls `refresh` to see how things stand: the captive may be free by now.
  */
 export async function duel(
-  owner: Owner,
+  owner: Component,
   { Id, meeting, fight, battle }: Duel,
   refresh: () => void,
 ): Promise<void> {
@@ -26,7 +26,7 @@ export async function duel(
   };
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, Id, Type: meeting });
   check(ErrorCode);
-  if (ErrorCode !== 0 || !owner.exists) return;
+  if (ErrorCode !== 0 || !owner.running) return;
   KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'initData', Data, false);
   KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
     goToBattle(owner, { Id, Type: fight }, ids, battle).then(check);

@@ -83,3 +83,15 @@ test('when the time is up, or he was let go, the head over his main city goes', 
   await player.wait(0.5);
   expect([player.isShown(HOST), player.isShown(CARD)]).toEqual([false, false]);
 });
+
+test('whoever closes the card before the answer is asked for no team', async () => {
+  subdue(player.world.state, tribe, 5, player.host.now() / 1000);
+  await sleeps(300);
+  await player.tap(HOST);
+  await player.wait(0.5);
+  player.world.delay = 1;
+  await player.tap('复仇');
+  await player.tap(`${CARD}/bg/closeButton`);
+  await player.wait(2);
+  expect([sent(2021).length, player.isShown(FIGHT)]).toEqual([1, false]);
+});

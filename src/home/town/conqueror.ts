@@ -43,10 +43,14 @@ export function answerCaptive(home: Component): void {
   });
 }
 
-/** As a panel it would show first, also when the player has closed it already. */
-function closeCard(): void {
+/** The card, while it shows. As a panel it would show first, also when the player has closed it already. */
+function openCard(): hostToolBox | null {
   const card = scenes.running.find('Canvas/loadNode/hostToolBox', hostToolBox);
-  if (card?.node.active) card.close_btn();
+  return card?.node.active ? card : null;
+}
+
+function closeCard(): void {
+  openCard()?.close_btn();
 }
 
 function askHome(): void {
@@ -66,11 +70,11 @@ function showCard(home: Component, conqueror: ConquerorRecord): void {
   const revenges = new OneAtATime();
   const ransom = () => KovData.panelLoadFunc(home, 'prefabs/giveshujingLayer', null, conqueror);
   const revenge = () => {
-    if (conqueror.IsRevenge) toast(home, phrase('Home_tribal_scene.ts14'));
-    else
-      revenges.run(() =>
-        duel(home, { Id: conqueror.UserId, meeting: 1, fight: 4, battle: revengeBattle.type }, askHome),
-      );
+    const card = openCard();
+    const { UserId: Id, IsRevenge } = conqueror;
+    if (IsRevenge) toast(home, phrase('Home_tribal_scene.ts14'));
+    else if (card)
+      revenges.run(() => duel(card, { Id, meeting: 1, fight: 4, battle: revengeBattle.type }, askHome));
   };
   const captions = [phrase('Home_tribal_scene.ssheng'), phrase('Home_tribal_scene.fchou')];
   KovData.panelLoadFunc(home, 'prefabs/hostToolBox', null, phrase('Home_tribal_scene.ts18'), conqueror, 0);
