@@ -53,7 +53,7 @@ export class SideButtons extends Component {
   }
 
   onClickLineUpBtn(): void {
-    if (this.board.checkPlayerIdle()) Scut.send({ ActionId: 2022, Type: ADVENTURE });
+    if (this.board.checkPlayerIdle()) Scut.sendFrom(this, { ActionId: 2022, Type: ADVENTURE });
   }
 
   private chooseTeam(team: FormationData): void {
@@ -69,7 +69,7 @@ export class SideButtons extends Component {
   }
 
   onClickTreBoxBtn(): void {
-    if (this.board.checkPlayerIdle()) Scut.send({ ActionId: 2131 });
+    if (this.board.checkPlayerIdle()) Scut.sendFrom(this, { ActionId: 2131 });
   }
 
   onClickBackToRecordBtn(): void {

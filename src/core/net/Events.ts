@@ -72,6 +72,7 @@ export class Events<Replies> {
   }
 }
 
-function isShown(owner: Component | Node): boolean {
+/** Whether the player still has something before him: a scene, or what a component belongs to. */
+export function isShown(owner: Component | Node): boolean {
   return owner instanceof Node ? owner === scenes.running : owner.running;
 }

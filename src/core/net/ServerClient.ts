@@ -1,10 +1,10 @@
-import { type Component, log, scenes } from '#engine';
+import { type Component, log, type Node, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import type { ReplyRecord, RequestRecord } from '../records';
 import { toast } from '../toast';
 import { NO_CODE, NOT_SENT } from './codes';
-import { Events } from './Events';
+import { Events, isShown } from './Events';
 import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
@@ -81,15 +81,17 @@ export class ServerClient<Replies> {
   }
 
   /**
-   * For what only opens something: the action's handler gets the data as long as the asker shows. Whoever has closed that
-   * or gone to another scene meanwhile has turned to something else.
+   * For what only opens something: `use` or the action's handler gets the data as long as the asker shows. Whoever has
+   * closed that or gone to another scene meanwhile has turned to something else. What closes itself as it asks names the
+   * running scene in its place.
    */
   sendFrom<Action extends keyof Replies & number>(
-    asker: Component,
+    asker: Component | Node,
     record: RequestRecord<Action>,
+    use = (data: Replies[Action]): unknown => this.events.trigger(record.ActionId, data),
   ): Reply<Replies, Action> {
     return this.send(record, (data) => {
-      if (asker.running) this.events.trigger(record.ActionId, data);
+      if (isShown(asker)) use(data);
     });
   }
 

@@ -87,6 +87,14 @@ test('a tech is researched, sped up with tools, and done in its time', async () 
   expect(texts(`${PANEL}/box/needed`)).toContain('8级光合作用升级中');
   await player.tap(RESEARCH);
   expect(sent(2217)).toHaveLength(1);
+  player.world.delay = 1;
+  await player.tap('加速');
+  await player.tap(`${PANEL}/box/close`);
+  await player.wait(1.5);
+  expect(player.isShown(SPEED)).toBe(false);
+  player.world.delay = 0;
+  await player.tap('锋利石斧');
+  await player.wait(0.2);
   await player.tap('加速');
   await player.until('the tools', () => player.isShown(SPEED));
   await player.tap('使用');

@@ -170,7 +170,7 @@ export class upgradeSkill extends ListLayer<TechRequirement> {
   /** Makes the research faster, or finishes it when that is free. */
   onClickJs(): void {
     if (this.price === 0) this.orders.send({ ActionId: 2218 });
-    else if (this.orders.areOpen) Scut.send({ ActionId: 2225, ...workFields(0) });
+    else if (this.orders.areOpen) Scut.sendFrom(this, { ActionId: 2225, ...workFields(0) });
   }
 
   showSkillDetail(): void {

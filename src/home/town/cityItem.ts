@@ -219,9 +219,7 @@ export class cityItem extends Component {
 
   /** Chooses the prison's garrison. */
   gotoAdventureScene(): void {
-    Scut.send({ ActionId: 2022, Type: GARRISON }, (team) => {
-      if (this.exists) chooseDefence(this, team, GARRISON);
-    });
+    Scut.sendFrom(this, { ActionId: 2022, Type: GARRISON }, (team) => chooseDefence(this, team, GARRISON));
   }
 
   /** Opens what is behind a building that has no ring. False for all others. */

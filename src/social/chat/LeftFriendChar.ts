@@ -57,10 +57,7 @@ export class LeftFriendChar extends Component {
     CharUtility.deleteCharData(this.user, UserId);
     this.initData(this.contacts.filter((contact) => contact.UserId !== UserId).reverse());
     const UIds = JSON.stringify(this.titles.map((title) => title.UserId));
-    Scut.send({ ActionId: 2250, UIds }, (contacts) => {
-      // The player may have closed the chat meanwhile.
-      if (this.running) this.initData(contacts);
-    });
+    Scut.sendFrom(this, { ActionId: 2250, UIds }, (contacts) => this.initData(contacts));
   }
 
   private show_charScrollLayer(): void {

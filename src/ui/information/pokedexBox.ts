@@ -1,3 +1,4 @@
+import { scenes } from '#engine';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { BoxLayer } from '../boxes/BoxLayer';
@@ -26,7 +27,7 @@ export class pokedexBox extends BoxLayer {
     KovData._pokedType = book;
     this.leave();
     // The encyclopedia opens with the reply, and after a refusal another time, with its first page.
-    const { ErrorCode } = await Scut.send({ ActionId: 2266 });
+    const { ErrorCode } = await Scut.sendFrom(scenes.running, { ActionId: 2266 });
     if (ErrorCode !== 0) KovData._pokedType = undefined;
   }
 }

@@ -62,7 +62,7 @@ export class copyTresureBox extends BoxLayer {
     });
     Scut.events.add(2133, (reply) => {
       // The player may have closed the box meanwhile.
-      if ('ToolId' in reply && !this.isLeaving) this.chooseMonster(reply);
+      if ('ToolId' in reply && this.isOpen) this.chooseMonster(reply);
     });
   }
 
@@ -76,7 +76,7 @@ export class copyTresureBox extends BoxLayer {
 
   onClickUse({ Id, LeftCount, Price }: CopyTresureRow): void {
     // These are for one monster, and the server knows for which.
-    if (Id === REVIVE || Id === HEAL) Scut.send({ ActionId: 2133, Id });
+    if (Id === REVIVE || Id === HEAL) Scut.sendFrom(this, { ActionId: 2133, Id });
     else this.pay(LeftCount, Price, () => this.use({ Id }));
   }
 

@@ -86,7 +86,7 @@ export class btUIScene extends Component {
   }
 
   private ask(request: RequestRecord<2022 | 2181 | 2210>): void {
-    this.requests.run(() => Scut.send(request));
+    this.requests.run(() => Scut.sendFrom(this, request));
   }
 
   showLeftBtns({ TeamItems }: { TeamItems: TeamState[] }): void {

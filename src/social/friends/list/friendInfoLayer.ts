@@ -88,8 +88,8 @@ export class friendInfoLayer extends Component {
 
   onClickInfo(): void {
     if (!this.friend) return;
-    Scut.send({ ActionId: 2076, Id: this.friend.Id }, ({ Items: [player] }) => {
-      if (!player || !this.running) return;
+    Scut.sendFrom(this, { ActionId: 2076, Id: this.friend.Id }, ({ Items: [player] }) => {
+      if (!player) return;
       KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', null, player);
       // It offers to make friends with him.
       KovData.panelLoadFunc(this, 'prefabs/userInfomationBox', 'set_click_btn', null);
@@ -97,9 +97,7 @@ export class friendInfoLayer extends Component {
   }
 
   onClickToRecord(): void {
-    Scut.send({ ActionId: 2146 }, ({ Items }) => {
-      if (this.running) this.friendFlowerList.initData(Items);
-    });
+    Scut.sendFrom(this, { ActionId: 2146 }, ({ Items }) => this.friendFlowerList.initData(Items));
   }
 
   onClickToShop(): void {

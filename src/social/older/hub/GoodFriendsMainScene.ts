@@ -82,9 +82,9 @@ export class GoodFriendsMainScene extends Component {
   }
 
   supplicationButton(): void {
-    Scut.send({ ActionId: 2088 }, ({ FriendWishItem, WishGiveCount }) => {
-      if (this.exists) this.supplicationList.open(FriendWishItem, WishGiveCount);
-    });
+    Scut.sendFrom(this, { ActionId: 2088 }, ({ FriendWishItem, WishGiveCount }) =>
+      this.supplicationList.open(FriendWishItem, WishGiveCount),
+    );
   }
 
   /** The wish of today is made. */
@@ -94,8 +94,7 @@ export class GoodFriendsMainScene extends Component {
 
   onClickMessage(): void {
     AudioMng.running.playButton();
-    Scut.send({ ActionId: 2146 }, ({ Items }) => {
-      if (!this.exists) return;
+    Scut.sendFrom(this, { ActionId: 2146 }, ({ Items }) => {
       this.chatRecordBox.setTitle(phrase('ChatRoom.ts13'));
       this.chatRecordBox.initData(Items);
     });

@@ -54,8 +54,8 @@ export class supplicationList extends ListBox<WishRecord> {
       toast(this, phrase('GoodFirends.ts12'));
       return;
     }
-    Scut.send({ ActionId: 2086 }, (offer) => {
-      if (!this.running || !('UserWishItems' in offer)) return;
+    Scut.sendFrom(this, { ActionId: 2086 }, (offer) => {
+      if (!('UserWishItems' in offer)) return;
       this.close_box();
       this.publishSupplication.open(offer.UserWishItems);
     });
