@@ -1,5 +1,6 @@
 import { Component, scenes } from '#engine';
 import { CommonData } from '../../core/CommonData';
+import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { bringUpToDate } from '../town/bring-up-to-date';
@@ -24,6 +25,7 @@ export class testBuidingData extends Component {
 
   /** The building that the player sees here; 0 for the research. */
   _cityId = 0;
+  private readonly quotes = new Latest();
 
   override onLoad(): void {
     this.uplayer.setScene(this);
@@ -43,16 +45,17 @@ export class testBuidingData extends Component {
   async openUpgradeLayer(building: number, level: number): Promise<void> {
     const { node } = this.uplayer;
     const wasOpen = node.active;
-    const { ErrorCode } = await Scut.send({ ActionId: 2228, TypeId: building }, (quote) => {
+    const isLatest = this.quotes.begin();
+    const { ErrorCode } = await Scut.sendFrom(this, { ActionId: 2228, TypeId: building }, (quote) => {
       const home = CommonData.getBuildingInfo();
-      // The player may have closed it meanwhile.
-      if (!home || (wasOpen && !node.active)) return;
+      // The player may have closed it meanwhile, or look at another building.
+      if (!home || !isLatest() || (wasOpen && !node.active)) return;
       this._cityId = building;
       node.active = true;
       this.uplayer.initData(building, level, home, quote);
     });
     // What it may still show has no price any more.
-    if (ErrorCode !== 0) this.uplayer.onClose();
+    if (ErrorCode !== 0 && isLatest()) this.uplayer.onClose();
   }
 
   /** Goes on to the main city, which others wait for. */
@@ -87,7 +90,7 @@ export class testBuidingData extends Component {
   }
 
   private openSpeedLayer(building: number): void {
-    Scut.send({ ActionId: 2225, ...workFields(building) }, (info) => {
+    Scut.sendFrom(this, { ActionId: 2225, ...workFields(building) }, (info) => {
       this._cityId = building;
       KovData.panelLoadFunc(this, 'prefabs/jiasulayer', 'initData2', info, building);
     });

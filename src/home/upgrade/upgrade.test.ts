@@ -184,6 +184,16 @@ test('a price holds only for the levels that the player sees', async () => {
   expect([level(1), tribe.person.Money]).toEqual([12, 1000 - newPrice]);
 });
 
+test('of two buildings that the player taps on a slow line the last one stays', async () => {
+  player.world.delay = 2;
+  await choose(12, '升级');
+  player.world.delay = 0;
+  await choose(1, '升级');
+  await player.wait(3);
+  expect(sent(2228)).toBe(2);
+  expect(player.texts(player.node(UPGRADE))).toContain('主城');
+});
+
 test('whoever closes a building after it has risen is not shown it again with its new price', async () => {
   tribe.town.buildings.find(({ Id }) => Id === 1)!.Level = 13;
   await choose(12, '升级');
