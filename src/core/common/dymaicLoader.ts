@@ -40,6 +40,9 @@ const RESULTS = [
   'monsterShow',
   'levelUpItem',
   'vipLevelUpItem',
+  'upBoxNode',
+  'skillUpBox',
+  'totemUpBoxNode',
   'aniFightCap',
   'lowPromptBox',
 ];

@@ -109,8 +109,9 @@ export class rightUpBoxBG extends Component {
   private async tellOutcome(before: PetRecord, reply: Outcome): Promise<void> {
     const after = reply.Items.find(({ Id }) => Id === before.Id);
     if (after) {
-      await this.tellGrowth(before, after);
-      await this.tellLessons(before, after);
+      // A box that cannot be loaded keeps no other one back.
+      await this.tellGrowth(before, after).catch(() => {});
+      await this.tellLessons(before, after).catch(() => {});
     }
     const goods = goodsOf(reply);
     if (goods.length > 0) celebrate(this, goods);
