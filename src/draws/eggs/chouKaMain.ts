@@ -135,8 +135,7 @@ export class chouKaMain extends Component {
     currency: number = Currency.diamonds,
   ): Promise<void> {
     const panel = await dymaicLoader.instance.load('prefabs/spendMoneyMindBox', this);
-    // The player may have left the eggs meanwhile.
-    if (!panel || !this.node.shown) throw new Error('nobody can be asked');
+    if (!panel) throw new Error('nobody can be asked');
     const question = panel.need(spendMoneyMindBox);
     return new Promise((resolve, reject) => {
       question.setCallBack(resolve);

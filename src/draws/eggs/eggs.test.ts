@@ -160,16 +160,17 @@ test('nobody is asked to buy batteries who has left the eggs before the question
   const { clock } = await import('#engine');
   const { dymaicLoader } = await import('../../core/common/dymaicLoader');
   const { instance } = dymaicLoader;
-  const load = instance.load.bind(instance);
-  vi.spyOn(instance, 'load').mockImplementationOnce(async (...panel) => {
+  const bring = instance.asyncLoadPrefabEx.bind(instance);
+  vi.spyOn(instance, 'asyncLoadPrefabEx').mockImplementationOnce(async (...panel) => {
     await clock.wait(1);
-    return load(...panel);
+    return bring(...panel);
   });
   await player.tap(ONE);
   await player.tap(BACK);
   await player.wait(0.5);
   await player.tap(BACK);
   await player.wait(2);
+  player.expectsError('异步主调不可用');
   expect([player.isShown(DRAW), player.isShown(QUESTION)]).toEqual([false, false]);
 });
 

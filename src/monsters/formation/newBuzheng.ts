@@ -149,7 +149,8 @@ export class newBuzheng extends LayerCommon {
 
   private asks(question: Words): Promise<boolean> {
     KovData.panelLoadFunc(this, 'prefabs/checkBox', 'setText', phrase(question));
-    return KovData.panelLoadFunc(this, 'prefabs/checkBox', 'open');
+    // Whoever closes the dialog before the question has come has not agreed.
+    return KovData.panelLoadFunc(this, 'prefabs/checkBox', 'open').catch(() => false);
   }
 }
 
