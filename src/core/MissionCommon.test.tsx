@@ -111,11 +111,14 @@ test('goes nowhere without a row or the leave of the server', async () => {
 });
 
 test('goes nowhere for a player who has closed the panel before the answer', async () => {
-  const panel = new Node();
-  const jumping = MissionCommon.goToScene(47, panel);
-  panel.active = false;
-  await jumping;
-  expect(steps).toEqual([['ask', 47]]);
+  const panel = scenes.running.at('Canvas/loadNode/panel');
+  vi.mocked(Scut.ask).mockImplementationOnce(async () => {
+    await Promise.resolve();
+    panel.active = false;
+    return { ErrorCode: 0, ErrorInfo: '', ActionId: 2129, Data: true };
+  });
+  await MissionCommon.goToScene(47, panel);
+  expect(steps).toEqual([]);
 });
 
 test('opens panels of the main menu at home, and leaves them to the home scene elsewhere', async () => {

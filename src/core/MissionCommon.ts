@@ -12,6 +12,7 @@ import {
 import { CommonData } from './CommonData';
 import type { ShopName } from './CommonData/shop';
 import type { BuildingEntry } from './CommonData/state';
+import { type Owner, untilClosed } from './common/dymaicLoader';
 import { Latest } from './common/Latest';
 import { KovData } from './KovData';
 import { Scut } from './net/Scut';
@@ -101,16 +102,18 @@ class Missions {
    * Follows a row of `SkipData`, if the server allows it. Its refusal reaches the screen's error hook. The panel closes on
    * the way; `asker` is one that does not.
    */
-  async goToScene(id: number, panel: Node | null = null, asker = panel): Promise<void> {
+  async goToScene(
+    id: number,
+    panel: Node | null = null,
+    asker: Owner = panel ?? scenes.running,
+  ): Promise<void> {
     const row = tables.SkipData[id];
     if (!row) return;
     this._missonNode = panel;
     const isLatest = this.jumps.begin();
-    const { running } = scenes;
+    const waiting = untilClosed(asker);
     const { ErrorCode, Data: isAllowed } = await Scut.ask({ ActionId: 2129, Id: id });
-    // Whoever has closed the panel meanwhile, or left its scene, has turned to something else.
-    const isWanted = isLatest() && scenes.running === running && asker?.active !== false;
-    if (ErrorCode === 0 && isAllowed && isWanted) this.follow(row);
+    if (ErrorCode === 0 && isAllowed && isLatest() && waiting.exists) this.follow(row);
   }
 
   private follow(row: JumpRow): void {

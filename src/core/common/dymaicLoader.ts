@@ -158,8 +158,11 @@ export class dymaicLoader {
   }
 }
 
-/** Whoever closes a popup while its next one is on its way has turned to something else: it is as if the popup had ended. */
-function untilClosed(owner: Owner): Owner {
+/**
+ * Whoever closes a popup while what he wants from it is on its way has turned to something else: it is as if the popup had
+ * ended.
+ */
+export function untilClosed(owner: Owner): Owner {
   const node = owner instanceof Component ? owner.node : owner instanceof Node ? owner : null;
   if (!node) return owner;
   let wasShown = false;

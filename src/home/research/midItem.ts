@@ -51,7 +51,7 @@ export class midItem extends Component {
   onClickBack(): void {
     const { requirement } = this;
     if (requirement.kind === 'running') Scut.sendFrom(this, { ActionId: 2225, ...workFields(0) });
-    else if (requirement.kind === 'centre') MissionCommon.goToScene(toResearchCentre);
+    else if (requirement.kind === 'centre') MissionCommon.goToScene(toResearchCentre, null, this);
     else if (requirement.kind === 'tech') this.showTech(requirement.tech);
     else CommonData.goToShop('mall');
   }

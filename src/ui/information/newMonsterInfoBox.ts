@@ -115,7 +115,7 @@ export class newMonsterInfoBox extends Component {
   }
 
   onClickGetWayItem(way: number | string): void {
-    MissionCommon.goToScene(Number(way), null, this.node);
+    MissionCommon.goToScene(Number(way), null, this);
   }
 
   /** Shows some monster, for developers to look at. */

@@ -17,6 +17,6 @@ export class getwayItem extends Component {
   }
 
   onClick(): void {
-    MissionCommon.goToScene(this.way);
+    MissionCommon.goToScene(this.way, null, this);
   }
 }
