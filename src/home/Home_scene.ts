@@ -16,6 +16,7 @@ import { toast } from '../core/toast';
 import { GuideMgr } from '../newGuide/GuideMgr';
 import { phrase } from '../texts/phrases';
 import { hasPopup } from '../ui/boxes/LayerCommon';
+import { celebrate } from '../ui/rewards/celebrate';
 import { keepBossHours } from './menu/BossCountdown';
 import { answerMenu } from './menu/replies';
 import { lookAtTown } from './town/bring-up-to-date';
@@ -108,7 +109,7 @@ export class Home_scene extends Component {
     Scut.events.add(2121, (redItems) => this.showRedItems(redItems as RedItems));
     // A payment that was begun elsewhere.
     Scut.events.add(2258, (goods) => {
-      KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
+      celebrate(this, goods);
       Scut.send({ ActionId: 2001 });
     });
     answerMenu(this);

@@ -1,7 +1,6 @@
 import { Component, Label, type Node, Sprite, type ToggleGroup } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
@@ -53,9 +52,7 @@ export class activityLayer extends Component {
   override onLoad(): void {
     Scut.events.add(2065, (reply) => this.fill(reply));
     Scut.events.add(2243, ({ getGoods }) => void celebrate(this, getGoods));
-    Scut.events.add(2258, (goods) =>
-      KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods),
-    );
+    Scut.events.add(2258, (goods) => void celebrate(this, goods));
   }
 
   initData(): void {

@@ -1,12 +1,12 @@
 import { Component, type DragonBones, type Label, type Node, scenes } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { PlayerRecord } from '../../core/records';
 import type { TextId } from '../../core/tables/rows';
 import { readList, tables } from '../../core/tables/tables';
 import type { playerInfomation } from '../../home/player/playerInfomation';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { missionItem } from '../missionItem';
 import type { ShownTask, TaskEntry } from '../records';
 import { MainTaskCommon } from './MainTaskCommon';
@@ -164,7 +164,7 @@ export class MainTaskNode extends Component {
       return;
     }
     CommonData.setPlayerInfo(Data.Player);
-    await KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'open', jl);
+    await celebrate(this, jl);
     scenes.running
       .find('Canvas/playerInfomation')
       ?.get<playerInfomation>('playerInfomation')

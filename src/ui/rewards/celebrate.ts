@@ -1,38 +1,85 @@
 import { type Component, scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
+import { ofPlayer } from '../../core/player-state';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
+import { askForSums } from '../UIControls/bars';
 
-/** What a reward has made of the player. */
+/** What a reward has made of the player, whom replies spell in two ways. */
 interface Gain {
-  IsLvUp: boolean;
-  Player: PlayerRecord;
+  IsLvUp?: boolean;
+  Player?: PlayerRecord;
+  player?: PlayerRecord;
 }
 
-// Both settle when the player has seen it all, or when a panel cannot be loaded: that must keep nobody from going on.
+/** Something good that the player is still to see. */
+interface GoodNews {
+  readonly owner: Owner;
+  /** Opens its panel for somebody, and settles when the player has closed that. */
+  show(host: Owner): Promise<unknown>;
+  seen(): void;
+}
+
+/** Here it waits for the next scene: a fight goes on behind a box, and at the login there is nobody to be told. */
+const BUSY = ['NewBattle', 'Battle', 'Login', 'LogRegister'];
+
+class Inbox {
+  /** In the order in which it has come. */
+  news: readonly GoodNews[] = [];
+}
+
+const inbox = ofPlayer(Inbox);
+/** The scene in which one of them shows. */
+let place: Owner | null = null;
+
+// What showed when a scene has ended shows again in the next one.
+scenes.onChange(() => void showNext());
+
+// All of them settle when the player has seen it, or when a panel cannot be loaded: that must keep nobody from going on.
 
 /**
- * Shows what the player has received, and then his new level if it brought one. Whoever has gone to another scene
- * meanwhile sees it there.
+ * Shows what the player has received, and then his new level if it brought one: one after the other, where several things
+ * come at once. Whoever has gone to another scene meanwhile sees it there, and his new sums.
  */
-export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain?: Gain): Promise<void> {
-  const host = owner.exists ? owner : scenes.running;
-  await KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods).catch(() => {});
-  if (gain?.IsLvUp) await celebrateLevel(host, gain.Player.Level);
+export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
+  const { IsLvUp, Player, player = Player } = gain;
+  if (!owner.exists) askForSums();
+  const box = tell(owner, (host) => KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods));
+  await (IsLvUp && player ? celebrateLevel(owner, player.Level) : box);
 }
 
 /** The same for what a page shows in its own way, as long as it is there. */
-export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[]): void {
-  if (!page.exists && goods.length > 0) celebrate(page, goods);
+export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[], gain?: Gain): void {
+  if (!page.exists && goods.length > 0) celebrate(page, goods, gain);
 }
 
-export async function celebrateLevel(owner: Owner, level: number): Promise<void> {
+export function celebrateLevel(owner: Owner, level: number): Promise<void> {
   const path = 'prefabs/levelUpItem';
-  try {
-    await KovData.panelLoadFunc(owner, path, 'setData', level);
-    await new Promise<void>((seen) => KovData.panelLoadFunc(owner, path, 'set_func', seen));
-    KovData.panelLoadFunc(owner, path, 'set_func', null);
-  } catch {
-    // The log tells why.
-  }
+  return tell(owner, async (host) => {
+    await KovData.panelLoadFunc(host, path, 'setData', level);
+    await new Promise<void>((seen) => KovData.panelLoadFunc(host, path, 'set_func', seen));
+    KovData.panelLoadFunc(host, path, 'set_func', null);
+  });
+}
+
+function tell(owner: Owner, show: GoodNews['show']): Promise<void> {
+  return new Promise((seen) => {
+    inbox.news = [...inbox.news, { owner, show, seen }];
+    showNext();
+  });
+}
+
+async function showNext(): Promise<void> {
+  const { running } = scenes;
+  if (place === running) return;
+  const next = inbox.news.find(({ owner }) => owner.exists || !BUSY.includes(running.name));
+  if (!next) return;
+  place = running;
+  // The log tells why a panel could not open.
+  await next.show(next.owner.exists ? next.owner : running).catch(() => {});
+  if (place !== running || scenes.running !== running) return;
+  place = null;
+  inbox.news = inbox.news.filter((one) => one !== next);
+  next.seen();
+  showNext();
 }

@@ -1,4 +1,15 @@
-import { animate, bringNews, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
+import {
+  animate,
+  bringNews,
+  Component,
+  isSceneEnding,
+  type Label,
+  type Node,
+  type Spine,
+  scenes,
+  stopMotions,
+  to,
+} from '#engine';
 import { popIn } from '../effects/pop-in';
 import { closingHint } from './closing-hint';
 
@@ -82,6 +93,8 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
   }
 
   _scheduleCountDown(): void {
+    // Nobody has seen it yet.
+    if (scenes.running.find('Canvas/loadNodeT/loading')?.shown) return;
     if (this.secondsLeft < 0) {
       this.onClickClose();
       return;
@@ -102,5 +115,6 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
 
   override onDisable(): void {
     this._stopCountDown();
+    if (!isSceneEnding()) this.settle();
   }
 }

@@ -14,7 +14,6 @@ import {
 } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
-import { KovData } from '../../core/KovData';
 import { readMonsterItem } from '../../core/tables/ids';
 import { ItemType, Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
@@ -38,20 +37,8 @@ export interface Reward extends CellEntry {
   CE?: number;
 }
 
-const LOGIN = ['Login', 'LogRegister'];
-
 /** A touch on the list that is shorter, in milliseconds, is a tap that closes the box. */
 const QUICK = 100;
-
-/** What has come while the player was leaving a scene. He sees it in the next one. */
-let unseen: readonly Reward[] = [];
-
-scenes.onChange((name) => {
-  const rewards = unseen;
-  unseen = [];
-  if (rewards.length > 0 && !LOGIN.includes(name))
-    KovData.panelLoadFunc(scenes.running, 'prefabs/rewardedBox', 'initContent', rewards);
-});
 
 /** Shows what the player has received. At home each precious monster makes its own appearance. */
 export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undefined> {
@@ -92,7 +79,6 @@ export class rewardedBox extends newCopyTipsBox<readonly Reward[] | null | undef
   override onDisable(): void {
     super.onDisable();
     if (!isSceneEnding()) this.node.need(AudioMng).playCancel();
-    else if (!this._hideAniState) unseen = this.cells.map((cell) => cell.getData());
   }
 
   initContent(rewards?: readonly Reward[] | null): void {
