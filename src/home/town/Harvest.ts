@@ -5,6 +5,7 @@ import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { RedItems } from '../../core/records';
 import { ItemId } from '../../core/tables/ids';
+import { refreshBars } from '../../ui/UIControls/bars';
 import { contentFirst } from './contentFirst';
 import { Building, type ProductionReply } from './records';
 import { resCollectProgress } from './resCollectProgress';
@@ -22,10 +23,6 @@ const SOME_MINUTES = 180;
 /** Shows over the buildings of the town what is ready, and brings it in. */
 export class Harvest extends Component {
   private readonly looks = new Latest();
-
-  override onLoad(): void {
-    Scut.events.add(2223, (production) => this.onAction2223(production));
-  }
 
   /** Asks what is ready, now and every few minutes. */
   ask(): void {
@@ -64,15 +61,17 @@ export class Harvest extends Component {
   async onClickCollect({ node }: Button, id: string): Promise<void> {
     node.active = false;
     this.looks.forget();
-    const { ErrorCode } = await Scut.send({ ActionId: 2223, Id: Number(id) });
+    const request = { ActionId: 2223, Id: Number(id) } as const;
+    const { ErrorCode } = await Scut.send(request, (production) => this.onAction2223(production));
     // It may have been collected all the same.
     if (ErrorCode !== 0 && this.exists) Scut.send({ ActionId: 2001 });
   }
 
   private onAction2223({ Player, TypeId, CurProduct, AddProduct }: ProductionReply): void {
+    refreshBars(Player);
     const product = products[TypeId];
-    if (!product) return;
-    KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
+    // Whoever has gone to another scene meanwhile only sees his new sums.
+    if (!product || !this.exists) return;
     const name = CommonData.getCurrencyName(product);
     const outlined = (text: string): string => `<outline color=#000000>${text}</o>`;
     const text = outlined(`<color=yellow>${name}</c><color=green>+${CurProduct}</c>`);

@@ -1,11 +1,11 @@
-import { animate, Component, type Node, type Spine, stopMotions, to } from '#engine';
+import { animate, Component, type Node, type Spine, scenes, stopMotions, to } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { OneAtATime } from '../../../core/common/OneAtATime';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
-import type { BuildingInfo } from '../../../core/records';
+import type { BuildingInfo, GameReplies } from '../../../core/records';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
+import { refreshBars } from '../../../ui/UIControls/bars';
 
 /** Above the town, and on its square. */
 const SKY = 700;
@@ -22,14 +22,6 @@ export class getTili extends Component {
 
   private readonly taking = new OneAtATime();
 
-  override onLoad(): void {
-    Scut.events.add(2094, ({ Player, GetSp }) => {
-      this.go_out();
-      toast(this, CommonData.replaceStr(phrase('AutoTrans.D3e93938'), GetSp));
-      KovData.panelLoadFunc(this, 'prefabs/playerInfomationForMain', null, Player);
-    });
-  }
-
   /** He is in the town, or was, as long as his node shows. */
   async show_mc({ MCEndTimeStamp, TimeStamp }: BuildingInfo): Promise<void> {
     if (this.node.active) return;
@@ -43,9 +35,16 @@ export class getTili extends Component {
 
   get_tili_btn(): void {
     this.taking.run(async () => {
-      const { ErrorCode } = await Scut.send({ ActionId: 2094 });
+      const { ErrorCode } = await Scut.send({ ActionId: 2094 }, (gift) => this.take(gift));
       if (ErrorCode !== 0 && this.exists) await this.checkOffer();
     });
+  }
+
+  /** Whoever has gone to another scene meanwhile reads it there. */
+  private take({ Player, GetSp }: GameReplies[2094]): void {
+    toast(scenes.running, CommonData.replaceStr(phrase('AutoTrans.D3e93938'), GetSp));
+    refreshBars(Player);
+    if (this.exists) this.go_out();
   }
 
   /** The player may have got it already. */

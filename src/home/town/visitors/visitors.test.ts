@@ -38,6 +38,20 @@ test('the stamina of the monthly card comes by balloon, once', async () => {
   expect(player.node(VISITOR).y).toBe(y);
 });
 
+test('whoever has gone to another scene reads there what the balloon has brought', async () => {
+  const player = await arriveHome();
+  tribe(player).visitors.cardEnd = player.host.now() / 1000 + 86400;
+  await refresh(player);
+  await player.wait(5);
+  const { CommonData } = await import('../../../core/CommonData');
+  player.world.delay = 2;
+  await player.tap(`${VISITOR}/tili`);
+  player.world.delay = 0;
+  await player.opens('BagScene');
+  await player.sees('成功领取体力60点');
+  expect(CommonData.getPlayerInfo()?.Sp).toBe(tribe(player).person.Sp);
+});
+
 test('a visitor whose stamina has come without an answer leaves', async () => {
   const player = await arriveHome();
   tribe(player).visitors.cardEnd = player.host.now() / 1000 + 86400;
