@@ -16,6 +16,7 @@ import type {
 import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
 import type { slideBtn } from '../ui/controls/slideBtn';
+import { celebrate } from '../ui/rewards/celebrate';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
 import type { jinhuaLvUp } from './evolution/jinhuaLvUp';
@@ -225,7 +226,7 @@ export class NewPetScene extends Component {
 
   private showGoods(reply: GoodsReply): void {
     const goods = goodsOf(reply);
-    if (goods.length > 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
+    if (goods.length > 0) celebrate(this, goods);
   }
 
   /** Not every reply tells of the player. */

@@ -8,7 +8,7 @@ import { Scut } from '../../core/net/Scut';
 import type { BattleData, FormationData, GameReplies } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { celebrateLevel } from '../../ui/rewards/celebrate';
+import { celebrateElsewhere, celebrateLevel } from '../../ui/rewards/celebrate';
 import { banditBattle } from './bandit.battle';
 import { boardBattle } from './board.battle';
 import type { CopyLogic2 } from './CopyLogic2';
@@ -177,6 +177,7 @@ export class BoardFights extends Component {
       Pass: JSON.stringify(_passways),
       Hps: JSON.stringify(health),
     });
+    if (ErrorCode === 0) celebrateElsewhere(this, Data.getGoods ?? [], Data);
     if (!this.exists) return;
     if (ErrorCode === 0) this.celebrate(Data);
     else {

@@ -5,6 +5,7 @@ import { Scut } from '../../core/net/Scut';
 import type { CopyMonsterEntry, RewardEntry, RivalRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
+import { celebrate, celebrateElsewhere } from '../../ui/rewards/celebrate';
 import type { BoardFights } from './BoardFights';
 import type { BoardTile } from './BoardMap';
 import type { CopyLogic2 } from './CopyLogic2';
@@ -115,10 +116,14 @@ export class TileEvents extends Component {
 
   private async collect(picid: number): Promise<void> {
     const earned = await this.earn(picid);
-    const reply = await this.ask(2013, earned === null ? {} : { Ratio: earned });
+    const share = earned === null ? {} : { Ratio: earned };
+    const request = { ActionId: 2013, ...placeOf(this.board), ...share } as const;
+    const reply = await askTile(this.board, request, ({ GetGoods = [] }) => {
+      celebrateElsewhere(this, GetGoods);
+    });
     if (!reply) return;
     this.take(reply);
-    if (reply.GetGoods?.length) await this.reward(reply.GetGoods);
+    if (reply.GetGoods?.length) await celebrate(this, reply.GetGoods);
     else if (!(await this.tell(reply))) return;
     this.board.endEvent();
   }
@@ -280,14 +285,6 @@ export class TileEvents extends Component {
     KovData.panelLoadFunc(this, path, 'textType', 9, text, title);
     return new Promise((read, fail) => {
       KovData.panelLoadFunc(this, path, 'set_cancel_func', read).catch(fail);
-    });
-  }
-
-  private reward(goods: RewardEntry[]): Promise<void> {
-    const path = 'prefabs/rewardedBox';
-    KovData.panelLoadFunc(this, path, 'initContent', goods);
-    return new Promise((taken, fail) => {
-      KovData.panelLoadFunc(this, path, 'set_func', taken).catch(fail);
     });
   }
 }

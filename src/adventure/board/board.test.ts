@@ -277,6 +277,20 @@ test('a boss that had to wait for his quick battle is the end of the board too',
   expect(player.world.requests.at(-1)?.ActionId).toBe(2032);
 });
 
+test.each([
+  ['has lain on a tile', 3, []],
+  ['a quick battle has brought', 1, [2, 3, 4, 5, 6, 11, 12, 13, 7, 8, 9]],
+])('whoever leaves the board before the answer sees elsewhere what %s', async (_what, steps, path) => {
+  tribe.board.cleared = [1];
+  await setOut(1, ...path);
+  player.world.delay = 1;
+  await go(steps);
+  await player.until('the request', () => [2013, 2019].includes(player.world.requests.at(-1)!.ActionId));
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});
+
 test('the way to the shop stays open only on its tile', async () => {
   await setOut(3, 32, 33, 34);
   const shop = 'Canvas/btnLayer/more/shopBtn';

@@ -8,12 +8,17 @@ export function placeOf({ _curId, _passways }: CopyLogic2): { Id: number; Pass: 
   return { Id: _curId, Pass: JSON.stringify(_passways) };
 }
 
-/** Asks for what happens on a tile. A refusal, which answers null, ends that, so that the board never stays locked. */
+/**
+ * Asks for what happens on a tile. A refusal, which answers null, ends that, so that the board never stays locked. Whoever
+ * has left the board goes on with something else, and only `hear` gets the answer.
+ */
 export async function askTile<Action extends keyof GameReplies & number>(
   board: CopyLogic2,
   request: RequestRecord<Action>,
+  hear?: (data: GameReplies[Action]) => void,
 ): Promise<GameReplies[Action] | null> {
   const { ErrorCode, Data } = await Scut.ask(request);
+  if (ErrorCode === 0) hear?.(Data);
   if (!board.exists) return null;
   if (ErrorCode !== 0) giveUp(board);
   return ErrorCode === 0 ? Data : null;

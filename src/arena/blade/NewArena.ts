@@ -9,6 +9,7 @@ import { Scut } from '../../core/net/Scut';
 import type { BattleResultReply, PlayerRecord } from '../../core/records';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
+import { celebrateElsewhere } from '../../ui/rewards/celebrate';
 import { bladeArenaBattle } from '../bladeArena.battle';
 import type { bladeNode } from './bladeNode';
 import type { jjcpersonalInfoLayer } from './jjcpersonalInfoLayer';
@@ -169,6 +170,7 @@ export class NewArena extends Component {
       if (ErrorCode === 0) {
         const victory = Data as BattleResultReply;
         this.showPlayer(victory.player);
+        celebrateElsewhere(this, victory.GetGoods ?? []);
         if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', victory);
       }
       this.refresh();

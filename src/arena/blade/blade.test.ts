@@ -89,6 +89,15 @@ test('a newcomer beats who stands before him, moves up, and sweeps who is behind
   expect([sent(2123), place()]).toEqual([[expect.objectContaining({ Id: String(rival) })], 58]);
   expect(tribe.person.DFCoin).toBeGreaterThan(coins);
   expect(tries()).toBe('今日可挑战:3/5');
+
+  // Whoever goes home before the answer sees there what it has brought.
+  await player.tapAt(480, 320);
+  await player.wait(1);
+  player.world.delay = 2;
+  await choose(3);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
 });
 
 test('each try costs what the question said, however slow the line is', async () => {

@@ -3,9 +3,11 @@ import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
+import { monsterItem } from '../../core/tables/ids';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { payIn } from '../../ui/boxes/pay-in';
+import { celebrate } from '../../ui/rewards/celebrate';
 import type { cMosterScene } from './cMosterScene';
 import type { MonsterRadar } from './MonsterRadar';
 import { type RadarKind, radars } from './radars';
@@ -69,7 +71,13 @@ export class notice extends Component {
     }
     this.requests.run(async () => {
       const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2020, Type: radar.kind, Count }));
-      if (ErrorCode === 0 && 'Items' in Data && this.exists) this.present(Data, radar.bringsLuck);
+      if (ErrorCode !== 0 || !('Items' in Data)) return;
+      if (this.exists) this.present(Data, radar.bringsLuck);
+      else
+        celebrate(
+          this,
+          Data.Items.map(({ MonsterId, Star }) => ({ Id: monsterItem(MonsterId, Star) })),
+        );
     });
   }
 

@@ -219,3 +219,12 @@ test('a monster that was drawn as an item is introduced until its card is closed
   await player.tap(panel.node.at('close'));
   expect([isClosed, panel.node.active]).toEqual([true, false]);
 });
+
+test('whoever leaves before the answer sees elsewhere what a radar has found', async () => {
+  await enter();
+  player.world.delay = 2;
+  await scan(1, 'ten');
+  player.world.delay = 0;
+  await player.opens('BagScene');
+  await player.until('the monsters', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});

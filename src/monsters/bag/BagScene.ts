@@ -12,7 +12,7 @@ import type { ItemHolder } from '../../ui/cells/ItemHolder';
 import { LongList } from '../../ui/lists/LongList';
 import type { leftRect } from '../../ui/lists/leftRect';
 import { lowerList } from '../../ui/lists/lower-list';
-import { celebrateElsewhere } from '../../ui/rewards/celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { goodsOf } from '../records';
 import { totemLevelUp } from '../totems/totemLevelUp';
 import type { BagDetails } from './BagDetails';
@@ -155,7 +155,6 @@ export class BagScene extends Component {
   private eventHttp(): void {
     const { events } = Scut;
     events.add(2168, (content) => this.onAction2168(content));
-    events.add(2236, (reply) => this.onAction2236(reply));
     events.add(2041, ({ Player, ItemZhu }) => {
       this.showPlayer(Player);
       this._data = { ...this._data, ItemZhu };
@@ -181,12 +180,13 @@ export class BagScene extends Component {
     this.initData(content, news);
   }
 
+  /** Whoever has left the bag meanwhile sees elsewhere what he has got. */
   private onAction2236(reply: GameReplies[2236]): void {
     const { Player, ToolId } = reply;
-    this.showPlayer(Player);
+    if (this.exists) this.showPlayer(Player);
     const tower = towers[ToolId as keyof typeof towers];
-    if (tower) toast(this, phrase(tower) + phrase(['挑战次数+1', '挑戰次數+1', ': one more try']));
-    else if (ToolId === 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goodsOf(reply));
+    if (tower) toast(scenes.running, phrase(tower) + phrase(['挑战次数+1', '挑戰次數+1', ': one more try']));
+    else if (ToolId === 0) celebrate(this, goodsOf(reply));
   }
 
   /** Until the bag shows what is left, further taps do nothing: the thing may be used up. */
@@ -197,8 +197,8 @@ export class BagScene extends Component {
   private async send(choice: { Id: number; Count?: number }): Promise<void> {
     this.curIndex = this.currentArray.findIndex(({ Id }) => Id === choice.Id);
     const fields = { Tab: this.news.clearedTabs(), ItemList: this.news.seenItems(), ...choice };
-    const { ErrorCode, Data } = await Scut.send({ ActionId: 2236, ...fields });
-    if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+    const request = { ActionId: 2236, ...fields } as const;
+    const { ErrorCode, Data } = await Scut.send(request, (reply) => this.onAction2236(reply));
     if (!this.exists) return;
     // The server has not heard which tabs the player has left: what was new there would be so again.
     if (ErrorCode !== 0) await this.refresh(this.news);

@@ -1,11 +1,10 @@
 import { Button } from '#engine';
 import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
-import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
-import { celebrateElsewhere } from '../../ui/rewards/celebrate';
+import { celebrate, celebrateElsewhere } from '../../ui/rewards/celebrate';
 import { presentMonster } from '../../ui/rewards/present-monster';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { goodsOf } from '../records';
@@ -55,7 +54,7 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   initGetgoods(goods: readonly RewardEntry[]): void {
     const [monster] = goods;
     if (monster && goods.length === 1) presentMonster(this, monster);
-    else KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', [...goods]);
+    else celebrate(this, goods);
   }
 
   protected override allArrayDownPaiXuWay(one: DebrisRecord, other: DebrisRecord): number {

@@ -10,6 +10,8 @@ import { phrase } from '../../texts/phrases';
 import type { MCItem } from '../../ui/cells/MCItem';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
+import { celebrateElsewhere } from '../../ui/rewards/celebrate';
+import { goodsOf } from '../records';
 import { energyOf, HIGHEST, MOST_STARS, standingWith } from './star-energy';
 
 /** The monsters that another one can eat for its stars. */
@@ -124,7 +126,10 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
 
   private eat(food: readonly PetRecord[]): Promise<void> {
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
-    return this.meals.run(() => Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids }));
+    return this.meals.run(async () => {
+      const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids });
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+    });
   }
 }
 

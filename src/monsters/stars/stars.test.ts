@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addMonster } from '../../../sandbox/features/monsters';
+import { successText } from '../../../sandbox/protocol';
 import type { Player as Owner } from '../../../sandbox/state';
 import { arriveHome } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
@@ -67,6 +68,21 @@ test('shows what a meal would bring, and serves it', async () => {
   expect(eater).toMatchObject({ Star: 2, StarEnergy: 15 });
   expect(bar()).toBe('15/20');
   expect(player.isShown(`${FOOD}/ways`)).toBe(true);
+});
+
+test('whoever has left sees elsewhere what comes back of those who were eaten', async () => {
+  owns(1, { StarEnergy: 5, ST: PetState.defending });
+  owns(2);
+  await open();
+  await player.tap(cells()[0]!);
+  const { Scut } = await import('../../core/net/Scut');
+  const { Data } = await player.during(Scut.ask({ ActionId: 2002 }));
+  player.world.damage(2004, successText(2004, { ...Data, GetGoods: [{ Id: 20101, Count: 2 }] }));
+  player.world.delay = 2;
+  await player.tap(`${FOOD}/marked`);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the books', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
 });
 
 test('takes nothing past the last star, asks before energy is wasted, and still gets there', async () => {

@@ -2,8 +2,7 @@ import { Component, type Label } from '#engine';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { tables } from '../../../core/tables/tables';
-import { celebrate } from '../../../ui/rewards/celebrate';
-import { askForSums } from '../../../ui/UIControls/bars';
+import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
 import { Activity } from '../../records';
 import type { activityType2 } from '../activityType2';
 import { refreshEvent } from '../event-requests';
@@ -67,12 +66,8 @@ export class actRouletteLayer extends Component {
     if (!row || this.wheels.some((wheel) => wheel.getIsRuning())) return;
     this.spins.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2268, Id: row.Type });
-      if (!this.exists) {
-        if (ErrorCode !== 0) return;
-        celebrate(this, Data.GetGoods);
-        askForSums();
-        return;
-      }
+      if (ErrorCode === 0) celebrateElsewhere(this, Data.GetGoods);
+      if (!this.exists) return;
       // What it has brought counts at once, however long the player watches.
       Scut.send({ ActionId: 2001 });
       if (ErrorCode === 0) this.show_Open(Data);

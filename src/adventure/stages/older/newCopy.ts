@@ -10,7 +10,7 @@ import { tables } from '../../../core/tables/tables';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import type { slideBtn } from '../../../ui/controls/slideBtn';
-import { celebrateLevel } from '../../../ui/rewards/celebrate';
+import { celebrateElsewhere, celebrateLevel } from '../../../ui/rewards/celebrate';
 import { ChapterMap } from '../ChapterMap';
 import { Mode, modeName } from '../chapters';
 import type { CopyStageRecord } from '../records';
@@ -185,6 +185,7 @@ export class newCopy extends ChapterMap {
 
   private async sweepStage(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
+    if (ErrorCode === 0) celebrateElsewhere(this, Data.getGoods ?? []);
     if (ErrorCode !== 0 || !this.exists) return;
     if (Data.player) this.showPlayer(Data.player);
     AudioMng.running.playWin();

@@ -85,7 +85,7 @@ export class newSaodangLayer extends LayerCommon {
     const isSeen = this.running && stageId === this._stageId;
     if (ErrorCode === 0 && !isSeen) {
       const goods = together(Data.Items.flatMap(({ getGoods }) => getGoods));
-      celebrate(this, goods, { IsLvUp: Data.IsLvUp, Player: Data.player });
+      celebrate(this, goods, Data);
     }
     if (!this.exists) return;
     this.allow(true);

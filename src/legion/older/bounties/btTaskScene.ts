@@ -48,10 +48,9 @@ export class btTaskScene extends Component {
   claim(Id: number): void {
     this.changes.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2160, Id });
-      if (!this.exists) return;
-      this.ask();
+      if (this.exists) this.ask();
       if (ErrorCode !== 0) return;
-      this.playerBar.set_user_info(Data.player);
+      if (this.exists) this.playerBar.set_user_info(Data.player);
       await celebrate(this, Data.getGoods);
     });
   }

@@ -98,14 +98,15 @@ export class MercenaryYD extends ListLayer<Mercenary> {
     AudioMng.running.playButton();
     this.collecting.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2141, Id });
-      if (!this.exists) return;
       if (ErrorCode !== 0) {
-        this.refresh();
+        if (this.exists) this.refresh();
         return;
       }
       const { Player, getGoods, UserPutItem } = Data as MercenaryEarnings;
-      this.playerBar.set_user_info(Player);
-      this.now_userPutItem_show(UserPutItem);
+      if (this.exists) {
+        this.playerBar.set_user_info(Player);
+        this.now_userPutItem_show(UserPutItem);
+      }
       await celebrate(this, getGoods);
     });
   }

@@ -1,8 +1,8 @@
 import { CommonData } from '../../../core/CommonData';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, PetRecord } from '../../../core/records';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import { goodsOf } from '../../records';
 import type { DetailScene } from './DetailScene';
 
@@ -25,7 +25,7 @@ export class DetailSceneMain extends LayerCommon {
     events.add(2004, (reply) => {
       this.onEaten(reply);
       const goods = goodsOf(reply);
-      if (goods.length > 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
+      if (goods.length > 0) celebrate(this, goods);
     });
     events.add(2040, ({ ItemZhu }) => this.screen.reflashTotemList(ItemZhu));
     events.add(2035, (reply) => this.onTotems(reply));

@@ -8,6 +8,8 @@ import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import type { MCItem } from '../../../ui/cells/MCItem';
 import type { growUpAttri } from '../../../ui/monsters/growUpAttri';
+import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
+import { goodsOf } from '../../records';
 import { MOST_STARS } from '../../stars/star-energy';
 import { growthOf } from '../../stars/star-growth';
 import { statNames } from '../../stat-names';
@@ -58,7 +60,10 @@ export class rightBoardStarUp extends Component {
       return;
     }
     const Ids = JSON.stringify(this.skillAddList.chosen.map(({ Id }) => Id));
-    this.requests.run(() => Scut.send({ ActionId: 2004, PetId: this._curPet.Id, Ids }));
+    this.requests.run(async () => {
+      const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this._curPet.Id, Ids });
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+    });
   }
 
   private initGrowUpList(nextStar: number): void {

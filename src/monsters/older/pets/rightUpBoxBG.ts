@@ -12,7 +12,7 @@ import type { MEitem } from '../../../ui/cells/MEitem';
 import { lightStars } from '../../../ui/cells/stars';
 import { mealOf } from '../../../ui/monsters/meal';
 import { shareOf, standingOf } from '../../../ui/monsters/monster-growth';
-import { celebrate } from '../../../ui/rewards/celebrate';
+import { celebrate, celebrateElsewhere } from '../../../ui/rewards/celebrate';
 import { type GoodsReply, goodsOf } from '../../records';
 import { energyOf, standingWith } from '../../stars/star-energy';
 import { canRise, ownSkills } from '../own-skills';
@@ -97,7 +97,9 @@ export class rightUpBoxBG extends Component {
     const begin = () =>
       this.meals.run(async () => {
         const { ErrorCode, Data } = await eat(meal);
-        if (ErrorCode !== 0 || !this.exists) return;
+        if (ErrorCode !== 0) return;
+        celebrateElsewhere(this, goodsOf(Data));
+        if (!this.exists) return;
         this.PetScene.showPlayer(Data.Player);
         this.mainPetBG.successUp_Or_Star_way(Data.Items);
         this.tellOutcome(pet, Data);

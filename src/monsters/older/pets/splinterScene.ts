@@ -6,6 +6,7 @@ import type { DebrisRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { showOnCard } from '../../../ui/cells/card-figure';
 import { ListLayer } from '../../../ui/lists/ListLayer';
+import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
 import { presentMonster } from '../../../ui/rewards/present-monster';
 import { goodsOf } from '../../records';
 import type { PetScene } from './PetScene';
@@ -54,8 +55,11 @@ export class splinterScene extends ListLayer<DebrisRecord> {
   combine(): void {
     this.combination.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2072, Id: this.chosen?.Id, Type: 1 });
-      if (ErrorCode !== 0 || !this.exists) return;
-      const [monster] = goodsOf(Data);
+      if (ErrorCode !== 0) return;
+      const goods = goodsOf(Data);
+      celebrateElsewhere(this, goods);
+      if (!this.exists) return;
+      const [monster] = goods;
       if (monster) presentMonster(this, monster);
       await this.PetScene.showNewest();
     });

@@ -4,7 +4,6 @@ import { lookAgain } from '../../../core/common/look-again';
 import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Patience } from '../../../core/common/Patience';
-import { KovData } from '../../../core/KovData';
 import { Scut } from '../../../core/net/Scut';
 import type { DateFriend, DatesReply } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
@@ -13,6 +12,7 @@ import { phrase } from '../../../texts/phrases';
 import { showGoods } from '../../../ui/information/show-goods';
 import type { infScrollView } from '../../../ui/lists/infScrollView';
 import type { scrollViewCom } from '../../../ui/lists/scrollViewCom';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import type { friendAddLayer } from '../adding/friendAddLayer';
 import type { friendMain } from '../friendMain';
 import { Tab } from '../tabs';
@@ -142,9 +142,8 @@ export class dateRoom extends Component {
     this.sending.run(async () => {
       const goods = this.state.GetGoods;
       const { ErrorCode } = await Scut.ask({ ActionId: 2047 });
-      if (!this.exists) return;
-      if (ErrorCode === 0) KovData.panelLoadFunc(this, 'prefabs/rewardedBox', 'initContent', goods);
-      await this.main.refresh(Tab.dates);
+      if (ErrorCode === 0) celebrate(this, goods);
+      if (this.exists) await this.main.refresh(Tab.dates);
     });
   }
 

@@ -50,6 +50,19 @@ test('a date is paid once, and what it brings is collected after a sleep of the 
   await player.sees('选择约会对象');
   expect(player.isShown('Canvas/loadNodeT/rewardedBox')).toBe(true);
   expect([tribe.person.Coin - Coin, tribe.friends.all]).toMatchObject([300, [{ close: 5, dates: 1 }]]);
+  await player.tapAt(480, 20);
+  await player.wait(0.5);
+
+  // Whoever goes home before the answer sees there what the next one has brought.
+  await begin();
+  await player.sees('约会中');
+  player.leaves(100);
+  await player.sees('约会完成获得以下奖励');
+  player.world.delay = 2;
+  await player.tap('领取');
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
 });
 
 test('a refused date can be begun again, but there are six a day', async () => {
