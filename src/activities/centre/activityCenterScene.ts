@@ -35,6 +35,8 @@ export class activityCenterScene extends Component {
   override onLoad(): void {
     this.headBar.initData(CommonData.getPlayerInfo() ?? undefined);
     Scut.events.add(2065, (reply) => this.initData(reply));
+    // The page shows what was bought.
+    Scut.events.add(2258);
     Scut.events.add(2243, ({ OrderId, getGoods }) => {
       HuaweiSDK.delPayListItem(OrderId);
       celebrate(this, getGoods);

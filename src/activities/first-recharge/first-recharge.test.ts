@@ -34,7 +34,9 @@ test('the first recharge brings a gift, once, and its button goes', async () => 
   // The store answers when the player has left the shop.
   await player.tap('60点券');
   await player.until('the store', () => shell.payments.length > 0);
-  await player.opens('Home_tribal_scene');
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onNewShowNextScene('BagScene');
+  await player.arrivesIn('BagScene');
   await player.wait(2);
   shell.endPayment();
   const reward = 'Canvas/loadNodeT/rewardedBox';
@@ -46,6 +48,8 @@ test('the first recharge brings a gift, once, and its button goes', async () => 
   await player.wait(1);
   player.node(level).active = false;
 
+  await player.opens('Home_tribal_scene');
+  await player.wait(2);
   await open();
   expect(shown()).toEqual(['claim']);
   player.world.delay = 0.5;

@@ -72,8 +72,8 @@ interface Terms {
    */
   isLimited?: boolean;
   /**
-   * Shop offers and packs wait at the server until they are collected; the scene's handler of 2258 gets them. Cards
-   * and funds count by themselves.
+   * Shop offers and packs wait at the server until they are collected; the handler of 2258 gets them, of which each scene
+   * has one. Cards and funds count by themselves.
    */
   collects?: boolean;
   /** Asks for the page anew, and settles with the reply. */

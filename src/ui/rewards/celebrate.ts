@@ -1,6 +1,7 @@
 import { type Component, scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
+import { Scut } from '../../core/net/Scut';
 import { ofPlayer } from '../../core/player-state';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
 import { askForSums } from '../UIControls/bars';
@@ -29,11 +30,15 @@ class Inbox {
 }
 
 const inbox = ofPlayer(Inbox);
-/** The scene in which one of them shows. */
-let place: Owner | null = null;
+let isShowing = false;
 
-// What showed when a scene has ended shows again in the next one.
-scenes.onChange(() => void showNext());
+scenes.onChange(() => {
+  // What was paid for in a store may come in any scene. Those with more to do about it have handlers of their own.
+  Scut.events.add(2258, (goods) => void celebrate({ exists: false }, goods));
+  // What showed in the last scene shows again in this one.
+  isShowing = false;
+  showNext();
+});
 
 // All of them settle when the player has seen it, or when a panel cannot be loaded: that must keep nobody from going on.
 
@@ -71,14 +76,14 @@ function tell(owner: Owner, show: GoodNews['show']): Promise<void> {
 
 async function showNext(): Promise<void> {
   const { running } = scenes;
-  if (place === running) return;
+  if (isShowing) return;
   const next = inbox.news.find(({ owner }) => owner.exists || !BUSY.includes(running.name));
   if (!next) return;
-  place = running;
+  isShowing = true;
   // The log tells why a panel could not open.
   await next.show(next.owner.exists ? next.owner : running).catch(() => {});
-  if (place !== running || scenes.running !== running) return;
-  place = null;
+  if (scenes.running !== running) return;
+  isShowing = false;
   inbox.news = inbox.news.filter((one) => one !== next);
   next.seen();
   showNext();
