@@ -1,4 +1,3 @@
-import { isSceneEnding } from '#engine';
 import { type Tab, TabLayer } from '../../welfare/TabLayer';
 import { Activity, type ActListReply } from '../records';
 import { showEvent } from './event-requests';
@@ -27,7 +26,7 @@ export class activityType2 extends TabLayer {
   private entries: EventEntry[] = [];
 
   override onDisable(): void {
-    if (!isSceneEnding()) this.onLeave();
+    this.onLeave();
   }
 
   /** Begins with one of its tabs, if that event is on. */

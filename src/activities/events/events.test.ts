@@ -165,6 +165,18 @@ test('whoever leaves while a wheel turns sees at once what he has won, also on a
   CommonData.goToShop('mall');
   await player.arrivesIn('NewShopScene');
   await player.until('the prize', () => player.isShown(REWARD));
+  await closeReward();
+
+  player.world.delay = 0;
+  tribe.stamina.spent = 1000;
+  await player.opens('Home_tribal_scene');
+  await visit('wheels');
+  await player.tap(`${WHEELS}/wheel1/spin`);
+  await player.wait(2);
+  expect(player.isShown(REWARD)).toBe(false);
+  CommonData.goToShop('mall');
+  await player.arrivesIn('NewShopScene');
+  await player.until('the prize', () => player.isShown(REWARD));
 });
 
 test('the tabs have red dots until the last spin, and until the cards lie open', async () => {

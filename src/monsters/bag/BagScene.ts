@@ -186,7 +186,7 @@ export class BagScene extends Component {
     if (this.exists) this.showPlayer(Player);
     const tower = towers[ToolId as keyof typeof towers];
     if (tower) toast(scenes.running, phrase(tower) + phrase(['挑战次数+1', '挑戰次數+1', ': one more try']));
-    else if (ToolId === 0) celebrate(this, goodsOf(reply));
+    else if (ToolId === 0) celebrate(this, goodsOf(reply), reply);
   }
 
   /** Until the bag shows what is left, further taps do nothing: the thing may be used up. */

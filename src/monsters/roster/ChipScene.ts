@@ -46,7 +46,7 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   private combine(choice: { Id?: number; Type: number }): void {
     this.combination.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2072, ...choice });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
     });
   }
 

@@ -128,7 +128,7 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
     return this.meals.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
     });
   }
 }

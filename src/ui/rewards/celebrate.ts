@@ -1,10 +1,10 @@
-import { type Component, scenes } from '#engine';
+import { type Component, isSceneEnding, scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { ofPlayer } from '../../core/player-state';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
-import { askForSums } from '../UIControls/bars';
+import { askForSums, refreshBars } from '../UIControls/bars';
 
 /** What a reward has made of the player, whom replies spell in two ways. */
 interface Gain {
@@ -48,7 +48,8 @@ scenes.onChange(() => {
  */
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
   const { IsLvUp, Player, player = Player } = gain;
-  if (!owner.exists) askForSums();
+  if (!owner.exists && player) refreshBars(player);
+  else if (!owner.exists) askForSums();
   const box = tell(owner, (host) => KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods));
   await (IsLvUp && player ? celebrateLevel(owner, player.Level) : box);
 }
@@ -76,7 +77,7 @@ function tell(owner: Owner, show: GoodNews['show']): Promise<void> {
 
 async function showNext(): Promise<void> {
   const { running } = scenes;
-  if (isShowing) return;
+  if (isShowing || isSceneEnding()) return;
   const next = inbox.news.find(({ owner }) => owner.exists || !BUSY.includes(running.name));
   if (!next) return;
   isShowing = true;

@@ -4,7 +4,6 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
-import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
 import type { WarMapItem } from '../records';
 import type { LegionMap } from './LegionMap';
 
@@ -22,10 +21,11 @@ const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
 
 /**
  * Asks the server about one tile at a time. A reply belongs to the tile that it was asked for and to what stood there
- * then, whatever the player has tapped meanwhile. Whoever has left the map only hears what a chest has held.
+ * then, whatever the player has tapped meanwhile. Whoever has left the map is only told what he has won there.
  */
 export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
+  private readonly gains = new Map<TileAction, (data: GameReplies[TileAction]) => void>();
   private readonly requests = new OneAtATime();
   private readonly replies = new Latest();
   /** Where the player wants to go, until he is told what has come of it. */
@@ -37,6 +37,11 @@ export class TileRequests {
   /** Says who gets the replies to an action. */
   hear<Action extends TileAction>(action: Action, use: Use<Action>): void {
     this.uses.set(action, use as Use<TileAction>);
+  }
+
+  /** Says who gets those that tell a player of what he has won, once he has left the map. */
+  hearElsewhere<Action extends TileAction>(action: Action, use: (data: GameReplies[Action]) => void): void {
+    this.gains.set(action, use as (data: GameReplies[TileAction]) => void);
   }
 
   /** Leads the player back to the city. */
@@ -66,8 +71,10 @@ export class TileRequests {
       const isNewest = this.replies.begin();
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
-        if (action === 2188) celebrateElsewhere(this.map, (data as GameReplies[2188]).GetGoods);
-        if (!this.map.exists || !isNewest()) return;
+        if (!this.map.exists || !isNewest()) {
+          this.gains.get(action)?.(data);
+          return;
+        }
         if (changes.includes(action)) this.map.countDeed();
         this.uses.get(action)?.(data, tile, item);
       });

@@ -185,7 +185,10 @@ test('who loses a fight is sent where the server says, and the other one stays',
   expect(map.figure.node).toMatchObject({ active: true, ...map.getNodeInMapPos({ x: 8, y: 12 }) });
 });
 
-test('whoever has left the map sees elsewhere what a chest has held', async () => {
+test.each([
+  ['the scene', () => player.opens('Home_tribal_scene')],
+  ['for the city', async () => map.leave()],
+])('whoever has left %s sees elsewhere what a chest has held', async (_place, leave) => {
   const chest = thing(OWN.X + 1, OWN.Y, Thing.box, { TypeId: 2 });
   await look([chest]);
   const Player = playerRecord(tribe, NOW);
@@ -193,7 +196,7 @@ test('whoever has left the map sees elsewhere what a chest has held', async () =
   player.world.delay = 2;
   await tapTile(chest);
   player.world.delay = 0;
-  await player.opens('Home_tribal_scene');
+  await leave();
   await player.until('the reward', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
 });
 

@@ -51,7 +51,7 @@ export class btTaskScene extends Component {
       if (this.exists) this.ask();
       if (ErrorCode !== 0) return;
       if (this.exists) this.playerBar.set_user_info(Data.player);
-      await celebrate(this, Data.getGoods);
+      await celebrate(this, Data.getGoods, Data);
     });
   }
 

@@ -107,7 +107,7 @@ export class MercenaryYD extends ListLayer<Mercenary> {
         this.playerBar.set_user_info(Player);
         this.now_userPutItem_show(UserPutItem);
       }
-      await celebrate(this, getGoods);
+      await celebrate(this, getGoods, { Player });
     });
   }
 }

@@ -62,7 +62,7 @@ export class rightBoardStarUp extends Component {
     const Ids = JSON.stringify(this.skillAddList.chosen.map(({ Id }) => Id));
     this.requests.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this._curPet.Id, Ids });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data));
+      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
     });
   }
 

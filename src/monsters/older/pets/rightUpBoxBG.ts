@@ -98,7 +98,7 @@ export class rightUpBoxBG extends Component {
       this.meals.run(async () => {
         const { ErrorCode, Data } = await eat(meal);
         if (ErrorCode !== 0) return;
-        celebrateElsewhere(this, goodsOf(Data));
+        celebrateElsewhere(this, goodsOf(Data), Data);
         if (!this.exists) return;
         this.PetScene.showPlayer(Data.Player);
         this.mainPetBG.successUp_Or_Star_way(Data.Items);

@@ -57,7 +57,7 @@ export class splinterScene extends ListLayer<DebrisRecord> {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2072, Id: this.chosen?.Id, Type: 1 });
       if (ErrorCode !== 0) return;
       const goods = goodsOf(Data);
-      celebrateElsewhere(this, goods);
+      celebrateElsewhere(this, goods, Data);
       if (!this.exists) return;
       const [monster] = goods;
       if (monster) presentMonster(this, monster);
