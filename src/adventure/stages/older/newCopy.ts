@@ -185,8 +185,10 @@ export class newCopy extends ChapterMap {
 
   private async sweepStage(stageId: number): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2150, Type: 1, Id: stageId });
-    if (ErrorCode === 0) celebrateElsewhere(this, Data.getGoods ?? []);
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (ErrorCode !== 0) return;
+    celebrateElsewhere(this, Data.getGoods ?? [], Data);
+    // Only its end brings the experience.
+    if (!this.exists) return this.endSweep();
     if (Data.player) this.showPlayer(Data.player);
     AudioMng.running.playWin();
     const goOn = (): Promise<void> => this.endSweep();
@@ -195,11 +197,12 @@ export class newCopy extends ChapterMap {
 
   private async endSweep(): Promise<void> {
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2032, Type: 1 });
-    if (ErrorCode !== 0 || !this.exists) return;
+    if (ErrorCode !== 0) return;
     const goOn = (): void => {
-      this.showPlayer(Data.Player);
+      if (this.exists) this.showPlayer(Data.Player);
       if (Data.IsLvUp) celebrateLevel(this, Data.Player.Level);
     };
+    if (!this.exists) return goOn();
     KovData.panelLoadFunc(this, 'prefabs/newCopySucBox', 'open', Data).then(goOn, goOn);
   }
 }
