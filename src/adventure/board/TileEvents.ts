@@ -2,7 +2,7 @@ import { Component, log } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import type { CopyMonsterEntry, RewardEntry, RivalRecord } from '../../core/records';
+import type { CopyMonsterEntry, GameReplies, RewardEntry, RivalRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { celebrate, celebrateElsewhere } from '../../ui/rewards/celebrate';
@@ -116,11 +116,7 @@ export class TileEvents extends Component {
 
   private async collect(picid: number): Promise<void> {
     const earned = await this.earn(picid);
-    const share = earned === null ? {} : { Ratio: earned };
-    const request = { ActionId: 2013, ...placeOf(this.board), ...share } as const;
-    const reply = await askTile(this.board, request, ({ GetGoods = [] }) => {
-      celebrateElsewhere(this, GetGoods);
-    });
+    const reply = await this.ask(2013, earned === null ? {} : { Ratio: earned }, this.showElsewhere);
     if (!reply) return;
     this.take(reply);
     if (reply.GetGoods?.length) await celebrate(this, reply.GetGoods);
@@ -227,7 +223,8 @@ export class TileEvents extends Component {
   private async answer(): Promise<void> {
     const given = await KovData.panelLoadFunc(this, 'prefabs/questionBox', 'initData');
     const answer = given ? { AnswerId: given.question, Options: given.answer } : {};
-    const reply = (await this.ask(2157, answer)) as TileReply | null;
+    const hear = (data: unknown): void => this.showElsewhere(data as TileReply);
+    const reply = (await this.ask(2157, answer, hear)) as TileReply | null;
     if (!reply) return;
     this.take(reply);
     if (given) await this.prompt(judge(given.answer, reply.GetGoods), phrase(['答题', '答題', 'Quiz']));
@@ -255,9 +252,18 @@ export class TileEvents extends Component {
   private ask<Action extends Parameters<typeof askTile>[1]['ActionId']>(
     ActionId: Action,
     more: Record<string, string | number | undefined> = {},
+    hear?: (data: GameReplies[Action]) => void,
   ) {
-    return askTile<Action>(this.board, { ActionId, ...placeOf(this.board), ...more });
+    return askTile<Action>(this.board, { ActionId, ...placeOf(this.board), ...more }, hear);
   }
+
+  /** What a tile has given to a player who has left the board meanwhile. Wrong answers in a quiz cost something. */
+  private readonly showElsewhere = ({ GetGoods = [] }: TileReply): void => {
+    celebrateElsewhere(
+      this,
+      GetGoods.filter(({ Count = 1 }) => Count > 0),
+    );
+  };
 
   private take(reply: TileReply): void {
     this.board.markTile();

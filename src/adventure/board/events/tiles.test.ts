@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { successText } from '../../../../sandbox/protocol';
 import { rowsOf } from '../../../../sandbox/tables';
 import { arriveHome } from '../../../../test/arrive-home';
 import type { Player } from '../../../../test/play';
@@ -71,6 +72,25 @@ test('whoever is wrong in a quiz reads what he loses', async () => {
   await player.wait(0.5);
   await player.tap('Canvas/loadNode/questionBox/bg/ok');
   await player.sees('你损失50阳光');
+});
+
+test.each([
+  [50, true],
+  [-50, false],
+])('of a quiz that brings %s, whoever has left the board hears elsewhere: %s', async (Count, isTold) => {
+  const player = await arriveHome();
+  await approach(player, 119);
+  await stepOn(player);
+  await player.until('the question', () => player.isShown('Canvas/loadNode/questionBox'));
+  await player.wait(0.5);
+  player.world.damage(2157, successText(2157, { GetGoods: [{ Id: 10004, Count }] }));
+  player.world.delay = 1;
+  await player.tap('Canvas/loadNode/questionBox/bg/ok');
+  await player.until('the answer', () => player.world.requests.at(-1)?.ActionId === 2157);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.wait(2);
+  expect(player.isShown('Canvas/loadNodeT/rewardedBox')).toBe(isTold);
 });
 
 test('a tile whose box cannot be opened keeps nobody', async () => {
