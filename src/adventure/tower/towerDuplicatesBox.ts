@@ -87,7 +87,7 @@ export class towerDuplicatesBox extends TowerBox {
     this.node.active = false;
     const { ErrorCode, Data } = await this.ask({ ActionId: 2150, Id: this.floor, Count: 1 });
     if (ErrorCode !== 0) return;
-    celebrate(this, Data.getGoods ?? []);
+    celebrate(this, Data.getGoods ?? [], Data);
     // What was asked before may have come since.
     const tries = triesOf(tower);
     if (tries && this.exists) tries.LeftCount -= 1;
