@@ -5,14 +5,14 @@ import { refreshBars } from '../../ui/UIControls/bars';
 
 /** Claims an entry of an activity. The player sees what that has brought wherever he is by then. */
 export async function claimEntry(Id: number, ActId: number): Promise<void> {
-  const { running } = scenes;
+  const page = scenes.running;
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2101, Id, ActId });
   if (ErrorCode !== 0) {
     // What the page shows is no longer so.
     askFor(ActId);
     return;
   }
-  celebrate(running, Data.getGoods);
+  celebrate(page, Data.getGoods);
   if (Data.Player) refreshBars(Data.Player);
   // It also tells how the activity stands now.
   Scut.events.trigger(2065, Data);

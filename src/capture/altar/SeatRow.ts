@@ -57,17 +57,22 @@ export class SeatRow extends Component {
 
   /**
    * Asks for a change on an altar, unless the same one is under way; settles with the answer. `tell` can show what has
-   * happened before the seats show anew; a newer answer does not wait for that.
+   * happened before the seats show anew; a newer answer does not wait for that. `tellElsewhere` does so where the player
+   * has left the altars.
    */
-  async change(request: SeatRequest, tell: Tell = () => {}): Promise<void> {
+  async change(
+    request: SeatRequest,
+    tell: Tell = () => {},
+    tellElsewhere: (altar: AltarReply) => void = () => {},
+  ): Promise<void> {
     const key = JSON.stringify(request);
     if (this.underWay.has(key)) return;
     this.underWay.add(key);
     const { ErrorCode, Data } = await Scut.ask(request);
     this.underWay.delete(key);
-    if (!this.exists) return;
-    if (ErrorCode !== 0) this.whenRefused();
+    if (ErrorCode !== 0 && this.exists) this.whenRefused();
     if (ErrorCode !== 0 || !Data || !('AltarSeatItem' in Data)) return;
+    if (!this.exists) return tellElsewhere(Data);
     // Where no other altar is named, it is the player's own.
     this.take(Data, Number(request.UserId ?? CommonData._UserId), tell);
   }

@@ -155,6 +155,18 @@ test('with friends the player feeds monsters until a seat topples, and takes his
   expect(offers()).toEqual(['', 'restore', 'place', 'place', 'place']);
 });
 
+test('whoever topples a seat, and leaves before he knows, sees elsewhere what he has got', async () => {
+  settle(MOON, [prayer(2, FARMER, [POTTER, MOON])]);
+  await arrive();
+  await visit('月牙姑娘');
+  player.world.delay = 2;
+  await act(2);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.until('the sun', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+  expect(player.texts(player.node('Canvas/loadNodeT/rewardedBox'))).toContain('12');
+});
+
 test('slow lines and refusals never lead the player to the wrong altar', async () => {
   settle(MOON, [prayer(1, FARMER)]);
   settle(POTTER, [prayer(1, FARMER), prayer(2, MOON)]);

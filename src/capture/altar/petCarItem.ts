@@ -14,12 +14,14 @@ import { ask } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import type { RequestRecord } from '../../core/records';
+import { ItemId } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { listedPictures, showHead } from '../../ui/cells/refill';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { hostId } from './host';
-import type { AltarSeatItem } from './records';
+import type { AltarReply, AltarSeatItem } from './records';
 import type { SeatRow } from './SeatRow';
 
 const EFFECTS = 'allBones/carTX';
@@ -148,8 +150,11 @@ export class petCarItem extends Component {
   private feed(): void {
     const { row, seatId } = this;
     const { Id, Produce } = this.guest!;
-    row.change({ ActionId: 2082, SeatId: seatId, UserId: hostId(), Id }, async (altar) => {
-      const isToppled = altar.NRSeatItem.some(({ SeatId }) => SeatId === seatId);
+    const share = Math.floor(SHARE * Produce);
+    const hasToppled = (altar: AltarReply): boolean =>
+      altar.NRSeatItem.some(({ SeatId }) => SeatId === seatId);
+    const tell = async (altar: AltarReply): Promise<void> => {
+      const isToppled = hasToppled(altar);
       if (isToppled) {
         this.topple();
         // The seats may show anew before this one lies there; the player hears of his share in any case.
@@ -157,11 +162,14 @@ export class petCarItem extends Component {
       }
       const fed = altar.AltarSeatItem.find((seat) => seat.Id === Id);
       const text = isToppled
-        ? CommonData.replaceStr(phrase('RobParkingScene.ts8'), Math.floor(SHARE * Produce))
+        ? CommonData.replaceStr(phrase('RobParkingScene.ts8'), share)
         : CommonData.replaceStr(phrase('RobParkingScene.ts7'), FILLING - (fed?.EatCount ?? 1));
       KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'AccordingContent', 2);
       KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'textType', 4, text);
       KovData.panelLoadFunc(row, 'prefabs/PromptBox', 'set_cancel_func', null);
+    };
+    row.change({ ActionId: 2082, SeatId: seatId, UserId: hostId(), Id }, tell, (altar) => {
+      if (hasToppled(altar)) celebrate(row, [{ Id: ItemId.sun, Count: share }]);
     });
   }
 
