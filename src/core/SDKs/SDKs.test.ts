@@ -399,6 +399,23 @@ test('a store that never answers closes the scene for ten minutes, and what it s
   expect(await player.during(next)).toBe(false);
 });
 
+test('the ten minutes are those of the server, however the player sets the clock of his phone', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const { Scut } = await import('../net/Scut');
+  const fund = { isLimited: true, refresh: () => Scut.send({ ActionId: 2001 }) };
+  (await store()).pay('50001', fund);
+  await player.until('the payment', () => shell.payments.length === 1);
+  for (const ahead of [1800, -1800]) {
+    player.leaves(20, ahead);
+    await player.during(fund.refresh());
+    expect(await player.during((await store()).pay('50001', fund))).toBe(false);
+  }
+  player.leaves(560);
+  (await store()).pay('50001', fund);
+  await player.until('the next payment', () => shell.payments.length === 2);
+});
+
 test('without an order there is no payment', async () => {
   await startApp(['3.txt']);
   player.world.offline = true;

@@ -1,4 +1,5 @@
-import { clock, log, store } from '#engine';
+import { log, store } from '#engine';
+import { get_server_CurTime } from '../CommonData/time';
 import { paidOrders } from './paid-orders';
 
 /** How the app's classes say that a payment stands. */
@@ -12,7 +13,7 @@ export interface Order {
   player: number;
   /** What he has bought, for whoever looks into his log because it has not come. */
   product: string;
-  /** In milliseconds. */
+  /** In milliseconds, by the server's clock: the player can set that of the phone. */
   time: number;
   /** What the store has said last: a `payStatus`, or nothing yet. */
   status: string;
@@ -31,7 +32,7 @@ const SILENCE = 600_000;
 export const orders = {
   /** To be called before the store gets it. */
   note(id: string, player: number, product: string): void {
-    const time = clock.now();
+    const time = now();
     const others = read().filter((order) => order.id !== id && time - order.time < MONTH);
     write([...others, { id, player, product, time, status: '' }]);
   },
@@ -62,7 +63,7 @@ export const orders = {
   /** Whether the store has taken the money, by its own word of the last month. */
   isPaid: (number: string): boolean =>
     read().some(
-      ({ id, status, time }) => id === number && status === payStatus.Success && clock.now() - time < MONTH,
+      ({ id, status, time }) => id === number && status === payStatus.Success && now() - time < MONTH,
     ),
 
   /** Whether the store has said nothing about it for so long that nobody waits for that any more. */
@@ -73,13 +74,17 @@ export const orders = {
     read().some((order) => order.player === player && (isComing(order) || isUnanswered(order))),
 };
 
+function now(): number {
+  return 1000 * get_server_CurTime();
+}
+
 function isDecided({ status }: Order): boolean {
   return status === payStatus.Success || status === payStatus.Fail;
 }
 
 /** After a day nobody waits for a store any more, nor for the game server. */
 function isRecent({ time }: Order): boolean {
-  return Math.abs(clock.now() - time) < DAY;
+  return Math.abs(now() - time) < DAY;
 }
 
 function isWaiting(order: Order): boolean {
@@ -87,7 +92,7 @@ function isWaiting(order: Order): boolean {
 }
 
 function isSilent({ status, time }: Order): boolean {
-  return status === '' && Math.abs(clock.now() - time) >= SILENCE;
+  return status === '' && Math.abs(now() - time) >= SILENCE;
 }
 
 function isComing(order: Order): boolean {
