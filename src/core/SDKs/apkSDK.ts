@@ -83,16 +83,17 @@ interface Terms {
 /** For what was sold before the app was started, or before the player logged in. */
 const earlierTerms: Terms = { collects: true, refresh: () => Scut.send({ ActionId: 2001 }) };
 
-/** What is being sold in a scene, with its order as soon as there is one. */
+/** What is sold in a scene, with its order as soon as there is one. */
 interface Sale {
+  terms?: Terms;
   shop: Node;
   order?: string;
 }
 
 /** What the player buys. */
 class Purchases {
-  /** What he may still get since his login, and the scenes in which it was sold, by the orders. */
-  readonly sales = new Map<string, { terms?: Terms; shop: Node }>();
+  /** What he may still get since his login, by the orders. */
+  readonly sales = new Map<string, Sale>();
   /** The orders that are paid, and that the game server is asked about until it knows. */
   readonly unconfirmed = new Set<string>();
 }
@@ -178,9 +179,9 @@ export class apkSDK {
     if (!this.isSupport) return this.fail(ELSEWHERE);
     if (this.isSelling || purchases.unconfirmed.size > 0) return this.fail(BUSY);
     if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
-    const sale: Sale = { shop: scenes.running };
+    const sale: Sale = { terms, shop: scenes.running };
     this.sale = sale;
-    const isPaid = await this.trySell(product, sale, terms);
+    const isPaid = await this.trySell(product, sale);
     if (this.sale === sale) this.sale = null;
     return isPaid;
   }
@@ -191,17 +192,17 @@ export class apkSDK {
   }
 
   /**
-   * Asks about all that is paid and has had no answer from the game server: it refused too often, or the store has told of
-   * it late. The player hears only of what has come.
+   * Asks once about all that is paid and has had no answer from the game server: it refused too often, or the store has
+   * told of it while the player was away. He hears only of what has come.
    */
-  resume(times = 1): void {
+  resume(): void {
     if (!this.sdk) return;
     const player = Scut.Params.getUserId();
-    for (const order of paidOrders.of(player))
-      if (!purchases.unconfirmed.has(order)) this.askAgain(order, player, times);
+    for (const order of paidOrders.of(player)) this.askAgain(order, player, 1);
   }
 
   private async askAgain(order: string, player: number, times: number): Promise<void> {
+    if (purchases.unconfirmed.has(order)) return;
     const { session } = Scut.Params;
     // It may have been asked twice.
     const isDue = () => session === Scut.Params.session && paidOrders.of(player).includes(order);
@@ -219,14 +220,14 @@ export class apkSDK {
   private hearLate({ id, player, status }: Order): void {
     if (!this.isUpToServer(status)) return;
     paidOrders.add(player, id);
-    // The game server may hear of it later still.
-    this.resume(REFUSALS);
+    // Another player could not ask for it. The game server may hear of it later still.
+    if (player === Scut.Params.getUserId()) this.askAgain(id, player, REFUSALS);
   }
 
-  private async trySell(product: string | number, sale: Sale, terms?: Terms): Promise<boolean | undefined> {
-    const { shop } = sale;
+  private async trySell(product: string | number, sale: Sale): Promise<boolean | undefined> {
+    const { terms, shop } = sale;
     try {
-      return await this.sell(product, sale, terms);
+      return await this.sell(product, sale);
     } catch (error) {
       log.error('a purchase has failed', error);
       // What the page offers may be gone.
@@ -235,20 +236,19 @@ export class apkSDK {
     }
   }
 
-  private async sell(ProductId: string | number, sale: Sale, terms?: Terms): Promise<boolean | undefined> {
+  private async sell(ProductId: string | number, sale: Sale): Promise<boolean | undefined> {
     const { sdk } = this;
-    const { shop } = sale;
     if (!sdk) return undefined;
     const player = Scut.Params.getUserId();
     const order = await this.sendMsgAsync({ ActionId: sdk === quickSDK ? 1050 : 1040, ProductId });
     if (!order) return this.fail(['请求超时', '請求逾時', 'The server does not answer']);
     // Whoever has left may be buying the same elsewhere by now. Nothing is paid yet.
-    if (!shop.exists) return undefined;
+    if (!sale.shop.exists) return undefined;
 
     const { OrderId, Url, Num, Detail, Value } = order;
-    purchases.sales.set(OrderId, { terms, shop });
-    orders.note(OrderId, player, String(ProductId));
     sale.order = OrderId;
+    purchases.sales.set(OrderId, sale);
+    orders.note(OrderId, player, String(ProductId));
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player);
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
