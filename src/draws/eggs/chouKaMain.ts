@@ -134,7 +134,7 @@ export class chouKaMain extends Component {
     itemName: string,
     currency: number = Currency.diamonds,
   ): Promise<void> {
-    const panel = await dymaicLoader.instance.load('prefabs/spendMoneyMindBox', this);
+    const panel = await dymaicLoader.instance.load('prefabs/spendMoneyMindBox', this.page1Comp);
     if (!panel) throw new Error('nobody can be asked');
     const question = panel.need(spendMoneyMindBox);
     return new Promise((resolve, reject) => {
@@ -168,7 +168,7 @@ export class chouKaMain extends Component {
     const prices = this.priceOf(kind) ? null : this.askPrices();
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2001 });
     await prices;
-    if (ErrorCode !== 0 || !this.exists || !this.node.shown || kind !== this.curState) return;
+    if (ErrorCode !== 0 || !this.page1Comp.running || kind !== this.curState) return;
     refreshBars(Data.Player);
     if (this.getBatteryAmount(kind) >= count) this.draw(kind, count, BATTERIES);
     else this.offer(kind, count);

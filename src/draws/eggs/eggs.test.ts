@@ -154,25 +154,28 @@ test('a tap asks for the price that was refused, and a question can stay without
   expect(tribe.person).toMatchObject({ Money: 799, Ticket: 200 });
 });
 
-test('nobody is asked to buy batteries who has left the eggs before the question has come', async () => {
-  Object.assign(tribe.person, { HightBattery: 0, Money: 800 });
-  await enter(BEST);
-  const { clock } = await import('#engine');
-  const { dymaicLoader } = await import('../../core/common/dymaicLoader');
-  const { instance } = dymaicLoader;
-  const bring = instance.asyncLoadPrefabEx.bind(instance);
-  vi.spyOn(instance, 'asyncLoadPrefabEx').mockImplementationOnce(async (...panel) => {
-    await clock.wait(1);
-    return bring(...panel);
-  });
-  await player.tap(ONE);
-  await player.tap(BACK);
-  await player.wait(0.5);
-  await player.tap(BACK);
-  await player.wait(2);
-  player.expectsError('异步主调不可用');
-  expect([player.isShown(DRAW), player.isShown(QUESTION)]).toEqual([false, false]);
-});
+test.each(['the answer', 'the question'])(
+  'nobody is asked to buy batteries who has left the egg before %s has come',
+  async (what) => {
+    Object.assign(tribe.person, { HightBattery: 0, Money: 800 });
+    await enter(BEST);
+    const { clock } = await import('#engine');
+    const { dymaicLoader } = await import('../../core/common/dymaicLoader');
+    const { instance } = dymaicLoader;
+    const load = instance.asyncLoadPrefabEx.bind(instance);
+    if (what === 'the answer') player.world.delay = 1;
+    else
+      vi.spyOn(instance, 'asyncLoadPrefabEx').mockImplementationOnce(async (...panel) => {
+        await clock.wait(1);
+        return load(...panel);
+      });
+    await player.tap(ONE);
+    await player.tap(BACK);
+    await player.wait(3);
+    expect([player.isShown(BEST), player.isShown(QUESTION)]).toEqual([true, false]);
+    if (what === 'the question') player.expectsError('异步主调不可用');
+  },
+);
 
 test('who has left the eggs sees what has hatched at once', async () => {
   await enter(PLAIN);
