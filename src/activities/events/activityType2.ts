@@ -37,13 +37,14 @@ export class activityType2 extends TabLayer {
     this.offer(ids);
   }
 
-  /** A server may tell of the tasks behind the cards only where it is asked for them. */
+  /** A server may tell all only of the event that it was asked for. */
   override onSelectPage(): void {
     super.onSelectPage();
-    const id = Activity.fateCards;
-    const isChosen = () => this.node.shown && this.Curcfg[this.selectTag]?.id === id;
-    const hasTasks = this.entries.some(({ Id, CurActItem }) => Id === id && CurActItem.length > 0);
-    if (isChosen() && !hasTasks) showEvent(this, id, isChosen);
+    const chosen = () => this.Curcfg[this.selectTag];
+    const tab = this.tabs.find((one) => one === chosen());
+    const entry = tab && this.entryOf(tab);
+    const isTold = entry && entry.CurActItem.length + entry.DishItem.length > 0;
+    if (tab && !isTold) showEvent(this, tab.id, () => this.node.shown && chosen() === tab);
   }
 
   /** Nothing waits there any more. */

@@ -263,17 +263,29 @@ test('the fate cards turn over, pay, and lead to what they ask for', async () =>
   await player.until('the way there', () => !player.isShown(TABS));
 });
 
-test('the fate cards have their tasks also where the server tells only of the event that it is asked for', async () => {
+test('each event shows all of it also where the server tells only of the one that it was asked for', async () => {
   const { Scut } = await import('../../core/net/Scut');
   const { Data } = await player.during(Scut.ask({ ActionId: 2065, Id: 10 }));
-  for (const entry of Data.Item) entry.CurActItem = [];
-  player.world.damage(2065, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data }));
+  const Item = Data.Item.map((entry) => ({ ...entry, CurActItem: [], DishItem: [] }));
+  const tellLess = () => {
+    const reply = { ErrorCode: 0, ErrorInfo: '', ActionId: 2065, Data: { ...Data, Item } };
+    player.world.damage(2065, JSON.stringify(reply));
+  };
+  tellLess();
   await visit('wheels');
   await player.tap('命运塔牌');
   await player.wait(0.5);
   await player.tap(`${CARDS}/hidden/reveal`);
   await player.wait(4);
   expect(player.texts(player.node(`${CARDS}/tasks`))).toContain('去完成');
+
+  await player.tap(`${TABS}/box/close`);
+  tellLess();
+  await player.tap(`${MAP}/box/fateCards`);
+  await player.wait(0.5);
+  await player.tap('冒险的馈赠');
+  await player.wait(0.5);
+  expect([left('wheel1'), left('wheel2')]).toEqual(['3', '1']);
 });
 
 test('the chests of the whole server open for everybody, and a refused one closes again', async () => {
