@@ -273,10 +273,13 @@ test('each event shows all of it also where the server tells only of the one tha
   };
   tellLess();
   await visit('wheels');
+  player.world.delay = 1;
   await player.tap('命运塔牌');
-  await player.wait(0.5);
+  await player.wait(0.3);
+  // They stay open also where the answer comes after this, and knows nothing of it.
   await player.tap(`${CARDS}/hidden/reveal`);
-  await player.wait(4);
+  await player.wait(5);
+  player.world.delay = 0;
   expect(player.texts(player.node(`${CARDS}/tasks`))).toContain('去完成');
 
   await player.tap(`${TABS}/box/close`);

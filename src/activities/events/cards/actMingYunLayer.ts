@@ -88,8 +88,11 @@ export class actMingYunLayer extends Component {
     if (ErrorCode === 0) {
       // The red dots have told of it.
       Scut.send({ ActionId: 2121 });
+      if (!this.exists) return;
       const canClaim = entry.CurActItem.some(({ State }) => State === EntryState.claimable);
-      if (this.exists && !canClaim) this.sceneLayer.clearRedDot(Activity.fateCards);
+      if (!canClaim) this.sceneLayer.clearRedDot(Activity.fateCards);
+      // An answer that was on its way has turned them back.
+      if (this.entry?.TowerCardState !== 1) refreshEvent(this, Activity.fateCards);
       return;
     }
     entry.TowerCardState = 0;
