@@ -67,8 +67,7 @@ const REFUSALS = 5;
 /** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
 interface Terms {
   /**
-   * Cards, funds and packs can be bought only so often: none is sold while the player may still get something for an
-   * earlier payment. Shop offers are.
+   * Cards, funds and packs can be bought only so often: none is sold while an earlier payment is open. Shop offers are.
    */
   isLimited?: boolean;
   /**
@@ -188,7 +187,7 @@ export class apkSDK {
 
   private get isSelling(): boolean {
     const { sale } = this;
-    return !!sale?.shop.exists && !orders.isSilent(sale.order);
+    return !!sale?.shop.exists && !(sale.order && orders.isSilent(sale.order));
   }
 
   /**
@@ -261,7 +260,7 @@ export class apkSDK {
   }
 
   /** The money is gone, or may be: the game server has to hear of it, whatever comes between. */
-  private async confirm(order: string, player: number): Promise<boolean> {
+  private async confirm(order: string, player: number): Promise<boolean | undefined> {
     paidOrders.add(player, order);
     const { session } = Scut.Params;
     const present = Scut.Params.getUserId();
@@ -273,7 +272,8 @@ export class apkSDK {
     if (ErrorCode === 0) paidOrders.remove(player, order);
     if (Data === '1') return this.deliver(order);
     if (ErrorCode !== 0 && !orders.isPaid(order)) throw new Error(ErrorInfo);
-    return this.fail(UNCONFIRMED);
+    // The store has meant another order. It will speak of this one yet.
+    return orders.isHeardOf(order) ? this.fail(UNCONFIRMED) : undefined;
   }
 
   /** Asks about an order until there is an answer: several times where the store has the money, by now at least. */
@@ -293,11 +293,26 @@ export class apkSDK {
   }
 
   /** Stores may tell the app of the money first: then another answer than "1" is none yet. */
-  private async askAbout(OrderNo: string): Promise<ReplyRecord<string>> {
+  private async askAbout(order: string): Promise<ReplyRecord<string>> {
+    const reply = await this.askServer(order);
+    const isEarly = reply.ErrorCode === 0 && reply.Data !== '1' && orders.isPaid(order);
+    return isEarly && !(await this.findMeant(order)) ? { ...reply, ErrorCode: NO_CODE } : reply;
+  }
+
+  /** Not all stores say which order they have the money for. The game server knows. */
+  private async findMeant(guess: string): Promise<boolean> {
+    for (const { id } of orders.insteadOf(guess)) {
+      const { Data } = await this.askServer(id);
+      if (Data !== '1' || !orders.correct(guess, id)) continue;
+      this.deliver(id);
+      return true;
+    }
+    return false;
+  }
+
+  private askServer(OrderNo: string): Promise<ReplyRecord<string>> {
     const ActionId = this.sdk === quickSDK ? 1051 : 1041;
-    const reply = await Scut.ask({ ActionId, OrderNo }, { showErrors: false });
-    const isEarly = reply.ErrorCode === 0 && reply.Data !== '1' && orders.isPaid(OrderNo);
-    return isEarly ? { ...reply, ErrorCode: NO_CODE } : reply;
+    return Scut.ask({ ActionId, OrderNo }, { showErrors: false });
   }
 
   /** The game server has the money. */

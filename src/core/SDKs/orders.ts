@@ -17,6 +17,8 @@ export interface Order {
   time: number;
   /** What the store has said last: a `payStatus`, or nothing yet. */
   status: string;
+  /** The store has not named it by its id, and may have meant another one. */
+  isGuess?: boolean;
 }
 
 const KEY = 'storeOrders';
@@ -55,24 +57,57 @@ export const orders = {
       order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
     if (!isNews) return undefined;
     order.status = status;
+    order.isGuess = number !== order.id;
     if (!named && number) order.storeNumber = number;
     write(all);
     return order;
   },
 
+  /** What a store can have meant instead where it seemed to have the money for this one. */
+  insteadOf(id: string): Order[] {
+    const all = read();
+    const guess = find(all, id);
+    if (!guess?.isGuess) return [];
+    return all.filter(
+      ({ player, status, time }) =>
+        player === guess.player && status !== payStatus.Success && Math.abs(guess.time - time) < DAY,
+    );
+  },
+
+  /** The store has meant that one. False where this is known already. */
+  correct(id: string, meantId: string): boolean {
+    const all = read();
+    const [guess, meant] = [find(all, id), find(all, meantId)];
+    if (guess?.status !== payStatus.Success || !meant || meant.status === payStatus.Success) return false;
+    Object.assign(meant, { status: guess.status, storeNumber: guess.storeNumber });
+    Object.assign(guess, { status: '', storeNumber: undefined });
+    write(all);
+    return true;
+  },
+
+  /** Whether the store has said anything about it yet. */
+  isHeardOf: (id: string): boolean => find(read(), id)?.status !== '',
+
   /** Whether the store has taken the money, by its own word of the last month. */
-  isPaid: (number: string): boolean =>
-    read().some(
-      ({ id, status, time }) => id === number && status === payStatus.Success && now() - time < MONTH,
-    ),
+  isPaid(id: string): boolean {
+    const order = find(read(), id);
+    return order?.status === payStatus.Success && now() - order.time < MONTH;
+  },
 
   /** Whether the store has said nothing about it for so long that nobody waits for that any more. */
-  isSilent: (number?: string): boolean => read().some((order) => order.id === number && isSilent(order)),
+  isSilent(id: string): boolean {
+    const order = find(read(), id);
+    return !!order && isSilent(order);
+  },
 
-  /** Whether the player may still get something for what he has paid. */
+  /** Whether a payment of the player is open: it may still come, and somebody waits for that. */
   areOpen: (player: number): boolean =>
     read().some((order) => order.player === player && (isComing(order) || isUnanswered(order))),
 };
+
+function find(list: readonly Order[], id: string): Order | undefined {
+  return list.find((order) => order.id === id);
+}
 
 function now(): number {
   return 1000 * get_server_CurTime();
