@@ -282,6 +282,15 @@ export class Player {
     box.leave();
   }
 
+  /** Taps the same place again and again, with so many seconds from one tap to the next, whatever comes there. */
+  async tapsOn(what: Node | string, times: number, pace: number): Promise<void> {
+    const { x, y } = this.reach(what);
+    for (let tap = 0; tap < times; tap += 1) {
+      await this.tapAt(x, y);
+      await this.wait(pace - 2 * FRAME);
+    }
+  }
+
   async tapAt(x: number, y: number): Promise<void> {
     this.layer.touchStart(1, x, y);
     await this.wait(FRAME);

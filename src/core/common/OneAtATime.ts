@@ -1,37 +1,32 @@
-import { clock } from '#engine';
+import { clock, DOUBLE_TAP, isSecondTap } from '#engine';
 
-/** Seconds from the end of a tap in which that of a second one belongs to it. */
-export const DOUBLE_TAP = 0.38;
+export { DOUBLE_TAP };
 
-/** Seconds until a player can mean what has just come in place of something else. */
+/** Seconds until a player has seen an answer, and can hold back his next tap. */
 const GLANCE = 0.2;
-
-/** For how many seconds after an answer a tap cannot mean what that has brought; the player had tapped for it at `tap`. */
-export function restAfter(tap: number, rest = DOUBLE_TAP): number {
-  return Math.max(GLANCE, tap + rest - clock.time);
-}
 
 /**
  * Does one thing at a time: what the player asks for meanwhile, as with a second tap on a slow line, is dropped. However
- * it ends, the next one can begin. Where the same button means something else by then, that takes some seconds from the
- * tap on: a double tap would take back what it has just done.
+ * it ends, the next one can begin. What pays again the next time, or means something else, is a `OneAtATime(DOUBLE_TAP)`:
+ * it also drops the second tap of a double tap after a quick answer, and one that comes just after a late answer.
  */
 export class OneAtATime {
   private isRunning = false;
 
-  constructor(private readonly rest = 0) {}
+  constructor(private readonly doubleTap = 0) {}
 
   get isBusy(): boolean {
     return this.isRunning;
   }
 
   async run(action: () => Promise<unknown>): Promise<void> {
-    if (this.isRunning) return;
+    const isOnce = this.doubleTap > 0;
+    if (this.isRunning || (isOnce && isSecondTap())) return;
     this.isRunning = true;
     const tap = clock.time;
     try {
       await action();
-      if (this.rest > 0) await clock.wait(restAfter(tap, this.rest));
+      if (isOnce && clock.time - tap > this.doubleTap) await clock.wait(GLANCE);
     } finally {
       this.isRunning = false;
     }

@@ -20,8 +20,11 @@ export interface WheelTurn {
   dy: number;
 }
 
-/** Seconds after a tap, and units around it, within which another one is the second of a double tap: 6 mm on a phone. */
-const [SECOND_TAP, SAME_PLACE] = [0.32, 60];
+/** Seconds after a tap in which another one on the same place belongs to it. Some players take so long for a double tap. */
+export const DOUBLE_TAP = 0.5;
+
+/** How many units two taps on the same place may lie apart: 6 mm on a phone. */
+const SAME_PLACE = 60;
 
 /** Seconds until a player can hold back a tap on what has come up. */
 const REACTION = 0.15;
@@ -30,6 +33,11 @@ interface Finger {
   readonly id: number;
   /** What lay on top where it came down. */
   readonly target: Node | undefined;
+  /** The way there: the next row of a list takes the place of one that has gone. */
+  readonly path: string | undefined;
+  /** When the quick taps on the same thing began that it continues, and whether it still belongs to the first of them. */
+  readonly row: number | null;
+  readonly isSecond: boolean;
   /** Whether nobody has seen yet what lies there: it can catch or drag that, but a tap does nothing. */
   readonly isRash: boolean;
   /** The news until it came down. */
@@ -42,8 +50,12 @@ interface Finger {
 }
 
 const fingers = new Map<number, Finger>();
-/** The last finger that has tapped, not moved something, and when it was lifted. */
-let lastTap: { finger: Finger; end: number; news: number } | null = null;
+/** The last finger that has tapped, not moved something, when it was lifted, and when its row of quick taps began. */
+let lastTap: { finger: Finger; end: number; news: number; row: number } | null = null;
+/** When a finger has last tapped, also in vain. */
+let lastEnd = 0;
+/** The finger whose tap is being carried out. */
+let tapping: Finger | null = null;
 /** How often boxes have brought something new, and for each of them which time it was, and when. */
 let news = 0;
 const bringers = new WeakMap<Node, { count: number; time: number }>();
@@ -59,8 +71,21 @@ export function touchStart(id: number, x: number, y: number): void {
   // Its end may have been lost on the way.
   touchCancel(id);
   const nodes = nodesUnder(scenes.running, x, y);
-  const isRash = meetsNews(x, y);
-  const finger: Finger = { id, target: nodes[0], isRash, news, startX: x, startY: y, x, y, holds: [] };
+  const row = rowAt(x, y);
+  const finger: Finger = {
+    id,
+    target: nodes[0],
+    path: nodes[0]?.path,
+    row,
+    isSecond: isSecond(row),
+    isRash: meetsNews(x, y),
+    news,
+    startX: x,
+    startY: y,
+    x,
+    y,
+    holds: [],
+  };
   fingers.set(id, finger);
   for (const node of nodes) {
     if (node.shown && isNew(finger, node) && !new Hold(finger, node).tell('touchStart')) return;
@@ -84,9 +109,12 @@ export function touchEnd(id: number, x: number, y: number): void {
   const isTap = isWhereItBegan(finger, x, y) && finger.holds.every(({ taker }) => !taker);
   // What has come while the finger was down it did not mean either.
   const isBlind = finger.isRash || bringsMoreThan(finger.news, finger.target);
+  if (isTap) lastEnd = clock.time;
   if (!isTap || !isBlind) {
-    lastTap = isTap ? { finger, end: clock.time, news } : null;
+    lastTap = isTap ? { finger, end: clock.time, news, row: finger.row ?? clock.time } : null;
+    tapping = finger;
     follow(finger, 'touchEnd');
+    tapping = null;
   }
   cancelAll(finger);
 }
@@ -107,6 +135,14 @@ export function wheel(x: number, y: number, turn: WheelTurn): void {
 }
 
 /**
+ * Whether what is being done now comes from the second tap of a double tap, which means no more than the first one did.
+ * Whoever still taps after that goes on tapping, and means each.
+ */
+export function isSecondTap(): boolean {
+  return tapping?.isSecond ?? false;
+}
+
+/**
  * Whether the player taps again where the last tap has opened or moved something, and nobody has seen that yet, so nobody
  * means it: this is the second tap of a double tap, or one of a player who could not wait for a slow line.
  */
@@ -114,9 +150,28 @@ export function meetsNews(x: number, y: number): boolean {
   if (!lastTap) return false;
   const { finger } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
-  const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
-  if (clock.time - lastTap.end > SECOND_TAP) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
-  return top !== finger.target || bringsMoreThan(lastTap.news, top);
+  const top = topAgain(finger);
+  if (bringsMoreThan(lastTap.news, top, clock.time - REACTION)) return true;
+  if (clock.time - lastTap.end > DOUBLE_TAP) return false;
+  const isNews = top !== finger.target || bringsMoreThan(lastTap.news, top);
+  const row = rowAt(x, y);
+  return isNews && (row === null || isSecond(row));
+}
+
+/** When the quick taps on the same thing began that a tap here would continue. */
+function rowAt(x: number, y: number): number | null {
+  if (!lastTap || clock.time - lastEnd > DOUBLE_TAP) return null;
+  const { finger, row } = lastTap;
+  return isWhereItBegan(finger, x, y) && topAgain(finger)?.path === finger.path ? row : null;
+}
+
+function isSecond(row: number | null): boolean {
+  return row !== null && clock.time - row <= DOUBLE_TAP;
+}
+
+/** What lies on top by now where a finger came down. */
+function topAgain({ startX, startY }: Finger): Node | undefined {
+  return nodesUnder(scenes.running, startX, startY)[0];
 }
 
 function bringsMoreThan(seen: number, target: Node | undefined, since = 0): boolean {

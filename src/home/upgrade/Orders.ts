@@ -1,5 +1,5 @@
-import { clock, type Prefab } from '#engine';
-import { restAfter } from '../../core/common/OneAtATime';
+import type { Prefab } from '#engine';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { NO_CODE } from '../../core/net/codes';
 import { Scut } from '../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../core/records';
@@ -21,18 +21,16 @@ type Order = RequestRecord<keyof GameReplies & number>;
  * after a success they no longer do.
  */
 export class Orders {
-  private isSending = false;
+  private readonly sending = new OneAtATime(DOUBLE_TAP);
   private havePrices = false;
   private priceLists = 0;
-  /** Until when a tap still means the last order, not the next one: it may be the second one of a double tap. */
-  private restsUntil = 0;
   private question: spendMoneyMindBox | null = null;
 
   constructor(private readonly popup: PayingPopup) {}
 
   /** Whether a tap on a button does something. */
   get areOpen(): boolean {
-    return this.havePrices && !this.isSending && clock.time > this.restsUntil;
+    return this.havePrices && !this.sending.isBusy;
   }
 
   /** The popup shows prices of this moment. */
@@ -49,15 +47,14 @@ export class Orders {
   }
 
   async send(order: Order, whenDone = (): void => {}): Promise<void> {
-    if (!this.areOpen) return;
-    this.isSending = true;
+    if (this.havePrices) await this.sending.run(() => this.carryOut(order, whenDone));
+  }
+
+  private async carryOut(order: Order, whenDone: () => void): Promise<void> {
     this.havePrices = false;
     const { priceLists } = this;
-    const tap = clock.time;
     const { ErrorCode } = await payIn(this.popup, Scut.send(order));
-    this.isSending = false;
     if (ErrorCode === 0) {
-      this.restsUntil = clock.time + restAfter(tap);
       whenDone();
     } else if (this.popup.exists) {
       // Unless they have changed since, or nobody knows what was bought.

@@ -92,9 +92,7 @@ test('a construction shows as soon as the town can be asked', async () => {
 test('a double tap uses up one tool', async () => {
   await build(1, 3600);
   await choose(1, '升级');
-  await player.tap('使用');
-  await player.wait(0.1);
-  await player.tap('使用');
+  await player.tapsOn('使用', 2, 0.2);
   await player.wait(0.5);
   expect(tribe.bag.items).toEqual([{ Id: 20401, Count: 2 }]);
 });
@@ -127,10 +125,9 @@ test('buildings rise at once, one order at a time and each at the price shown, w
   await player.tap(AT_ONCE);
   await player.sees('钻石不足');
   tribe.person.Money = 1000;
+  await player.wait(0.5);
   // A second tap in the same moment does not mean the level after the next.
-  await player.tap(AT_ONCE);
-  await player.tap(AT_ONCE);
-  await player.wait(0.2);
+  await player.tapsOn(AT_ONCE, 2, 0.3);
   expect(level(12)).toBe(13);
   expect(sent(2009)).toBe(3);
 });

@@ -205,8 +205,7 @@ test('a double tap takes one applicant in, not the next one too', async () => {
     .map(({ id }) => ({ id, time: legion!.time }));
   await player.tap('申请列表');
   await player.wait(0.5);
-  await player.tap('同意');
-  await player.tap('同意');
+  await player.tapsOn('同意', 2, 0.2);
   await player.wait(0.5);
   expect([sent(2112).length, rows(`${SCENE}/associationApply/bg`).length]).toEqual([1, 2]);
   await player.tap('查看信息');

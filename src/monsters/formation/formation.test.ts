@@ -105,7 +105,7 @@ test('the second tap of a double tap that opens the dialog places nobody', async
   });
   for (const team of [0, 0, 1]) {
     await player.tapAt(worldBox.x + 20, worldBox.y + 20);
-    await player.wait(0.15);
+    await player.wait(0.25);
     expect(figures(player)).toHaveLength(team);
   }
 });

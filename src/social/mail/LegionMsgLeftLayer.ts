@@ -1,5 +1,4 @@
-import { Component, type Label, type Node, type TextKey } from '#engine';
-import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
+import { bringNews, Component, type Label, type Node, type TextKey } from '#engine';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { LegionMsgItem } from './LegionMsgItem';
 import type { LegionMsgLayer } from './LegionMsgLayer';
@@ -25,8 +24,6 @@ export class LegionMsgLeftLayer extends Component {
   /** The place of the one that is open. */
   private open = 0;
   private readonly chosen = new Set<number>();
-  /** Other buttons have come under the player's finger. The second tap of a double tap means none of them. */
-  private readonly swaps = new OneAtATime(DOUBLE_TAP);
 
   override onLoad(): void {
     this.scrollView.setItemUpdateFunc((row, index) => {
@@ -91,15 +88,16 @@ export class LegionMsgLeftLayer extends Component {
   }
 
   onClickDeldte(): void {
-    if (!this.swaps.isBusy) this.setChoosing(true);
+    this.setChoosing(true);
   }
 
   onClickBackSelect(): void {
-    if (!this.swaps.isBusy) this.setChoosing(false);
+    this.setChoosing(false);
   }
 
   setChoosing(isChoosing: boolean): void {
-    if (isChoosing !== this.isChoosing) this.swaps.run(async () => {});
+    // Other buttons come under the player's finger.
+    if (isChoosing !== this.isChoosing) bringNews(this.node);
     this.isChoosing = isChoosing;
     this.chosen.clear();
     this.buttonLayer.active = !isChoosing;
@@ -114,10 +112,10 @@ export class LegionMsgLeftLayer extends Component {
 
   onDeleteMsg(): void {
     const ids = this.messages.map(({ Id }) => Id).filter((id) => this.chosen.has(id));
-    if (ids.length > 0 || !this.swaps.isBusy) this.layer.delete(ids);
+    this.layer.delete(ids);
   }
 
   onClickYjYDMsg(): void {
-    if (!this.swaps.isBusy) this.layer.readAll();
+    this.layer.readAll();
   }
 }

@@ -157,8 +157,7 @@ test('behind a question nothing can be tapped, and a double tap does not answer 
   const both = ask().then(ask);
   await player.wait(0.5);
   await player.tapAt(20, 20);
-  await player.tap('确定');
-  await player.tap('确定');
+  await player.tapsOn('确定', 2, 0.4);
   await player.wait(0.5);
   expect(answers).toEqual([true]);
   await player.tap('取消');

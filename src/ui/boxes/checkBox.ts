@@ -1,6 +1,7 @@
 import {
   type Arrange,
   animate,
+  bringNews,
   Component,
   type Label,
   type Node,
@@ -8,7 +9,6 @@ import {
   stopMotions,
   to,
 } from '#engine';
-import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import { phrase } from '../../texts/phrases';
 
 declare module '../../core/panels' {
@@ -34,8 +34,6 @@ export class checkBox extends Component {
   onOk: (() => void) | null = null;
   onCancel: (() => void) | null = null;
 
-  private readonly answers = new OneAtATime(DOUBLE_TAP);
-
   setText(text: string): void {
     this.textLabel.text = text;
     this.after(0.01, this.fit);
@@ -54,6 +52,7 @@ export class checkBox extends Component {
   /** Settles with whether the player accepts. A question that another one takes the place of gets no answer. */
   open(): Promise<boolean> {
     this.node.active = true;
+    bringNews(this.node);
     this.move(AWAY, HERE);
     return new Promise((answer) => {
       this.onOk = () => answer(true);
@@ -75,12 +74,9 @@ export class checkBox extends Component {
     await this.open();
   }
 
-  /** The second tap of a double tap would answer the next question, which nobody has read yet. */
   private answer(tell: (() => void) | null): void {
-    this.answers.run(async () => {
-      tell?.();
-      this.close();
-    });
+    tell?.();
+    this.close();
   }
 
   private async close(): Promise<void> {

@@ -58,9 +58,8 @@ test('a new level stays for two seconds, and then leaves once', async () => {
   await player.wait(1.8);
   await player.tapAt(480, 320);
   expect(closed).not.toHaveBeenCalled();
-  await player.wait(0.4);
-  await player.tapAt(480, 320);
-  await player.tapAt(480, 320);
+  await player.wait(0.5);
+  await player.tapsOn(LEVEL_UP, 2, 0.1);
   await player.wait(0.3);
   expect(player.isShown(LEVEL_UP)).toBe(false);
   expect(closed).toHaveBeenCalledTimes(1);

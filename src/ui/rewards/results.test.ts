@@ -188,7 +188,11 @@ test('a double tap closes one box of rewards, not the next one too', async () =>
   expect(player.isShown(REWARDS)).toBe(false);
 });
 
-test('quick taps close one box of rewards after the other', async () => {
+test.each([
+  [2, 0.5, 1],
+  [12, 0.25, 10],
+  [8, 0.4, 7],
+])('%d taps, one each %d s, close so many boxes of rewards: %d', async (taps, pace, count) => {
   const closing = vi.fn(() => {
     box().initContent([{ Id: 10004 }]);
     box().set_func(closing);
@@ -196,11 +200,8 @@ test('quick taps close one box of rewards after the other', async () => {
   await open(10001);
   box().set_func(closing);
   await player.wait(1);
-  for (let tap = 0; tap < 4; tap += 1) {
-    await player.tapAt(480, 20);
-    await player.wait(0.34);
-  }
-  expect(closing).toHaveBeenCalledTimes(4);
+  await player.tapsOn(REWARDS, taps, pace);
+  expect(closing).toHaveBeenCalledTimes(count);
 });
 
 test('who waits for a box to close goes on when another reward takes its place', async () => {

@@ -25,11 +25,6 @@ test('the portal lists legions, finds them by name, and leads to one of them', a
   expect(texts()).toEqual(expect.arrayContaining(['[狼]狼群', '熊窝', '1234567']));
   const roomForAll = room();
 
-  // The second tap of the one that has opened the portal leads nowhere.
-  await player.tap('传送');
-  expect(asked(2207)).toEqual([]);
-  await player.wait(0.6);
-
   legions(2211, legion(2, '熊窝'));
   await player.types(`${BOX}/search`, '熊');
   await player.tap(`${BOX}/find`);

@@ -1,12 +1,9 @@
 import type { EditBox, Label, Node } from '#engine';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import type { PortalEntry } from '../records';
-
-/** Where a tap has changed the list, a second one that follows at once does not mean what it hits. */
-const REST = 0.5;
 
 interface Legions {
   Items: PortalEntry[];
@@ -20,13 +17,11 @@ export class portalLayer extends ListLayer<PortalEntry> {
   nothing!: Node;
 
   private isSearch = false;
-  private readonly taps = new OneAtATime(REST);
+  private readonly taps = new OneAtATime(DOUBLE_TAP);
 
   initData(reply: Legions): void {
     this.mEdit.text = '';
     this.showLegions(reply, false);
-    // The tap that has opened the portal may have been a double one.
-    this.taps.run(() => Promise.resolve());
   }
 
   /** Shows what was searched for. */

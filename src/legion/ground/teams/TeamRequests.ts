@@ -1,12 +1,9 @@
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RequestRecord } from '../../../core/records';
 
 /** Monsters to choose from, a line-up, to send a team, to call it back. */
 type TeamAction = 2182 | 2183 | 2184 | 2209;
-
-/** Seconds in which a double tap could hit what the first tap has put in its place. */
-const REST = 0.5;
 
 /** Sends what the player wants of his teams: the next wish counts once he has seen what came of the last one. */
 export class TeamRequests {
@@ -16,7 +13,7 @@ export class TeamRequests {
   correct: (TeamId: number) => Promise<unknown> = async () => {};
 
   private outcome: Promise<unknown> | null = null;
-  private readonly requests = new OneAtATime(REST);
+  private readonly requests = new OneAtATime(DOUBLE_TAP);
 
   get isBusy(): boolean {
     return this.requests.isBusy;

@@ -128,9 +128,7 @@ test('a double tap takes in one applicant, not the next one too', async () => {
   await player.tap('管理');
   await player.tap('审核申请');
   await player.until('the applications', () => player.isShown(APPLICATIONS));
-  await player.tap('同意');
-  await player.wait(0.2);
-  await player.tap('同意');
+  await player.tapsOn('同意', 2, 0.2);
   expect(sent(2112)).toHaveLength(1);
   await player.wait(1);
   expect(rows(`${APPLICATIONS}/box/scrollView`)).toHaveLength(2);

@@ -70,14 +70,16 @@ test('what a donation has brought rises from its own tech only', async () => {
   expect(player.texts()).not.toContain('兵团科技+10');
 });
 
-test('whoever goes on tapping quickly donates with each tap, also where an answer takes a moment', async () => {
+test.each([
+  [2, 0.1, 1],
+  [2, 0.5, 1],
+  [12, 0.25, 10],
+  [8, 0.4, 7],
+])('of %d taps, one each %d s, those count that come after half a second: %d', async (taps, pace, count) => {
   await lookAt('百炼刀锋');
   player.world.delay = 0.1;
-  for (let tap = 0; tap < 4; tap += 1) {
-    await player.tap(FIRST);
-    await player.wait(0.34);
-  }
-  expect(sent(2175)).toHaveLength(4);
+  await player.tapsOn(FIRST, taps, pace);
+  expect(sent(2175)).toHaveLength(count);
 });
 
 test('a tech that others have completed meanwhile takes nothing, and shows that', async () => {
