@@ -1,4 +1,5 @@
 import type { ScrollView } from '#engine';
+import { CommonData } from '../../core/CommonData';
 import { readMonsterItem } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
@@ -18,11 +19,15 @@ export class chouKaWeightLayer extends LayerCommon {
   toolNode!: chouKaWeightItem;
   sv!: ScrollView;
   Type: EggKind | 0 = 0;
+  /** The weekday whose odds show. */
+  private day = 0;
 
   initData(kind: EggKind): void {
-    if (kind === this.Type) return;
+    const today = CommonData.getWeek();
+    if (kind === this.Type && today === this.day) return;
     this.sv.scrollToTop(1);
     this.Type = kind;
+    this.day = today;
     const chances = chancesOf(poolOf(kind));
     const monsters = chances.filter(({ cfg }) => cfg.monster);
     monsters.sort((one, other) => one.cfg.monster!.IndexId - other.cfg.monster!.IndexId);

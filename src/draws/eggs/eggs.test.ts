@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Player as Tribe } from '../../../sandbox/state';
-import { arriveHome } from '../../../test/arrive-home';
+import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { Player } from '../../../test/play';
+import type { Node } from '../../engine/tree/node';
 import { DRAW, TOWN } from '../../newGuide/anchors/paths';
 
 const PLAIN = `${DRAW}/pageList/0/check/page0/choujiang1/Bg`;
@@ -217,4 +218,36 @@ test('the odds tell all that can hatch', async () => {
   expect(chances().reduce((sum, chance) => sum + chance, 0)).toBeCloseTo(100, 0);
   // The best eggs hold monsters only.
   expect(player.texts(player.node(odds))).not.toContain('道具');
+});
+
+test('whoever stays at the eggs over midnight sees what can hatch on the new day', async () => {
+  const { Sprite } = await import('#engine');
+  const { spChouKa } = await import('./spChouKa');
+  const odds = 'Canvas/loadNode/chouKaWeightLayer/content';
+  const pictures = (node: Node) => node.getAllBelow(Sprite).map(({ image }) => image);
+  const look = async () => {
+    const best = pictures(player.node(DRAW).getAllBelow(spChouKa)[0]!.node);
+    await player.tap(PLAIN);
+    await player.wait(0.5);
+    await player.tap(`${HATCHING}/odds`);
+    await player.until('the odds', () => player.isShown(odds));
+    await player.wait(1);
+    const all = pictures(player.node(odds));
+    await player.tap(`${odds}/close`);
+    await player.wait(0.5);
+    await player.tap(BACK);
+    await player.wait(0.5);
+    return { best, all };
+  };
+  const now = player.host.now();
+  const midnight = new Date(now).setHours(24, 0, 0, 0);
+  await comeBackAfter(player, (midnight - now) / 3_600_000 - 1 / 60);
+  await player.tap(`${TOWN}/11/spBG`);
+  await player.until('the hatchery', () => player.isShown(PLAIN));
+  await player.wait(0.5);
+  const before = await look();
+  await player.wait(90);
+  const after = await look();
+  expect(after.best).not.toEqual(before.best);
+  expect(after.all).not.toEqual(before.all);
 });

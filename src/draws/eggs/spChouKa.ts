@@ -1,4 +1,5 @@
 import { animate, by, Component, forever, type Node, type Prefab, sequence } from '#engine';
+import { CommonData } from '../../core/CommonData';
 import { readMonsterItem } from '../../core/tables/ids';
 import { CharacterFactoryItem } from '../../ui/cells/CharacterFactoryItem';
 import type { NewMItem } from '../../ui/cells/NewMItem';
@@ -14,13 +15,26 @@ export class spChouKa extends Component {
   node_1!: Node;
   node_2!: Node;
 
+  /** The weekday whose monsters show. */
+  private day = 0;
+
   override onLoad(): void {
     const [up, down] = [by(1, { y: SWAY }), by(1, { y: -SWAY })];
     animate(this.node_1, forever(sequence(up, down)));
     animate(this.node_2, forever(sequence(down, up)));
+    this.every(1, this.lookAtClock);
   }
 
   override onEnable(): void {
+    this.showToday();
+  }
+
+  private lookAtClock(): void {
+    if (CommonData.getWeek() !== this.day) this.showToday();
+  }
+
+  private showToday(): void {
+    this.day = CommonData.getWeek();
     this.node_1.destroyChildren();
     this.node_2.destroyChildren();
     const [first, second, third] = poolOf(1).filter(({ Id }) => readMonsterItem(Id).MonsterId > 0);
