@@ -68,7 +68,7 @@ test('the game begins anew where a part of the program stays gone, as after an u
   expect([await loadsAnewWithout(other, 1000), await loadsAnewWithout(other, 60_000)]).toEqual([false, true]);
 });
 
-test('parts of the program that a silent line has swallowed are asked for again', async () => {
+test('parts of the program that a silent line has swallowed are asked for again, and the page stays', async () => {
   const page = await browser.newPage();
   // Each frame brings as much time as one can.
   await page.addInitScript(() => {
@@ -86,5 +86,10 @@ test('parts of the program that a silent line has swallowed are asked for again'
     timeout: 110_000,
   });
   await page.goto(site.address);
+  let isNew = false;
+  page.on('framenavigated', () => (isNew = true));
   await arrival;
+  // The player may be typing his name.
+  await page.waitForTimeout(3000);
+  expect(isNew).toBe(false);
 });

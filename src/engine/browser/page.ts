@@ -1,11 +1,9 @@
 import { step } from '../frame';
 import type { Host } from '../host';
 import { logTo } from '../log';
-import { bring } from '../platform/bring';
 import { setForeground } from '../platform/foreground';
 import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
-import { shareLoad } from '../resources/resources';
 import { scenes } from '../tree/scenes';
 import { hasGraphics, showNoGraphics } from './no-graphics';
 import { pageHost } from './page-host';
@@ -16,6 +14,9 @@ const LONGEST_STEP = 0.1;
 
 /** For how many milliseconds the page does not begin anew once more because of the same part of the program. */
 const LONG_ENOUGH = 300_000;
+
+/** Milliseconds in which a player who waits for a part of the program does nothing else. */
+const SOON = 10_000;
 
 /** Runs a game that fills the page. */
 export async function openPage(start: (host: Host) => Promise<void>): Promise<void> {
@@ -53,29 +54,30 @@ function callOffRequests(): void {
  * is gone, and many browsers never ask again for what they once did not get. Where that has not helped, nothing will.
  */
 async function renewPage({ payload: { message } }: Event & { payload: Error }): Promise<void> {
-  const [part] = /https?:\S+/.exec(message) ?? [];
-  // Safari does not name the part, and asks again for what was called off.
-  if (!part && performance.now() - calledOff < ECHO) return;
+  const asked = performance.now();
+  // The player may have gone on long ago, as to a battle. It is time enough when he wants that part again.
+  if (asked - calledOff < ECHO) return;
   const isFirst = !missing.has(message);
   missing.add(message);
   const note = `begun anew: ${message}`;
   const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(note)) < LONG_ENOUGH;
   if (isFirst || hasBegunAnew) return;
   const { running } = scenes;
-  const isReached = await shareLoad('page', () => fetch(location.href, { cache: 'no-store' })).then(
+  const isReached = await fetch(location.href, { cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   );
-  if (!isReached || (part && (await isBack(part)))) return;
-  // After a silence the player may have gone on, as to a battle. It is time enough when he wants that part again.
-  if (scenes.running !== running) return;
+  if (!isReached || (await isBack(message))) return;
+  if (scenes.running !== running || performance.now() - asked > SOON) return;
   sessionStorage.setItem(note, String(Date.now()));
   location.reload();
 }
 
-/** Whether a part was only missing for a moment, and can be had again. */
-function isBack(part: string): Promise<boolean> {
-  return bring(() => import(/* @vite-ignore */ part)).then(
+/** Whether a part was only missing for a moment, and can be had again. Most browsers name it in their message. */
+async function isBack(message: string): Promise<boolean> {
+  const [part] = /https?:\S+/.exec(message) ?? [];
+  if (!part) return false;
+  return import(/* @vite-ignore */ part).then(
     () => true,
     () => false,
   );

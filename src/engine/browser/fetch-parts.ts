@@ -1,0 +1,17 @@
+import { shareLoad } from '../resources/resources';
+import { readFile } from './read-file';
+
+const there = new Set<string>();
+
+/**
+ * Has the browser get files of the program before it imports them. Most browsers never ask again for a part that a silent
+ * line has swallowed on its way to an import.
+ */
+export async function fetchParts(files: string[]): Promise<void> {
+  await Promise.all(files.filter((file) => !there.has(file)).map(fetchPart));
+}
+
+async function fetchPart(file: string): Promise<void> {
+  await shareLoad(`part ${file}`, async () => readFile(await fetch(file)));
+  there.add(file);
+}
