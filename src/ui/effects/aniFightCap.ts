@@ -10,6 +10,7 @@ import {
   wait,
 } from '#engine';
 import { hasResult } from '../rewards/has-result';
+import { headBarNoBorder } from '../UIControls/headBarNoBorder';
 import { aniBase } from './aniBase';
 
 declare module '../../core/panels' {
@@ -19,10 +20,15 @@ declare module '../../core/panels' {
 }
 
 /** Between the way back and the player's sums, from the upper left corner. */
-const PLACE = { left: 225, top: 4 };
+const BESIDE_SUMS = { left: 225, top: 4 };
 
-/** At home, where his head is in the way, it stands below them. */
-const PLACE_AT_HOME = { left: 335, top: 56 };
+/** Where the sums leave less room than this, as on squarer screens, it stands below them. */
+const ROOM = 350;
+const BELOW_SUMS = { left: 470, top: 56 };
+
+/** The player's head is in the way in these scenes, and further right come the notices. */
+const WITH_HEAD: readonly string[] = ['Home_tribal_scene', 'NewLegionGround'];
+const BESIDE_HEAD = { left: 335, top: 56 };
 
 /** Beside the sign over the middle of a result, within the narrowest screen. */
 const ASIDE = 338;
@@ -52,7 +58,7 @@ export class aniFightCap extends aniBase {
     this.startValue = start;
     this.endValue = end;
     this.node.active = true;
-    this.place(scenes.running.name === 'Home_tribal_scene' ? PLACE_AT_HOME : PLACE);
+    this.place(findPlace());
     stopMotions(content);
     stopMotions(appearFx.node);
     appearFx.node.opacity = 255;
@@ -65,7 +71,7 @@ export class aniFightCap extends aniBase {
   override process(share: number): void {
     // The box that tells of the fight may open a little later.
     if (hasResult()) {
-      this.place(PLACE);
+      this.place(BESIDE_SUMS);
       this.node.x = ASIDE;
     }
     this.show(this.startValue + Math.trunc(share * (this.endValue - this.startValue)));
@@ -105,4 +111,11 @@ export class aniFightCap extends aniBase {
   private show(value: number): void {
     this.Label.need(LabelText).text = value;
   }
+}
+
+function findPlace(): { left: number; top: number } {
+  const { running } = scenes;
+  if (WITH_HEAD.includes(running.name)) return BESIDE_HEAD;
+  const bars = running.getAllBelow(headBarNoBorder).filter(({ node }) => node.shown);
+  return bars.every(({ layoutNode }) => layoutNode.worldBox.x > ROOM) ? BESIDE_SUMS : BELOW_SUMS;
 }

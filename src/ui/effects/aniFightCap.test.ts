@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { arriveHome } from '../../../test/arrive-home';
+
+test('a gain of power covers none of the sums, neither on a phone nor on a squarer screen', async () => {
+  const player = await arriveHome();
+  const { CommonData } = await import('../../core/CommonData');
+  const { KovData } = await import('../../core/KovData');
+  const { fitScreen } = await import('../../engine/screen');
+  await player.during(CommonData.onNewShowNextScene('BagScene'));
+  for (const [width, height] of [
+    [1280, 640],
+    [960, 640],
+    [960, 720],
+  ] as const) {
+    fitScreen(width, height);
+    const bag = player.node('Canvas');
+    await player.during(KovData.panelLoadFunc(bag, 'prefabs/aniFightCap', 'playAnimation', 0, 1234));
+    await player.wait(1.5);
+    const { x, y } = player.node('Canvas/loadNodeB/headBarNoBorder/layoutNode').worldBox;
+    const number = player.node('Canvas/loadNodeT/aniFightCap/content/number').worldBox;
+    expect(number.x + number.width <= x || number.y + number.height <= y).toBe(true);
+  }
+});
