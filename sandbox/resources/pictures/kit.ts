@@ -242,7 +242,7 @@ function memberBoard(line: string, main: string, dark: string): Picture {
     64,
     20,
     20,
-    () => `<g opacity=".72">${card({ ...bark, main, dark, line }, 14, true)}</g>`,
+    () => `<g opacity=".85">${card({ ...bark, main, dark, line }, 14, true)}</g>`,
   );
 }
 
@@ -258,9 +258,9 @@ export const kit: Pictures = {
   board_selected: stretching(64, 64, 20, 20, () =>
     card({ ...bark, main: '#7a4a24', dark: '#4c2c13', line: gold.main }, 14, true),
   ),
-  board_gold: memberBoard(gold.main, '#6f4c12', '#452d06'),
-  board_silver: memberBoard('#d5dbe2', '#4b5364', '#2d3340'),
-  board_bronze: memberBoard('#d98a4c', '#6c361d', '#431d0c'),
+  board_gold: memberBoard(gold.main, '#5f3f0e', '#3c2705'),
+  board_silver: memberBoard('#d5dbe2', '#3f4656', '#272c38'),
+  board_bronze: memberBoard('#d98a4c', '#5c2d18', '#3a190a'),
   board_plain: memberBoard(bark.line, '#51301a', '#371e0e'),
   row: stretching(64, 64, 20, 20, () => card({ ...parchment, light: '#fffaf0', main: '#fdf0d5' }, 14, false)),
   row_selected: stretching(64, 64, 20, 20, () =>
