@@ -147,6 +147,19 @@ test('all stars of a chapter open its chest, once', async () => {
   await player.sees('宝箱已领取');
 });
 
+test('whoever leaves the map before the answer sees elsewhere what the chest of a chapter has held', async () => {
+  const player = await openMap(1);
+  await player.tap(card(player, 1));
+  await player.wait(0.5);
+  player.world.delay = 2;
+  await player.tap('Canvas/rewardNode/New Node');
+  player.world.delay = 0;
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onNewShowNextScene('Home_tribal_scene');
+  await player.arrivesIn('Home_tribal_scene');
+  await player.until('the goods', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
+});
+
 test('a chest that was opened on another device stops glowing when it is refused', async () => {
   const player = await openMap(1);
   await player.tap(card(player, 1));

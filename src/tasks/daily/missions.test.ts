@@ -87,7 +87,9 @@ test('whoever has gone to another scene sees there what a chest has held', async
   player.world.delay = 2;
   await player.tap(chest);
   player.world.delay = 0;
-  await player.opens('BagScene');
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onNewShowNextScene('BagScene');
+  await player.arrivesIn('BagScene');
   await player.until('the reward', () => player.isShown(REWARD));
 });
 

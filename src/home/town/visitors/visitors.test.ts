@@ -47,7 +47,8 @@ test('whoever has gone to another scene reads there what the balloon has brought
   player.world.delay = 2;
   await player.tap(`${VISITOR}/tili`);
   player.world.delay = 0;
-  await player.opens('BagScene');
+  CommonData.onNewShowNextScene('BagScene');
+  await player.arrivesIn('BagScene');
   await player.sees('成功领取体力60点');
   expect(CommonData.getPlayerInfo()?.Sp).toBe(tribe(player).person.Sp);
 });
