@@ -450,6 +450,32 @@ test.each([
   },
 );
 
+test('a failure is told to nobody who has begun another purchase meanwhile, nor to another player', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const told = vi.spyOn(apkSDK, 'msgTips');
+  apkSDK.pay('1001');
+  await player.until('the payment', () => shell.payments.length === 1);
+  player.leaves(660);
+  apkSDK.pay('1001');
+  await player.until('the next payment', () => shell.payments.length === 2);
+  const [earlier, present] = shell.payments;
+  shell.endPayment('1', earlier);
+  await player.wait(1);
+  expect(told).not.toHaveBeenCalled();
+  shell.endPayment('1', present);
+  await player.sees('支付失败');
+
+  apkSDK.pay('1001');
+  await player.until('the last payment', () => shell.payments.length === 3);
+  (await import('../player-state')).forgetPlayer();
+  await enterGame('Friend');
+  shell.endPayment('1');
+  await player.wait(1);
+  expect(told).toHaveBeenCalledTimes(1);
+});
+
 test('without an order there is no payment', async () => {
   await startApp(['3.txt']);
   player.world.offline = true;

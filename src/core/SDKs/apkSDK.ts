@@ -91,6 +91,8 @@ interface Sale {
 
 /** What the player buys. */
 class Purchases {
+  /** The latest one, until it has ended. */
+  sale: Sale | null = null;
   /** What he may still get since his login, by the orders. */
   readonly sales = new Map<string, Sale>();
   /** The orders that are paid, and that the game server is asked about until it knows. */
@@ -105,8 +107,6 @@ export class apkSDK {
 
   /** Panels open for those who exist. */
   readonly exists = true;
-  /** The purchase that is under way. */
-  private sale: Sale | null = null;
 
   constructor() {
     for (const sdk of [orvSDK, quickSDK]) sdk.onLateWord = (order) => this.hearLate(order);
@@ -179,14 +179,14 @@ export class apkSDK {
     if (this.isSelling || purchases.unconfirmed.size > 0) return this.fail(BUSY);
     if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const sale: Sale = { terms, shop: scenes.running };
-    this.sale = sale;
+    purchases.sale = sale;
     const isPaid = await this.trySell(product, sale);
-    if (this.sale === sale) this.sale = null;
+    if (purchases.sale === sale) purchases.sale = null;
     return isPaid;
   }
 
   private get isSelling(): boolean {
-    const { sale } = this;
+    const { sale } = purchases;
     return !!sale?.shop.exists && !(sale.order && orders.isSilent(sale.order));
   }
 
@@ -250,6 +250,8 @@ export class apkSDK {
     orders.note(OrderId, player, String(ProductId));
     const { status } = await sdk.pay(OrderId, Url, Num, Detail, Value, order.ProductId);
     if (this.isUpToServer(status)) return this.confirm(OrderId, player);
+    // Whoever has gone on to another one, or plays as somebody else, would take it for his own.
+    if (purchases.sale !== sale) return undefined;
     if (status === payStatus.Checking) return this.fail(['审核中', '審核中', 'The payment is being checked']);
     return status === payStatus.Fail ? this.fail(FAILED) : undefined;
   }
