@@ -1,9 +1,6 @@
-import { clock, DOUBLE_TAP, isSecondTap } from '#engine';
+import { clock, DOUBLE_TAP, isSecondTap, REACTION } from '#engine';
 
 export { DOUBLE_TAP };
-
-/** Seconds until a player has seen an answer, and can hold back his next tap. */
-const GLANCE = 0.2;
 
 /**
  * Does one thing at a time: what the player asks for meanwhile, as with a second tap on a slow line, is dropped. However
@@ -26,7 +23,7 @@ export class OneAtATime {
     const tap = clock.time;
     try {
       await action();
-      if (isOnce && clock.time - tap > this.doubleTap) await clock.wait(GLANCE);
+      if (isOnce && clock.time - tap > this.doubleTap) await clock.wait(REACTION);
     } finally {
       this.isRunning = false;
     }

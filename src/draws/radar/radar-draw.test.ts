@@ -133,7 +133,7 @@ test('the reveal stops for each rare monster, and nothing below it can be touche
   await player.tapAt(x, y);
   await player.until('the SR', isIntroducing);
   expect([isSweeping(), blips().map(({ opacity }) => opacity)]).toEqual([false, [255, 255, 0, 0]]);
-  await player.wait(0.2);
+  await player.wait(0.5);
   await player.tapAt(x, y);
   await player.wait(0.5);
   expect([isSweeping(), blips().length]).toEqual([true, 4]);

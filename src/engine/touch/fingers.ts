@@ -26,8 +26,14 @@ export const DOUBLE_TAP = 0.5;
 /** How many units two taps on the same place may lie apart: 6 mm on a phone. */
 const SAME_PLACE = 60;
 
-/** Seconds until a player can hold back a tap on what has come up. */
-const REACTION = 0.15;
+/** Seconds until a player has seen what has come up, and can hold back a tap on it. */
+export const REACTION = 0.3;
+
+/** Quick taps on the same thing: when the first one ended, and the last one, also if that did nothing. */
+interface Row {
+  readonly start: number;
+  end: number;
+}
 
 interface Finger {
   readonly id: number;
@@ -35,8 +41,8 @@ interface Finger {
   readonly target: Node | undefined;
   /** The way there: the next row of a list takes the place of one that has gone. */
   readonly path: string | undefined;
-  /** When the quick taps on the same thing began that it continues, and whether it still belongs to the first of them. */
-  readonly row: number | null;
+  /** The quick taps that it continues, and whether it still belongs to the first of them. */
+  readonly row: Row | null;
   readonly isSecond: boolean;
   /** Whether nobody has seen yet what lies there: it can catch or drag that, but a tap does nothing. */
   readonly isRash: boolean;
@@ -50,10 +56,8 @@ interface Finger {
 }
 
 const fingers = new Map<number, Finger>();
-/** The last finger that has tapped, not moved something, when it was lifted, and when its row of quick taps began. */
-let lastTap: { finger: Finger; end: number; news: number; row: number } | null = null;
-/** When a finger has last tapped, also in vain. */
-let lastEnd = 0;
+/** The last finger that has tapped, not moved something, and when it was lifted. */
+let lastTap: { finger: Finger; end: number; news: number; row: Row } | null = null;
 /** The finger whose tap is being carried out. */
 let tapping: Finger | null = null;
 /** How often boxes have brought something new, and for each of them which time it was, and when. */
@@ -109,9 +113,10 @@ export function touchEnd(id: number, x: number, y: number): void {
   const isTap = isWhereItBegan(finger, x, y) && finger.holds.every(({ taker }) => !taker);
   // What has come while the finger was down it did not mean either.
   const isBlind = finger.isRash || bringsMoreThan(finger.news, finger.target);
-  if (isTap) lastEnd = clock.time;
+  const row = finger.row ?? { start: clock.time, end: clock.time };
+  row.end = clock.time;
   if (!isTap || !isBlind) {
-    lastTap = isTap ? { finger, end: clock.time, news, row: finger.row ?? clock.time } : null;
+    lastTap = isTap ? { finger, end: clock.time, news, row } : null;
     tapping = finger;
     follow(finger, 'touchEnd');
     tapping = null;
@@ -150,23 +155,23 @@ export function meetsNews(x: number, y: number): boolean {
   if (!lastTap) return false;
   const { finger } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
-  const top = topAgain(finger);
-  if (bringsMoreThan(lastTap.news, top, clock.time - REACTION)) return true;
-  if (clock.time - lastTap.end > DOUBLE_TAP) return false;
-  const isNews = top !== finger.target || bringsMoreThan(lastTap.news, top);
   const row = rowAt(x, y);
-  return isNews && (row === null || isSecond(row));
+  // Whoever closes one box after the other goes on with that.
+  if (row !== null && !isSecond(row)) return false;
+  const top = topAgain(finger);
+  if (clock.time - lastTap.end > DOUBLE_TAP) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
+  return top !== finger.target || bringsMoreThan(lastTap.news, top);
 }
 
-/** When the quick taps on the same thing began that a tap here would continue. */
-function rowAt(x: number, y: number): number | null {
-  if (!lastTap || clock.time - lastEnd > DOUBLE_TAP) return null;
+/** The quick taps that one here would continue. */
+function rowAt(x: number, y: number): Row | null {
+  if (!lastTap || clock.time - lastTap.row.end > DOUBLE_TAP) return null;
   const { finger, row } = lastTap;
   return isWhereItBegan(finger, x, y) && topAgain(finger)?.path === finger.path ? row : null;
 }
 
-function isSecond(row: number | null): boolean {
-  return row !== null && clock.time - row <= DOUBLE_TAP;
+function isSecond(row: Row | null): boolean {
+  return row !== null && clock.time - row.start <= DOUBLE_TAP;
 }
 
 /** What lies on top by now where a finger came down. */

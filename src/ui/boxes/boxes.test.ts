@@ -123,7 +123,7 @@ test('a double tap answers one question, not the next one in the same box', asyn
   await player.hold(`${PROMPT}/bg/type1/confirm`, async () => box.AccordingContent(1));
   await player.tapAt(x, y);
   expect(pay).not.toHaveBeenCalled();
-  await player.wait(0.2);
+  await player.wait(0.3);
   await player.tapAt(x, y);
   expect(pay).toHaveBeenCalledTimes(1);
 });
