@@ -72,7 +72,6 @@ export class Events<Replies> {
   }
 }
 
-/** Whether the player still has something before him: a scene, or what a component belongs to. */
-export function isShown(owner: Component | Node): boolean {
+function isShown(owner: Component | Node): boolean {
   return owner instanceof Node ? owner === scenes.running : owner.running;
 }

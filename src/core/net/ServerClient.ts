@@ -1,10 +1,11 @@
-import { type Component, log, type Node, scenes } from '#engine';
+import { log, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
+import { type Owner, untilClosed } from '../common/dymaicLoader';
 import type { ReplyRecord, RequestRecord } from '../records';
 import { toast } from '../toast';
 import { NO_CODE, NOT_SENT } from './codes';
-import { Events, isShown } from './Events';
+import { Events } from './Events';
 import { NewestPlayer } from './NewestPlayer';
 import { Params } from './Params';
 import type { RequestIndicator } from './RequestIndicator';
@@ -80,18 +81,15 @@ export class ServerClient<Replies> {
     });
   }
 
-  /**
-   * For what only opens something: `use` or the action's handler gets the data as long as the asker shows. Whoever has
-   * closed that or gone to another scene meanwhile has turned to something else. What closes itself as it asks names the
-   * running scene in its place.
-   */
+  /** For what only opens something: `use` or the action's handler gets the data unless the player has closed the asker. */
   sendFrom<Action extends keyof Replies & number>(
-    asker: Component | Node,
+    asker: Owner,
     record: RequestRecord<Action>,
     use = (data: Replies[Action]): unknown => this.events.trigger(record.ActionId, data),
   ): Reply<Replies, Action> {
+    const waiting = untilClosed(asker);
     return this.send(record, (data) => {
-      if (isShown(asker)) use(data);
+      if (waiting.exists) use(data);
     });
   }
 

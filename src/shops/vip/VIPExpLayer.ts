@@ -1,4 +1,4 @@
-import { type Label, scenes } from '#engine';
+import type { Label } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { phrase } from '../../texts/phrases';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
@@ -34,7 +34,7 @@ export class VIPExpLayer extends LayerCommon {
   }
 
   onBtnClick(): void {
-    Scut.sendFrom(scenes.running, { ActionId: 2244 });
+    Scut.sendFrom(this, { ActionId: 2244 });
     this.onClose();
   }
 }
