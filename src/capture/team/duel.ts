@@ -1,4 +1,4 @@
-import type { Component } from '#engine';
+import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import { goToBattle } from './go-to-battle';
@@ -17,18 +17,19 @@ interface Duel {
  * from. Where the server refuses it, the page calls `refresh` to see how things stand: the captive may be free by now.
  */
 export async function duel(
-  owner: Component,
+  owner: Owner,
   { Id, meeting, fight, battle }: Duel,
   refresh: () => void,
 ): Promise<void> {
   const check = (code: number): void => {
     if (code !== 0 && owner.exists) refresh();
   };
-  const { ErrorCode, Data } = await Scut.ask({ ActionId: 2021, Id, Type: meeting });
-  check(ErrorCode);
-  if (ErrorCode !== 0 || !owner.running) return;
-  KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'initData', Data, false);
-  KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
-    goToBattle(owner, { Id, Type: fight }, ids, battle).then(check);
+  const request = { ActionId: 2021, Id, Type: meeting } as const;
+  const { ErrorCode } = await Scut.sendFrom(owner, request, (enemy) => {
+    KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'initData', enemy, false);
+    KovData.panelLoadFunc(owner, 'prefabs/newBuzheng', 'setCallBack', (ids) => {
+      goToBattle(owner, { Id, Type: fight }, ids, battle).then(check);
+    });
   });
+  check(ErrorCode);
 }
