@@ -149,7 +149,8 @@ export interface FeatureList {
     Id: number;
     /** 0 not begun, 1 under way, 2 done and rewarded. */
     State: number;
-    CurTaskItems: {
+    /** A server may leave it out where nothing has begun. */
+    CurTaskItems?: {
       /** 1: the reward can be claimed, 2: it was. */
       State: number;
       TaskItems: { TaskId: number; Progress: number }[];

@@ -70,7 +70,7 @@ export class LAInfoLayer extends Component {
     this.showTasks(feature);
     this.showGift(feature);
     this.gotoBtn.active = State !== Progress.toCome && this.gotoId !== 0;
-    this.rigth_btn.active = State !== Progress.rewarded && CurTaskItems.State === Reward.claimable;
+    this.rigth_btn.active = State !== Progress.rewarded && CurTaskItems?.State === Reward.claimable;
   }
 
   /** Leads to where the first task is done. */
@@ -128,8 +128,7 @@ function progressOf(
   { State, CurTaskItems }: Feature,
   { dyid, value }: { dyid: number; value: number },
 ): number {
-  if (CurTaskItems.State === Reward.claimed) return value;
-  // The altar uses the number of this reply too, so that its lists come as they are, gaps and all.
-  const known = CurTaskItems.TaskItems.find((task) => task?.TaskId === dyid);
+  if (CurTaskItems?.State === Reward.claimed) return value;
+  const known = CurTaskItems?.TaskItems.find(({ TaskId }) => TaskId === dyid);
   return known?.Progress ?? (State === Progress.toCome ? 0 : value);
 }

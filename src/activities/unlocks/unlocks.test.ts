@@ -97,7 +97,7 @@ test('features stand in the order in which they open, and some are never seen', 
   const { tables } = await import('../../core/tables/tables');
   const { inOrder } = await import('./features');
   tables.MainOpenData[24] = { ...tables.MainOpenData[10]!, rowid: 24 };
-  const entry = (Id: number) => ({ Id, State: 0, CurTaskItems: { State: 0, TaskItems: [] } });
+  const entry = (Id: number) => ({ Id, State: 0 });
   // Two of them open at level 7, and one has no row.
   expect(inOrder([24, 10, 20, 16, 5000, 3].map(entry)).map(({ Id }) => Id)).toEqual([3, 16, 20, 10]);
 });

@@ -51,9 +51,10 @@ export class NewestPlayer {
     letStandIn('PlayerRecord', record);
   }
 
-  /** Another one may come. */
+  /** Another one may come. Clients whose servers tell of no player have none to forget. */
   forget(): void {
-    letStandIn('PlayerRecord', null);
+    if (this.newest) letStandIn('PlayerRecord', null);
+    this.newest = null;
   }
 
   isOvertaken(data: object): boolean {

@@ -462,6 +462,8 @@ describe('a request that gets no reply', () => {
   test('changes nothing about the player where it does not tell of him', async () => {
     await enterGame();
     const { Data: home } = await Scut.ask({ ActionId: 2001 });
+    // The chat begins anew after the entry, and has no player to forget.
+    Scut2.leave();
     for (const Player of [undefined, null, {}]) {
       world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: { ...home, Player } }));
       expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);

@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { API, type Checker, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
 import { expect, test } from 'vitest';
-import { type Shape, shaperFor } from './shapes';
+import { letStandIn, type Shape, shaperFor } from './shapes';
 
 /** Reads from the types of replies what the game checks when they come. */
 class ShapeReader {
@@ -42,8 +42,8 @@ class ShapeReader {
     const lists = present.filter((type) => this.checker.isArrayType(type));
     const others = present.filter((type) => !records.includes(type) && !lists.includes(type));
     const shapes = [...new Set(others.map((type) => this.read(type)))];
-    if (lists.length > 0) shapes.push([this.either(lists.map((type) => type.getNumberIndexType()!))]);
     if (records.length > 0) shapes.push(records.length > 1 ? this.fields(records) : this.record(records[0]!));
+    if (lists.length > 0) shapes.push([this.either(lists.map((type) => type.getNumberIndexType()!))]);
     return shapes.length > 1 ? shapes : (shapes[0] ?? 'any');
   }
 
@@ -57,18 +57,20 @@ class ShapeReader {
     return name;
   }
 
-  /** Fields that only some of the types have are filled in for all; but nothing can stand for a record. */
+  /** Fields that only some of the types have are filled in for all; but nothing can stand for a record but the player. */
   private fields(owners: readonly Type[]): Shape {
     const fields: Record<string, Shape> = {};
     const names = owners.flatMap((owner) => owner.getProperties().map(({ name }) => name));
     for (const name of new Set(names)) {
       const symbols = owners.flatMap((owner) => owner.getProperty(name) ?? []);
       const types = symbols.map((symbol) => this.checker.getTypeOfSymbol(symbol));
+      const shape = this.either(types);
+      const hasNoStandIn = shape !== 'PlayerRecord' && types.some((type) => this.isRecord(type));
       const canMiss =
         symbols.some(({ flags }) => flags & SymbolFlags.Optional) ||
         types.some((type) => type.isUnionType() && type.getTypes().some(isNothing)) ||
-        (symbols.length < owners.length && types.some((type) => this.isRecord(type)));
-      fields[canMiss ? `${name}?` : name] = this.either(types);
+        (symbols.length < owners.length && hasNoStandIn);
+      fields[canMiss ? `${name}?` : name] = shape;
     }
     return fields;
   }
@@ -85,6 +87,8 @@ test.each([
   ['what is missing is zero or empty', {}, { IsHecDb: false, Items: [], RedItems: [] }],
   ['so is null', { IsHecDb: null, Items: null }, { IsHecDb: false, Items: [] }],
   ['numbers can come as text', { RedItems: [1, '2'] }, { RedItems: [1, 2] }],
+  ['so can yes and no', { IsHecDb: '0' }, { IsHecDb: false }],
+  ['a list without entries can come as a record', { RedItems: {} }, { RedItems: [] }],
   ['lists have no gaps', { Items: [null, pet, 'pet', { Level: 'two' }] }, { Items: [pet] }],
 ])('in replies %s', (_what, part, shaped) => {
   expect(giveShape(2002, { Player: {}, ...part })).toMatchObject(shaped);
@@ -107,6 +111,20 @@ test.each([{}, 'ok'])('where a reply may be missing, %j is as good as none', (da
   expect(giveShape(2005, data)).toBeUndefined();
 });
 
+test('red dots are dark where the server leaves them out, and the end of a fight may tell nothing', () => {
+  expect(giveShape(1011, {})).toMatchObject({ MailItems: { IsSystem: false, IsNotice: false } });
+  expect(giveShape(2028, null)).toEqual({});
+});
+
+test('where the server leaves out the player, he stays as he was told of last', () => {
+  letStandIn('PlayerRecord', { UserId: 7 });
+  // Only one of its two meanings has him.
+  expect(giveShape(2109, {})).toMatchObject({ Player: { UserId: 7 } });
+  // With him alone this would be a town without buildings.
+  expect(giveShape(2005, {})).toBeUndefined();
+  letStandIn('PlayerRecord', null);
+});
+
 test('a reply that can mean two things has the fields of both', () => {
   expect(giveShape(2137, { EvolveMaxLv: 3 })).toMatchObject({ EvolveLv: 0, OpenLimit: [], GetGoods: [] });
 });
@@ -118,7 +136,7 @@ test('a reply is checked for what it is, where it can be a list, a record or a t
   expect(giveShape(2026, {})).toMatchObject({ CurPrison: 0, LeftCount: 0, SlaveId: 0 });
   expect(giveShape(2071, '5级开启')).toBe('5级开启');
   expect(giveShape(2071, { AltarType: '1', SQItem: [null] })).toMatchObject({ AltarType: 1, SQItem: [] });
-  expect(() => giveShape(2071, { SQItem: {} })).toThrow('SQItem: no list');
+  expect(() => giveShape(2071, { SQItem: 'none' })).toThrow('SQItem: no list');
 });
 
 test('what replies are checked for follows from their types', async () => {

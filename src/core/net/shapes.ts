@@ -32,7 +32,8 @@ const plain: Record<string, Read> = {
     if (typeof value === 'string' || typeof value === 'number') return String(value);
     throw new Error('no text');
   },
-  boolean: Boolean,
+  // As numbers can, it may come as text.
+  boolean: (value) => Boolean(value) && !/^(0|false)$/i.test(String(value)),
   any: (value) => value,
 };
 
@@ -77,6 +78,11 @@ function isMissing(value: unknown): value is null | undefined {
   return value === undefined || value === null;
 }
 
+/** Servers may write a list without entries as they write a record without fields, and the other way round. */
+function isEmpty(value: unknown): boolean {
+  return isMissing(value) || (typeof value === 'object' && Object.keys(value).length === 0);
+}
+
 function optional(read: Read): Read {
   return (value) => (isMissing(value) ? undefined : read(value));
 }
@@ -85,7 +91,7 @@ function optional(read: Read): Read {
 function dispensable(read: Read): Read {
   return (value) => {
     try {
-      return optional(read)(value);
+      return isEmpty(value) ? undefined : read(value);
     } catch (error) {
       log.info('a reply that may be missing could not be used', error);
       return undefined;
@@ -110,7 +116,7 @@ function firstOf(reads: readonly Read[]): Read {
 /** Entries that nothing can be made of are left out. */
 function listOf(read: Read): Read {
   return (value) => {
-    if (isMissing(value)) return [];
+    if (isEmpty(value)) return [];
     if (!Array.isArray(value)) throw new Error('no list');
     const entries: unknown[] = [];
     for (const entry of value) {
@@ -128,24 +134,27 @@ function recordCalled(name: string): Read {
   return (value) => {
     const read = records.get(name) ?? recordWith((shapes.records as Record<string, Fields>)[name]!);
     records.set(name, read);
-    const isEmpty = isMissing(value) || (isRecord(value) && Object.keys(value).length === 0);
-    return read((isEmpty && standIns.get(name)) || value);
+    return read((isEmpty(value) && standIns.get(name)) || value);
   };
 }
 
 function recordWith(shape: Fields): Read {
   const fields = readersOf(shape);
-  return (record) => {
+  const canBeEmpty = Object.entries(shape).every(
+    ([name, field]) => name.endsWith(CAN_MISS) || field === 'boolean',
+  );
+  return (value) => {
+    // Where nothing has to be told but what is new, a server may leave out the whole record.
+    const record = canBeEmpty && isEmpty(value) ? {} : value;
     if (!isRecord(record)) throw new Error('no record');
     let at = '';
     try {
       for (const [name, read] of fields) {
         at = name;
-        const value = record[name];
-        const shaped = read(value);
+        const shaped = read(record[name]);
         // Records are laid over others, where what is missing changes nothing.
         if (shaped === undefined) delete record[name];
-        else if (shaped !== value) record[name] = shaped;
+        else record[name] = shaped;
       }
     } catch (error) {
       throw new Error(`${at}: ${(error as Error).message}`);

@@ -60,6 +60,13 @@ test('teams and menu come although the first reply about them got lost or was re
   expect(asked(player, 2197)).toBe(requests);
 });
 
+test('the menu comes also where the reply about the teams does not tell what waits behind its buttons', async () => {
+  const player = await goThere(({ world }) => {
+    world.damage(2197, JSON.stringify({ ErrorCode: 0, ActionId: 2197, Data: { TeamItems: [] } }));
+  });
+  await player.sees('家园');
+});
+
 test('a line that breaks while the player waits comes back by itself', async () => {
   const player = await goThere();
   await seesTeams(player);

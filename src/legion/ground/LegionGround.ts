@@ -306,7 +306,8 @@ export class LegionGround extends Component {
       this.knowsTeams = true;
       this.btUIScene.showLeftBtns({ TeamItems });
       this.showPlayer(Player);
-      this.showMenu(Player, RedItems);
+      if (RedItems) this.showMenu(Player, RedItems);
+      else this.lookAtNews();
     });
   }
 

@@ -30,7 +30,7 @@ declare module '../../core/records' {
     2194: StationBossInfo;
     /** The battle against the legion's boss. */
     2195: BattleData;
-    2197: { TeamItems: TeamState[]; Player: PlayerRecord; RedItems: RedItems };
+    2197: { TeamItems: TeamState[]; Player: PlayerRecord; RedItems?: RedItems };
     2206: { Items: PortalEntry[] };
     2211: { Items: PortalEntry[] };
     /** The player is on another legion's ground. */
