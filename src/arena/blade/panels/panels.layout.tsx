@@ -134,7 +134,7 @@ function RankingPanel() {
           <Place x={-234} />
           <node name="head" x={-176} />
           <Text name="name" bold size={19} align="left" x={-62} width={160} height={28} />
-          <Text name="legion" look="note" x={76} width={110} height={26} />
+          <Text name="legion" look="note" x={76} width={110} height={46} />
           <Power x={196} />
         </node>
       </Row>
