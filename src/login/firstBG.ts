@@ -152,8 +152,8 @@ export class firstBG extends Component {
   private onLogin(reply: LoginReply): void {
     ScutPre.Params.bind(reply.UserId, reply.SessionId);
     CommonData._isLogin = true;
-    // The player may have turned to the registration, or gone on into the game where a login of the store came late.
-    if (!this.running) return;
+    // The player may have turned to the registration, or be in a game already where a store logs in late or once more.
+    if (!this.running || Scut.Params.getUserId() > 0) return;
     // A text that is being typed would lie over the next panel.
     for (const box of [this.accountBox, this.passwordBox]) box.leave();
     const servers = this.bindindServerData(reply.ServerItem);

@@ -577,6 +577,21 @@ describe('on phones', () => {
     expect(Scut.Params.getUserId()).toBe(0);
   });
 
+  test('a store that logs in once more disturbs nobody who makes his role', async () => {
+    const shell = new FakeShell({ files: ['16.txt'] });
+    const player = await arriveAtLogin({ shell });
+    shell.answer('quickSDK', 'LOGIN', 'somebody', 'a session');
+    await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
+    await player.tap('开始游戏');
+    await player.until('the role creation', () => player.isShown('Canvas/fourBG'));
+    shell.answer('quickSDK', 'LOGIN', 'somebody', 'another session');
+    await player.wait(1);
+    expect(player.isShown('Canvas/thirdBG')).toBe(false);
+    await player.tap('开启旅程');
+    await player.tap('Canvas/loadNode/loginAction/skip');
+    await player.arrivesIn('Home_tribal_scene');
+  });
+
   test('some stores are seen first, while the logo plays', async () => {
     const player = await startGame({ shell: new FakeShell({ files: ['16.txt'] }) });
     await player.wait(1.8);

@@ -63,8 +63,8 @@ export class thirdBG extends LayerCommon {
   // What a login has brought
 
   get_serverItem({ ServerItem, MyServer, Token }: LoginReply): void {
-    // A store that logs in once more meanwhile has the player choose again.
-    if (this.ways.isBusy) this.turnBack();
+    // Where a store logs in once more on the way into a game, the player chooses again.
+    Scut.leave();
     this.serverItem = ServerItem;
     this.myServer = this.bindindMyServer(MyServer);
     this.token = Token;
@@ -169,6 +169,7 @@ export class thirdBG extends LayerCommon {
     this.ways.run(async () => {
       this.node.active = false;
       this.serverId = 0;
+      Scut.leave();
       apkSDK.ins.switchLogin();
     });
   }
@@ -224,11 +225,6 @@ export class thirdBG extends LayerCommon {
     CommonData.updateGuid(IsNeedGuid ? Big : 50, IsNeedGuid ? Small : 1);
     CommonData._UserId = UserId;
     tutorial()?.startBySection(CommonData._guidBig, CommonData._guidSmall, IsNeedGuid);
-  }
-
-  private turnBack(): void {
-    Scut.leave();
-    this.stopTimer(this.openRoleCreation);
   }
 
   private openRoleCreation(): void {

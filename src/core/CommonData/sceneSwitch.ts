@@ -115,8 +115,12 @@ const STARTS = ['Login', 'LogRegister', HOME];
 let field: SceneName = HOME;
 
 scenes.onChange((name) => {
-  if (STARTS.includes(name)) Object.assign(state, { _gobackSceneName: [HOME], _scene_page: 1 });
-  if (!BATTLES.includes(name)) field = STARTS.includes(name) ? HOME : (name as SceneName);
+  if (BATTLES.includes(name)) return;
+  field = name as SceneName;
+  if (!STARTS.includes(name)) return;
+  field = HOME;
+  state._gobackSceneName = [HOME];
+  state._scene_page = 1;
 });
 
 export function pushScennName(name: SceneName): void {
