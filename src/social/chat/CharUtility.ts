@@ -140,8 +140,8 @@ class ChatHistory {
   }
 
   /** The same with whoever has written a message, or to whom the player has written it. */
-  answer(user: number, message: Pick<ChatMessage, 'UserId' | 'ToUserId' | 'ToUserID'>): void {
-    const partner = message.UserId === user ? addresseeOf(message) : message.UserId;
+  answer(user: number, { UserId, ToUserId }: Pick<ChatMessage, 'UserId' | 'ToUserId'>): void {
+    const partner = UserId === user ? ToUserId : UserId;
     if (partner) this.create_NewPrivateChar(user, partner);
   }
 
@@ -171,11 +171,6 @@ export const CharUtility = new ChatHistory();
 
 function talkKey(user: number, partner: number): string {
   return `${user}_siliao_${partner}`;
-}
-
-/** Servers spell the field in two ways. */
-export function addresseeOf({ ToUserId, ToUserID = 0 }: Pick<ChatMessage, 'ToUserId' | 'ToUserID'>): number {
-  return ToUserId || ToUserID;
 }
 
 function isMessage(entry: StoredMessage | StartMark): entry is StoredMessage {

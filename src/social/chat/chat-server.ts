@@ -5,7 +5,7 @@ import { LOST } from '../../core/net/codes';
 import { Scut2 } from '../../core/net/Scut2';
 import { type ChatMessage, ErrorCode, type ReplyRecord } from '../../core/records';
 import { phrase } from '../../texts/phrases';
-import { addresseeOf, CharUtility, History, type StoredMessage } from './CharUtility';
+import { CharUtility, History, type StoredMessage } from './CharUtility';
 import type { MiddleChatInfo } from './MiddleChatInfo';
 
 /** How the chat server numbers its rooms, in requests and in messages. Two numbers only ask for what is new. */
@@ -50,6 +50,8 @@ export async function say(Channel: number, text: string, ToUserId?: number): Pro
 /** The server tells everything once. So it is stored, also when the scene that asked has ended. */
 function receive({ ErrorCode: code, Data: messages }: ReplyRecord<ChatMessage[]>): void {
   if (code !== 0) return;
+  // Servers spell the field in two ways.
+  for (const message of messages) message.ToUserId ||= message.ToUserID ?? 0;
   const chats = scenes.running.getAllBelow<MiddleChatInfo>('MiddleChatInfo');
   for (const chat of chats) chat.updataMassageData(messages);
   for (const message of messages) {
@@ -65,7 +67,6 @@ function toStore(message: ChatMessage): StoredMessage {
   const { UserId, HeadPic, Message } = message;
   return {
     ...message,
-    ToUserId: addresseeOf(message),
     HeadPic: HeadPic.length < ADDRESS_LENGTH ? null : HeadPic,
     Msg: Message,
     Time: CommonData.get_server_CurTime(),
