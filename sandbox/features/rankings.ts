@@ -49,6 +49,8 @@ function rankingEntry(viewer: Viewer, id: number, rank: number): RankingEntry {
   const player = findPlayer(viewer.state, id);
   return {
     Id: rank,
+    // Some servers write the number in the one field, some in the other.
+    Userid: 0,
     UserId: id,
     NickName: Name,
     Level,

@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
 import type { CopyMonsterEntry, GameReplies, RewardEntry, RivalRecord } from '../../core/records';
-import { tables } from '../../core/tables/tables';
+import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { celebrate, celebrateElsewhere } from '../../ui/rewards/celebrate';
 import type { BoardFights } from './BoardFights';
@@ -56,9 +56,9 @@ export class TileEvents extends Component {
   }
 
   private priceOf(picid: number): string | number {
-    const kinds: { Type: number; Value: string }[] = JSON.parse(this.board._data.CopyValueCfg || '[]');
-    const values = kinds.find(({ Type }) => Type === picid)?.Value;
-    return values ? JSON.parse(values)[0] : '';
+    const kinds = readList<{ Type: number; Value: string }>(this.board._data.CopyValueCfg);
+    const [price = ''] = readList<number>(kinds.find(({ Type }) => Type === picid)?.Value);
+    return price;
   }
 
   private async happen(tile: BoardTile): Promise<void> {
