@@ -150,9 +150,10 @@ test('wild monsters show what they are and leave, and nothing of those before th
   const levels = () => textsIn('fightLayer/box/monsters').filter((text) => text.startsWith('Lv'));
   await ask(2186, { Id: 1, CE: 900, Items: monsters, ToolItems: [10014] }, { Type: Thing.monster });
   expect(levels()).toHaveLength(5);
-  await ask(2186, { Id: 1, CE: 800, Items: monsters.slice(0, 3), ToolItems: [] }, { Type: Thing.monster });
+  const three = { Id: 10001, CE: 800, Items: monsters.slice(0, 3), ToolItems: [] };
+  await ask(2186, three, { Type: Thing.monster });
   expect(levels()).toEqual(['Lv.11', 'Lv.12', 'Lv.13']);
-  expect(textsIn('fightLayer')).toContain('800');
+  expect(textsIn('fightLayer')).toEqual(expect.arrayContaining(['石拳熊', '800']));
   player.world.refuse(2187, '太远了');
   await player.tap('进攻');
   expect(latest()).toMatchObject({ ActionId: 2187, fields: { X: '5', Y: '5' } });
