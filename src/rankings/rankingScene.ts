@@ -104,11 +104,10 @@ export class rankingScene extends Component {
     const { selected } = this;
     if (!selected) return;
     AudioMng.running.playopen();
-    this.cards.run(async () => {
-      const { ErrorCode, Data } = await Scut.ask({ ActionId: 2076, Id: userOf(selected) });
-      const player = ErrorCode === 0 && Data.Items[0];
-      if (player && this.running) this.introduce(player);
-    });
+    const request = { ActionId: 2076, Id: userOf(selected) } as const;
+    this.cards.run(() =>
+      Scut.sendFrom(this, request, ({ Items: [player] }) => player && this.introduce(player)),
+    );
   }
 
   /** Page and list change together. After a refusal the player stays where he is. */

@@ -66,9 +66,8 @@ export class newSaodangLayer extends LayerCommon {
     this.onClickSaodang(this.many);
   }
 
-  async onClickBuzheng(): Promise<void> {
-    const { ErrorCode, Data } = await Scut.ask({ ActionId: 2022 });
-    if (ErrorCode === 0 && this.running) chooseDefence(this, Data);
+  onClickBuzheng(): void {
+    Scut.sendFrom(this, { ActionId: 2022 }, (team) => chooseDefence(this, team));
   }
 
   /** Sweeps, or shows at once what an earlier sweep has still to show. */
