@@ -43,7 +43,7 @@ export class NewestPlayer {
   remember(data: unknown): void {
     if (!isRecord(data)) return;
     const { Player, player }: Telling = data;
-    const record = Player ?? player;
+    const record = Player ?? player ?? (isPlayer(data) ? data : null);
     if (!record?.TimeStamp) return;
     this.newest = record;
     this.told += 1;
@@ -60,6 +60,11 @@ export class NewestPlayer {
   isOvertaken(data: object): boolean {
     return this.overtaken.has(data);
   }
+}
+
+/** Some replies are nothing but the player himself. */
+function isPlayer(data: object): data is PlayerRecord {
+  return 'NickName' in data && 'TimeStamp' in data;
 }
 
 function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {

@@ -468,6 +468,10 @@ describe('a request that gets no reply', () => {
       world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: { ...home, Player } }));
       expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);
     }
+    // This answer is the player himself.
+    await Scut.ask({ ActionId: 2057, NickName: '新名字' });
+    world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
+    expect((await Scut.ask({ ActionId: 2001 })).Data.Player.NickName).toBe('新名字');
   });
 
   test('tells the time only when it comes soon, and only to whose clock is more than a minute off', async () => {
