@@ -117,6 +117,14 @@ test.each([[2013], [2013, 2011]])(
   },
 );
 
+test.each([null, {}])('an answer of %j about a tile leaves the dice where they are', async (Data) => {
+  await setOut(1);
+  player.world.damage(2013, JSON.stringify({ ErrorCode: 0, ActionId: 2013, Data }));
+  await go(3);
+  await player.until('the dice', () => player.isShown('Canvas/btnLayer/btn/diceBtn'));
+  expect(board._fsm?.current).toBe('idle');
+});
+
 test('where monsters have barred the way unseen, a refused roll shows them', async () => {
   await setOut(1, 2, 3, 4);
   player.world.refuse(2018, '稍后再战');

@@ -9,8 +9,8 @@ export function placeOf({ _curId, _passways }: CopyLogic2): { Id: number; Pass: 
 }
 
 /**
- * Asks for what happens on a tile. A refusal, which answers null, ends that, so that the board never stays locked. Whoever
- * has left the board goes on with something else, and only `hear` gets the answer.
+ * Asks for what happens on a tile. A refusal, or an answer that tells nothing, ends that, so that the board never stays
+ * locked; then this gives null. Whoever has left the board goes on with something else, and only `hear` gets the answer.
  */
 export async function askTile<Action extends keyof GameReplies & number>(
   board: CopyLogic2,
@@ -20,8 +20,9 @@ export async function askTile<Action extends keyof GameReplies & number>(
   const { ErrorCode, Data } = await Scut.ask(request);
   if (ErrorCode === 0) hear?.(Data);
   if (!board.exists) return null;
-  if (ErrorCode !== 0) giveUp(board);
-  return ErrorCode === 0 ? Data : null;
+  if (ErrorCode === 0 && Object.keys(Data ?? {}).length > 0) return Data;
+  giveUp(board);
+  return null;
 }
 
 /** Ends what happens on a tile for nothing, and asks the server how things are. */
