@@ -21,22 +21,27 @@ export class NewestPlayer {
   private told = 0;
   private readonly overtaken = new WeakSet<object>();
 
-  /** To be called when a request leaves. What it gives is to look through the reply's data before anybody else does. */
-  expect(): (data: unknown) => void {
+  /** To be called when a request leaves. What it gives brings the reply's data up to date before anybody else reads them. */
+  expect(): (data: unknown) => unknown {
     const { told } = this;
     const asked = clock.now();
     return (data) => {
-      if (!isRecord(data)) return;
+      if (!isRecord(data)) return data;
       const isPrompt = Math.abs(clock.now() - asked) <= 1000 * PROMPT;
+      const renew = (player: Record<string, unknown>): unknown => {
+        // Without another reply in between, the server's clock may have been put right.
+        if (told !== this.told && this.newest && isOlder(player, this.newest)) return this.newest;
+        if (isPrompt) hearServerTime(Number(player.TimeStamp));
+        return player;
+      };
+      if (isPlayer(data)) return renew(data);
       for (const field of FIELDS) {
         const player = data[field];
         if (!isRecord(player)) continue;
-        // Without another reply in between, the server's clock may have been put right.
-        if (told !== this.told && this.newest && isOlder(player, this.newest)) {
-          data[field] = this.newest;
-          this.overtaken.add(data);
-        } else if (isPrompt) hearServerTime(Number(player.TimeStamp));
+        data[field] = renew(player);
+        if (data[field] !== player) this.overtaken.add(data);
       }
+      return data;
     };
   }
 
@@ -64,7 +69,7 @@ export class NewestPlayer {
 
 /** Some replies are nothing but the player himself. */
 function isPlayer(data: object): data is PlayerRecord {
-  return 'NickName' in data && 'TimeStamp' in data;
+  return ['UserId', 'NickName', 'TimeStamp'].every((field) => field in data);
 }
 
 function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {

@@ -122,7 +122,7 @@ export class ServerClient<Replies> {
       return Promise.resolve(lostReply()) as Reply<Replies, Action>;
     const renew = this.players.expect();
     const take: Receiver = (reply) => {
-      renew(reply.Data);
+      reply.Data = renew(reply.Data);
       receiver(reply);
     };
     return this.Instance().send(this.Params.extend(record), take, isAwaited) as Reply<Replies, Action>;

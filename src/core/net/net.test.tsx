@@ -450,12 +450,14 @@ describe('a request that gets no reply', () => {
     await enterGame();
     world.delay = 3;
     const home = Scut.ask({ ActionId: 2001 });
+    const renamed = Scut.ask({ ActionId: 2057, NickName: '新名字' });
     await wait(1.5);
     world.delay = 0;
     const { Data: bought } = await Scut.ask({ ActionId: 2053 });
     await wait(2);
     const { Data: late } = await home;
     expect([late.Player, Scut.isOvertaken(late)]).toEqual([bought.player, true]);
+    expect((await renamed).Data).toEqual(bought.player);
     expect(Scut.isOvertaken((await Scut.ask({ ActionId: 2001 })).Data)).toBe(false);
   });
 
