@@ -42,7 +42,6 @@ export class subHpLabel2 extends FloatingSign {
     Object.assign(label, this.fontlist[font], { text: text(value) });
     // Side by side, so that several can be read at a time.
     this.float(label.node.width, HEIGHT * label.size, random() * 61 - 30);
-    node.opacity = 255;
     animate(node, wait(0.4), to(0.6, { opacity: 0 }), done);
   }
 }
