@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { loadPrefab, resources } from '#engine';
 import { build } from '../src/engine/layout/build';
 import type { NodeElement } from '../src/engine/layout/element';
@@ -10,16 +10,21 @@ const files = import.meta.glob<LayoutFile>('../src/**/*.{scene,prefab}.tsx');
 test('every layout stands, with the pictures, skeletons and prefabs that it names', async () => {
   const player = await openStage(files);
   const faults: string[] = [];
+  const { loadPicture } = resources;
+  const loaded = new Set<string>();
+  vi.spyOn(resources, 'loadPicture').mockImplementation((path) => {
+    loaded.add(path);
+    return loadPicture(path);
+  });
+  const isLate = (text: string): boolean => resources.has(text, 'picture') && !loaded.has(text);
   for (const file of Object.keys(files)) {
     const [, name = '', kind] = /(\w+)\.(scene|prefab)\.tsx$/.exec(file) ?? [];
     try {
       const layout = kind === 'scene' ? await loadScene(name) : (await loadPrefab(`prefabs/${name}`)).layout;
       build(layout);
-      faults.push(
-        ...strings(layout)
-          .filter(isMissing)
-          .map((path) => `${file}: there is no ${path}`),
-      );
+      const named = strings(layout);
+      faults.push(...named.filter(isMissing).map((path) => `${file}: there is no ${path}`));
+      faults.push(...named.filter(isLate).map((path) => `${file}: it comes without ${path}`));
     } catch (error) {
       player.errors.push(String(error));
     }

@@ -125,7 +125,10 @@ function collect(layout: NodeElement, prefabs: Set<string>, shown: Set<string>):
   for (const component of layout.components) {
     for (const path of needsOf(component)) shown.add(path);
     for (const value of Object.values(component.fields)) {
-      for (const item of Array.isArray(value) ? value : [value]) if (isPrefab(item)) prefabs.add(item.path);
+      for (const item of [value].flat(2)) {
+        if (isPrefab(item)) prefabs.add(item.path);
+        if (typeof item === 'string' && resources.has(item, 'picture')) shown.add(item);
+      }
     }
   }
   for (const child of layout.children) collect(child, prefabs, shown);
