@@ -1,14 +1,11 @@
 import { Component, Label, type Node, type Sprite, type Toggle } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import type { headerSp } from '../ui/cells/headerSp';
-import { listedPictures } from '../ui/cells/refill';
 import { LEVELS, levelText, pages } from './pages';
 import type { RankingEntry } from './records';
 
 /** Somebody's place in a ranking. */
 export class rankingItem extends Component {
-  static readonly needs = listedPictures;
-
   rankLabel!: Label;
   /** The medal of the first three. */
   rankSp!: Sprite;

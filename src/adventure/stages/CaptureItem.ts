@@ -2,14 +2,11 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { KovData } from '../../core/KovData';
 import { phrase } from '../../texts/phrases';
-import { listedPictures } from '../../ui/cells/refill';
 import { stageMap } from './maps';
 import type { CaptureEntry } from './records';
 
 /** The card of a chapter. */
 export class CaptureItem extends Component {
-  static readonly needs = listedPictures;
-
   bg!: Sprite;
   borderSp!: Sprite;
   /** The frames of a plain card, and of the chapter to go on with. */

@@ -2,7 +2,6 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { listedPictures } from '../../ui/cells/refill';
 import { FloorState, type TowerFloor } from './records';
 import type { towerDuplicatesBox } from './towerDuplicatesBox';
 import { towerOf } from './towers';
@@ -12,8 +11,6 @@ const SIGN_HEIGHTS = [33.3, 29.3];
 
 /** A floor of a tower. A tap tells more about it. */
 export class towerTableViewCell extends Component {
-  static readonly needs = listedPictures;
-
   towerName!: Label;
   /** The gate, open or locked, and what stands in its place on the floor to challenge now. */
   icon!: Sprite;

@@ -1,14 +1,11 @@
 import { Component, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
-import { listedPictures } from '../../ui/cells/refill';
 
 /** Among the buttons that players unlock. */
 const SPEED = 20;
 
 /** Shows how fast the battle runs. The battle itself reacts to taps. */
 export class TimeScalBtn extends Component {
-  static readonly needs = listedPictures;
-
   timescaleSp!: Sprite;
   /** Normal and double speed. */
   timescaleframe: string[] = [];

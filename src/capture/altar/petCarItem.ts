@@ -18,7 +18,7 @@ import { ItemId } from '../../core/tables/ids';
 import { tables } from '../../core/tables/tables';
 import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
-import { listedPictures, showHead } from '../../ui/cells/refill';
+import { showHead } from '../../ui/cells/refill';
 import { celebrate } from '../../ui/rewards/celebrate';
 import { hostId } from './host';
 import type { AltarReply, AltarSeatItem } from './records';
@@ -47,8 +47,6 @@ const REPAIR = 10;
 
 /** A seat of an altar, with the monster that prays there, and with what the player can do about it. */
 export class petCarItem extends Component {
-  static readonly needs = listedPictures;
-
   monster!: DragonBones;
   /** Holds the monster and all that is told of it. */
   hiddenNode!: Node;

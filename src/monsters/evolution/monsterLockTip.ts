@@ -1,10 +1,7 @@
 import { Component, type Label, type Sprite } from '#engine';
-import { listedPictures } from '../../ui/cells/refill';
 
 /** A condition that opens the path of evolution. */
 export class monsterLockTip extends Component {
-  static readonly needs = listedPictures;
-
   /** The sign of a condition that is not met, and of one that is. */
   stFrame: string[] = [];
   st!: Sprite;

@@ -1,13 +1,10 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import type { EvolutionNode } from '../../core/CommonData/state';
-import { listedPictures } from '../../ui/cells/refill';
 import type { DnaGain } from './DnaGain';
 import { costOf, dnaRow, valuesOf } from './dna';
 
 /** Tells about a small node, and lets it rise. */
 export class skillTipNode extends Component {
-  static readonly needs = listedPictures;
-
   sp!: Sprite;
   /** The signs of the small nodes, in their order. */
   spriteFrameList: string[] = [];

@@ -1,11 +1,8 @@
 import { Component, type Label, type Sprite } from '#engine';
-import { listedPictures } from '../../ui/cells/refill';
 import type { KindCount } from './briefing';
 
 /** How many monsters of one kind there are; hidden where there are none. */
 export class buzhengItemNode extends Component {
-  static readonly needs = listedPictures;
-
   icon!: Sprite;
   /** The kinds' icons. */
   frames: string[] = [];

@@ -17,7 +17,6 @@ import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { boneItem } from '../../ui/cells/boneItem';
 import { newMonsItem } from '../../ui/cells/newMonsItem';
-import { listedPictures } from '../../ui/cells/refill';
 import type { infScrollView } from '../../ui/lists/infScrollView';
 import { brief } from './briefing';
 import type { buzhengBoard } from './buzhengBoard';
@@ -40,8 +39,6 @@ const FIRST_STEPS = 2;
 
 /** The own side of the formation: a tap in the list places a monster on the board, or takes it off. */
 export class newBuzhengLayer1 extends Component {
-  static readonly needs = listedPictures;
-
   scrollView!: infScrollView<Candidate>;
   boardLeft!: buzhengBoard;
   /** The briefing about the enemy. */

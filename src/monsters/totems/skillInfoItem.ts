@@ -1,6 +1,6 @@
 import { Component, Sprite } from '#engine';
 import { KovData } from '../../core/KovData';
-import { listedPictures, showPicture } from '../../ui/cells/refill';
+import { showPicture } from '../../ui/cells/refill';
 import type { SetBonusRow } from '../tables';
 import { bonusText } from './set-bonus';
 
@@ -12,8 +12,6 @@ export interface BonusTeller {
 
 /** The icon of a set bonus of totems. While a finger is on it, its text shows. */
 export class skillInfoItem extends Component {
-  static readonly needs = listedPictures;
-
   icon!: Sprite;
   /** The ground that its own node shows, filled and empty. */
   frame: string[] = [];

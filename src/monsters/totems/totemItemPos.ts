@@ -2,12 +2,10 @@ import { Component, type Label, log, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { TotemRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
-import { listedPictures, showPicture } from '../../ui/cells/refill';
+import { showPicture } from '../../ui/cells/refill';
 
 /** One of the six places for totems. They stand in a ring. */
 export class totemItemPos extends Component {
-  static readonly needs = listedPictures;
-
   /** Shows only while a totem is here. */
   totemRect!: Node;
   totemIcon!: Sprite;

@@ -1,5 +1,4 @@
 import { animate, Component, forever, type Node, type Sprite, to, wait } from '#engine';
-import { listedPictures } from './refill';
 
 /** Goods as cells take them. The lists of the data tables write `id` and `count`. */
 export interface CellEntry {
@@ -15,8 +14,6 @@ export interface CellEntry {
 
 /** Something that screens show by the dozen and refill again and again. */
 export abstract class Cell extends Component {
-  static readonly needs = listedPictures;
-
   btn!: Node;
 
   /** The id that it shows, as those who hear of a tap are told. A player's head has none. */

@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type Prefab, type Sprite } from '#eng
 import { tables } from '../../core/tables/tables';
 import { monsterState } from './monster-state';
 import { type MonsterEntry, newMonsItem } from './newMonsItem';
-import { listedPictures, showPicture } from './refill';
+import { showPicture } from './refill';
 import { lightStars } from './stars';
 
 /** The size of a monster's cell before it is fitted into this one. */
@@ -10,8 +10,6 @@ const CELL = 100;
 
 /** A monster in a list to choose from. */
 export class MCItem<Entry extends MonsterEntry = MonsterEntry> extends Component {
-  static readonly needs = listedPictures;
-
   /** What it can show without a record. */
   face!: Node;
   levelLabel!: Label;

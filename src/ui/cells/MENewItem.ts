@@ -4,7 +4,7 @@ import { phrase } from '../../texts/phrases';
 import { attackSign } from './attack-sign';
 import { showHealth } from './health';
 import type { MonsterEntry } from './newMonsItem';
-import { listedPictures, showPicture } from './refill';
+import { showPicture } from './refill';
 import { lightStars } from './stars';
 
 /** A monster in an older list of those that can join a line-up. */
@@ -18,8 +18,6 @@ export interface Candidate extends MonsterEntry {
 
 /** The cell of a monster in the older lists of line-ups. */
 export class MENewItem<Entry extends Candidate = Candidate> extends Component {
-  static readonly needs = listedPictures;
-
   flyLabel!: Label;
   attLabel!: Label;
   /** What an empty cell shows, and what one with a monster. */

@@ -2,7 +2,7 @@ import { Component, type Label, type Node, type ProgressBar, type Sprite } from 
 import { CommonData } from '../../core/CommonData';
 import type { DebrisRecord } from '../../core/records';
 import { tables } from '../../core/tables/tables';
-import { listedPictures, showPicture } from './refill';
+import { showPicture } from './refill';
 
 /** Fragments that a friend asks for. They are told by the monster or by their own item id. */
 export interface FragmentRequest {
@@ -22,8 +22,6 @@ const FRAGMENTS = 800000;
 
 /** The fragments of a monster, and how many are needed. */
 export class pSplinter extends Component {
-  static readonly needs = listedPictures;
-
   header!: Sprite;
   boxSp!: Sprite;
   /** The frames by rarity. */

@@ -19,9 +19,3 @@ export function showFigure(bone: Spine, monsterId: number, loop = true): void {
   bone.path = '';
   if (tables.MonsterData[monsterId]) KovData._set_loader_monsterSpine(bone, monsterId, 'wait', loop);
 }
-
-/** The pictures that its layout gives a component in lists. As its `needs`, they are there when it first shows. */
-export function listedPictures(fields: Record<string, unknown>): string[] {
-  const listed = Object.values(fields).flatMap((value) => (Array.isArray(value) ? value : []));
-  return listed.filter((value) => typeof value === 'string' && value !== '');
-}

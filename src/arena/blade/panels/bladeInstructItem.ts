@@ -1,6 +1,5 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { showPlace } from '../../../ui/cells/medal';
-import { listedPictures } from '../../../ui/cells/refill';
 import { bracketPay } from '../brackets';
 import type { BladeBracketRow } from '../records';
 
@@ -13,8 +12,6 @@ export class bladeInstructItem extends Component {
   /** Diamonds and blade coins. */
   ZsLabel!: Label;
   SumLabel!: Label;
-
-  static needs = listedPictures;
 
   initData(bracket: BladeBracketRow): void {
     const { diamonds, coins } = bracketPay(bracket);

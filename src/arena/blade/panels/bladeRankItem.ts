@@ -4,7 +4,6 @@ import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import { phrase } from '../../../texts/phrases';
 import { showPlace } from '../../../ui/cells/medal';
-import { listedPictures } from '../../../ui/cells/refill';
 import { showUser } from '../../../ui/cells/show-item';
 import type { BladeRankRow } from '../records';
 
@@ -23,8 +22,6 @@ export class bladeRankItem extends Component {
   /** The legion. */
   LmNameLabel!: Label;
   CELabel!: Label;
-
-  static needs = listedPictures;
 
   private player!: BladeRankRow;
 

@@ -1,6 +1,5 @@
 import { Component, type Label, type Sprite } from '#engine';
 import { showPlace } from '../../../ui/cells/medal';
-import { listedPictures } from '../../../ui/cells/refill';
 import type { RankedHurt } from './bossInfoLayer';
 
 /** The damage of the first three. */
@@ -8,8 +7,6 @@ const COLORS = ['#ff461b', '#dbca12', '#60e311'];
 
 /** Somebody who has hurt the boss, and how much. */
 export class bossRankItem extends Component {
-  static readonly needs = listedPictures;
-
   /** The medal of the first three, and the rank of all others. */
   rankSp!: Sprite;
   rankFrame: readonly string[] = [];

@@ -1,7 +1,6 @@
 import { Component, type Label, type Node, type Prefab, type Sprite } from '#engine';
 import { readGoods } from '../../../core/tables/tables';
 import { showPlace } from '../../../ui/cells/medal';
-import { listedPictures } from '../../../ui/cells/refill';
 import { showGoods } from '../../../ui/information/show-goods';
 import type { BossBracketRow } from '../records';
 
@@ -10,8 +9,6 @@ const OPEN = 9999;
 
 /** Some ranks, and what each of them is worth. */
 export class rankRewardItem extends Component {
-  static readonly needs = listedPictures;
-
   /** The medal of the first three, and the ranks of all others. */
   bgimg!: Sprite;
   frames: readonly string[] = [];

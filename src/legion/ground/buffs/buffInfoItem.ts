@@ -1,12 +1,9 @@
 import { Component, type RichText, type Sprite } from '#engine';
-import { listedPictures } from '../../../ui/cells/refill';
 import type { TeamBuffEntry } from '../records';
 import { describePower, powerOf } from './powers';
 
 /** A power, and what all that the player has of it add up to. */
 export class buffInfoItem extends Component {
-  static readonly needs = listedPictures;
-
   desRichText!: RichText;
   sprite!: Sprite;
   frameSprite: readonly string[] = [];

@@ -6,7 +6,6 @@ import { KovData } from '../../../core/KovData';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { listedPictures } from '../../../ui/cells/refill';
 import type { LegionMap } from '../map/LegionMap';
 import type { CrystalBuffOffer } from '../records';
 import type { buffAniLayer } from './buffAniLayer';
@@ -17,8 +16,6 @@ const BUTTONS = 'Canvas/btUI_scene/rightLayout';
 
 /** A crystal offers powers, one of which the player can take. */
 export class chooseBuffLayer extends LayerCommon {
-  static readonly needs = listedPictures;
-
   // What shows a power, for each one that can be on offer.
   slots: readonly Node[] = [];
   nameList: readonly Label[] = [];

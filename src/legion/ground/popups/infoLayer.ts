@@ -11,7 +11,7 @@ import {
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
-import { listedPictures, showPicture } from '../../../ui/cells/refill';
+import { showPicture } from '../../../ui/cells/refill';
 import type { LegionMap } from '../map/LegionMap';
 import { mineKinds } from '../mine-kinds';
 import { Side, type WarMapItem } from '../records';
@@ -30,8 +30,6 @@ const GAP = 72;
 
 /** A bubble at a mine: what it still holds, and what can be done there. Any tap beside its buttons closes it. */
 export class infoLayer extends LayerCommon {
-  static needs = listedPictures;
-
   map!: LegionMap;
   infoNode!: Node;
   /** Its point shows to the mine. */

@@ -2,7 +2,7 @@ import type { Label, Sprite, TextKey } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
-import { listedPictures, showPicture } from '../../../ui/cells/refill';
+import { showPicture } from '../../../ui/cells/refill';
 import { BoxRow } from '../../../ui/lists/BoxRow';
 import { flagPicture, legionTitle } from '../../emblem';
 import type { GroupItem } from '../../records';
@@ -20,8 +20,6 @@ const CAPTIONS: readonly TextKey[] = [
 
 /** A legion that the player can join. */
 export class legionShowItem extends BoxRow<GroupItem> {
-  static needs = listedPictures;
-
   icon!: Sprite;
   nameLabel!: Label;
   leaderName!: Label;

@@ -1,11 +1,8 @@
 import type { Label, Sprite } from '#engine';
-import { listedPictures } from '../../../ui/cells/refill';
 import { BoxRow } from '../../../ui/lists/BoxRow';
 
 /** A row of a list in which the place counts: the first ones have medals, the others a number. */
 export abstract class RankedRow<Entry> extends BoxRow<Entry> {
-  static readonly needs = listedPictures;
-
   rankSp!: Sprite;
   rankFrame: readonly string[] = [];
   rankLabel!: Label;

@@ -1,7 +1,6 @@
 import { Component, type Label, type Node, type Sprite } from '#engine';
 import { CommonData } from '../../../core/CommonData';
 import { phrase } from '../../../texts/phrases';
-import { listedPictures } from '../../../ui/cells/refill';
 import type { LegionChestRow } from './records';
 
 export const ChestState = { claimed: 1, claimable: 2, locked: 3 } as const;
@@ -13,8 +12,6 @@ interface ChestOwner {
 
 /** A chest on the bar of the legion's activity. */
 export class btBoxNode extends Component {
-  static readonly needs = listedPictures;
-
   countLabel!: Label;
   icon!: Sprite;
   /** Pictures of the chests while they are closed, and when they are open. */

@@ -2,12 +2,10 @@ import { Component, type Label, type Node, type Sprite } from '#engine';
 import { add0 } from '../../../core/CommonData/time';
 import type { TotemRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
-import { listedPictures, showPicture } from '../../../ui/cells/refill';
+import { showPicture } from '../../../ui/cells/refill';
 
 /** The icon of a totem: the shape of its place in the colour of its quality, and the sign of its set. */
 export class MDItem extends Component {
-  static readonly needs = listedPictures;
-
   levelLabel!: Label;
   bg!: Sprite;
   bg2!: Sprite;
