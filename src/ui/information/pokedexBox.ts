@@ -26,7 +26,7 @@ export class pokedexBox extends BoxLayer {
   private async open(book: number): Promise<void> {
     KovData._pokedType = book;
     this.leave();
-    // The encyclopedia opens with the reply, and after a refusal another time, with its first page.
+    // The encyclopedia opens with the reply, when this box has gone; after a refusal another time, with its first page.
     const { ErrorCode } = await Scut.sendFrom(scenes.running, { ActionId: 2266 });
     if (ErrorCode !== 0) KovData._pokedType = undefined;
   }
