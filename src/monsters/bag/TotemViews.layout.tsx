@@ -2,7 +2,7 @@ import { at, type NodeAttributes, RichText, type TextKey } from '#engine';
 import { slideBtn } from '../../ui/controls/slideBtn';
 import { SlideSwitch } from '../../ui/controls/slideBtn.layout';
 import { TotemOrder } from '../../ui/lists/drop-downs';
-import { Text } from '../../ui/look';
+import { Box, Text } from '../../ui/look';
 import { totemPlaces } from '../totems/totemItemPos.layout';
 import { totemQualities } from '../totems/totemLevelUpSxRect';
 import { TotemViews as Views } from './TotemViews';
@@ -26,7 +26,8 @@ export function TotemViewChoices({
         toggleStarList={at('qualities', slideBtn)}
         togglePosList={at('places', slideBtn)}
       />
-      <Text name="title" look="picture" rich x={column} y={-50} width={136} height={30} />
+      <Box kind="box_dark" x={column} y={-50} width={138} height={34} />
+      <Text name="title" look="picture" rich x={column} y={-50} width={126} height={28} />
       <SlideSwitch
         name="qualities"
         active={false}
