@@ -10,7 +10,7 @@ import {
   wait,
 } from '#engine';
 import { hasResult } from '../rewards/has-result';
-import { headBarNoBorder } from '../UIControls/headBarNoBorder';
+import { playerShowItem } from '../UIControls/playerShowItem';
 import { aniBase } from './aniBase';
 
 declare module '../../core/panels' {
@@ -116,6 +116,6 @@ export class aniFightCap extends aniBase {
 function findPlace(): { left: number; top: number } {
   const { running } = scenes;
   if (WITH_HEAD.includes(running.name)) return BESIDE_HEAD;
-  const bars = running.getAllBelow(headBarNoBorder).filter(({ node }) => node.shown);
-  return bars.every(({ layoutNode }) => layoutNode.worldBox.x > ROOM) ? BESIDE_SUMS : BELOW_SUMS;
+  const sums = running.getAllBelow(playerShowItem).filter(({ node }) => node.shown);
+  return sums.every(({ node }) => node.worldBox.x > ROOM) ? BESIDE_SUMS : BELOW_SUMS;
 }
