@@ -12,6 +12,11 @@ export async function fetchParts(files: string[]): Promise<void> {
 }
 
 async function fetchPart(file: string): Promise<void> {
-  await shareLoad(`part ${file}`, async () => readFile(await fetch(file)));
+  await shareLoad(`part ${file}`, async () => {
+    const answer = await fetch(file);
+    // One that is gone for good is for the import to miss: the page begins anew then.
+    if (answer.status >= 500) throw new Error(`${file} was answered with ${answer.status}`);
+    await readFile(answer);
+  });
   there.add(file);
 }
