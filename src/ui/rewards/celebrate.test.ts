@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { scenes } from '#engine';
+import { Node, scenes } from '#engine';
 import { playerRecord } from '../../../sandbox/features/person';
+import type { Player as Tribe } from '../../../sandbox/state';
 import { emptyScene } from '../../../test/empty-scene';
 import { enterWorld } from '../../../test/enter-world';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
+import { Scut } from '../../core/net/Scut';
 import { forgetPlayer } from '../../core/player-state';
 import type { PlayerRecord } from '../../core/records';
 import { celebrate } from './celebrate';
@@ -13,12 +15,14 @@ const REWARDS = 'Canvas/loadNodeT/rewardedBox';
 const LEVEL_UP = 'Canvas/loadNode/levelUpItem';
 
 let player: Player;
+let tribe: Tribe;
 let record: PlayerRecord;
 
 beforeAll(async () => {
   const names = ['Home_tribal_scene', 'Elsewhere', 'NewBattle', 'LogRegister'];
   player = await openStage(Object.fromEntries(names.map((name) => [`${name}.scene.tsx`, emptyScene])));
-  record = playerRecord(await enterWorld(player), 0);
+  tribe = await enterWorld(player);
+  record = playerRecord(tribe, 0);
 });
 
 beforeEach(async () => {
@@ -34,6 +38,16 @@ const closeRewards = async () => {
   await player.tapAt(480, 20);
   await player.wait(0.5);
 };
+
+// The first test, as the file of the box comes only once.
+test('what a row of a list has brought shows also where the list is filled anew before the box has come', async () => {
+  const row = new Node('row');
+  scenes.running.add(row);
+  celebrate(row, goods(111));
+  row.destroy();
+  await player.wait(1);
+  expect(rewards()).toContain('111');
+});
 
 test('who has received several things sees one after the other, and then his new level', async () => {
   celebrate(scenes.running, goods(111), { IsLvUp: true, Player: { ...record, Level: 7 } });
@@ -73,6 +87,19 @@ test('nothing that was asked for elsewhere stands in the way of a battle: it com
   await player.opens('Home_tribal_scene');
   await player.wait(1);
   expect(rewards()).toContain('111');
+});
+
+test('what was paid for in a store puts no VIP level over a battle', async () => {
+  const vipLevel = 'Canvas/loadNode/vipLevelUpItem';
+  tribe.person.VipLv = 1;
+  await player.opens('NewBattle');
+  Scut.events.trigger(2258, goods(111));
+  await player.wait(1);
+  expect(player.isShown(vipLevel)).toBe(false);
+  await player.opens('Home_tribal_scene');
+  await player.wait(1);
+  expect([rewards(), player.isShown(vipLevel)]).toEqual([expect.stringContaining('111'), true]);
+  tribe.person.VipLv = 0;
 });
 
 test('who plays next does not see what the last player has received', async () => {

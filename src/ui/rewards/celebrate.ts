@@ -1,4 +1,4 @@
-import { type Component, isSceneEnding, scenes } from '#engine';
+import { type Component, isSceneEnding, type Node, scenes } from '#engine';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -16,8 +16,8 @@ interface Gain {
 /** Something good that the player is still to see. */
 interface GoodNews {
   readonly owner: Owner;
-  /** Opens its panel for somebody, and settles when the player has closed that. */
-  show(host: Owner): Promise<unknown>;
+  /** Opens its panel in the running scene, and settles when that has closed. */
+  show(scene: Node): Promise<unknown>;
   seen(): void;
 }
 
@@ -49,8 +49,11 @@ scenes.onChange(() => {
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
   const { IsLvUp, Player, player = Player } = gain;
   if (!owner.exists && player) refreshBars(player);
-  else if (!owner.exists) askForSums();
-  const box = tell(owner, (host) => KovData.panelLoadFunc(host, 'prefabs/rewardedBox', 'open', goods));
+  const box = tell(owner, (scene) => {
+    // A battle shows no sums, but would show a VIP level that a purchase has brought.
+    if (!owner.exists && !player) askForSums();
+    return KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods);
+  });
   await (IsLvUp && player ? celebrateLevel(owner, player.Level) : box);
 }
 
@@ -61,10 +64,10 @@ export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[
 
 export function celebrateLevel(owner: Owner, level: number): Promise<void> {
   const path = 'prefabs/levelUpItem';
-  return tell(owner, async (host) => {
-    await KovData.panelLoadFunc(host, path, 'setData', level);
-    await new Promise<void>((seen) => KovData.panelLoadFunc(host, path, 'set_func', seen));
-    KovData.panelLoadFunc(host, path, 'set_func', null);
+  return tell(owner, async (scene) => {
+    await KovData.panelLoadFunc(scene, path, 'setData', level);
+    await new Promise<void>((seen) => KovData.panelLoadFunc(scene, path, 'set_func', seen));
+    KovData.panelLoadFunc(scene, path, 'set_func', null);
   });
 }
 
@@ -82,7 +85,7 @@ async function showNext(): Promise<void> {
   if (!next) return;
   isShowing = true;
   // The log tells why a panel could not open.
-  await next.show(next.owner.exists ? next.owner : running).catch(() => {});
+  await next.show(running).catch(() => {});
   if (scenes.running !== running) return;
   isShowing = false;
   inbox.news = inbox.news.filter((one) => one !== next);
