@@ -1,4 +1,13 @@
-import { animate, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
+import {
+  animate,
+  Component,
+  isSceneEnding,
+  type Label,
+  type Node,
+  type Spine,
+  stopMotions,
+  to,
+} from '#engine';
 import { popIn } from '../effects/pop-in';
 
 /** The base of the popups that celebrate a new level. A tap closes them. */
@@ -15,7 +24,12 @@ export abstract class LevelUpBox extends Component {
 
   abstract setData(level: number): void;
 
-  /** Runs as soon as the player closes the popup. Stays for later levels too, until another one takes its place. */
+  /** A jump to a building hides all panels: nobody can close this one any more. */
+  override onDisable(): void {
+    if (!this.isHiding && !isSceneEnding()) this.closed?.();
+  }
+
+  /** Runs as soon as the popup closes. Stays for later levels too, until another one takes its place. */
   set_func(closed: (() => void) | null): void {
     this.closed = closed;
   }

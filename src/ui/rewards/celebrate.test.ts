@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Node, scenes } from '#engine';
 import { playerRecord } from '../../../sandbox/features/person';
 import type { Player as Tribe } from '../../../sandbox/state';
@@ -9,7 +9,7 @@ import { CommonData } from '../../core/CommonData';
 import { Scut } from '../../core/net/Scut';
 import { forgetPlayer } from '../../core/player-state';
 import type { PlayerRecord } from '../../core/records';
-import { celebrate } from './celebrate';
+import { celebrate, celebrateLevel } from './celebrate';
 
 const REWARDS = 'Canvas/loadNodeT/rewardedBox';
 const LEVEL_UP = 'Canvas/loadNode/levelUpItem';
@@ -100,6 +100,18 @@ test('what was paid for in a store puts no VIP level over a battle', async () =>
   await player.wait(1);
   expect([rewards(), player.isShown(vipLevel)]).toEqual([expect.stringContaining('111'), true]);
   tribe.person.VipLv = 0;
+});
+
+test('a jump to a building, which hides all panels, keeps nothing from showing later', async () => {
+  const seen = vi.fn();
+  celebrateLevel(scenes.running, 7).then(seen);
+  await player.wait(1);
+  player.node(LEVEL_UP).active = false;
+  await player.wait(0.1);
+  expect(seen).toHaveBeenCalled();
+  celebrate(scenes.running, goods(111));
+  await player.wait(1);
+  expect(rewards()).toContain('111');
 });
 
 test('who plays next does not see what the last player has received', async () => {
