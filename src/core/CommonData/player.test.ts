@@ -50,6 +50,17 @@ test('what has got better is shown and told to the store', () => {
   expect(panels).toEqual([]);
 });
 
+test('a new VIP level that comes in a battle shows after it', () => {
+  scenes.running.name = 'NewBattle';
+  take({ VipLv: 4 });
+  expect(panels).toEqual([]);
+  scenes.running.name = 'BagScene';
+  take({});
+  expect(panels).toEqual([['prefabs/vipLevelUpItem', 'setData', 4]]);
+  take({});
+  expect(panels).toEqual([]);
+});
+
 test('who is expelled from the legion has to leave its scenes', () => {
   take({ GroupId: 0 });
   expect(panels).toEqual([]);

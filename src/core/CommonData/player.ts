@@ -4,13 +4,16 @@ import { tell } from '../ask';
 import { KovData } from '../KovData';
 import type { PlayerRecord } from '../records';
 import { apkSDK } from '../SDKs/apkSDK';
-import { onNewShowNextScene } from './sceneSwitch';
+import { BATTLES, onNewShowNextScene } from './sceneSwitch';
 import { state } from './state';
 import { get_server_CurTime, hearServerTime } from './time';
 
 export function getPlayerInfo(): PlayerRecord | null {
   return state._playerInfo;
 }
+
+/** The highest that he has been told of. */
+let vipLevel = 0;
 
 /** Takes over the player as a reply tells it, and shows what has changed since the last one. */
 export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
@@ -19,6 +22,7 @@ export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
   if (!last) apkSDK.ins.setUserInfo(player, true, 1);
   apkSDK.ins.setUserInfo(player, true, last && last.Level !== player.Level ? 4 : 3);
   if (last) showChanges(last, player);
+  else vipLevel = player.VipLv;
   // Also a late reply tells the time better than nothing.
   if (state._server_difference_Time === undefined) hearServerTime(player.TimeStamp);
   state._playerInfo = player;
@@ -27,7 +31,9 @@ export function setPlayerInfo(player: PlayerRecord | null | undefined): void {
 
 function showChanges(last: PlayerRecord, player: PlayerRecord): void {
   const owner = scenes.running;
-  if (player.VipLv > last.VipLv) {
+  // A fight would go on behind the panel.
+  if (player.VipLv > vipLevel && !BATTLES.includes(owner.name)) {
+    vipLevel = player.VipLv;
     KovData.panelLoadFunc(owner, 'prefabs/vipLevelUpItem', 'setData', player.VipLv);
   }
   if (player.CE > last.CE) {

@@ -20,7 +20,7 @@ const otherNames = { Battle: 'NewBattle', ShopScene: 'NewShopScene' } as const;
 type OtherName = keyof typeof otherNames;
 
 /** Nobody comes back to these, where the same would be fought once more, but to where the battle began. */
-const BATTLES = ['NewBattle', 'Battle'];
+export const BATTLES = ['NewBattle', 'Battle'];
 
 /** After so many milliseconds in the background the home is brought up to date, or the player logs in anew. */
 const HOME_IS_STALE = 300_000;

@@ -1,12 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Node, scenes } from '#engine';
 import { playerRecord } from '../../../sandbox/features/person';
-import type { Player as Tribe } from '../../../sandbox/state';
 import { emptyScene } from '../../../test/empty-scene';
 import { enterWorld } from '../../../test/enter-world';
 import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
-import { Scut } from '../../core/net/Scut';
 import { forgetPlayer } from '../../core/player-state';
 import type { PlayerRecord } from '../../core/records';
 import { celebrate, celebrateLevel } from './celebrate';
@@ -15,14 +13,12 @@ const REWARDS = 'Canvas/loadNodeT/rewardedBox';
 const LEVEL_UP = 'Canvas/loadNode/levelUpItem';
 
 let player: Player;
-let tribe: Tribe;
 let record: PlayerRecord;
 
 beforeAll(async () => {
   const names = ['Home_tribal_scene', 'Elsewhere', 'NewBattle', 'LogRegister'];
   player = await openStage(Object.fromEntries(names.map((name) => [`${name}.scene.tsx`, emptyScene])));
-  tribe = await enterWorld(player);
-  record = playerRecord(tribe, 0);
+  record = playerRecord(await enterWorld(player), 0);
 });
 
 beforeEach(async () => {
@@ -87,19 +83,6 @@ test('nothing that was asked for elsewhere stands in the way of a battle: it com
   await player.opens('Home_tribal_scene');
   await player.wait(1);
   expect(rewards()).toContain('111');
-});
-
-test('what was paid for in a store puts no VIP level over a battle', async () => {
-  const vipLevel = 'Canvas/loadNode/vipLevelUpItem';
-  tribe.person.VipLv = 1;
-  await player.opens('NewBattle');
-  Scut.events.trigger(2258, goods(111));
-  await player.wait(1);
-  expect(player.isShown(vipLevel)).toBe(false);
-  await player.opens('Home_tribal_scene');
-  await player.wait(1);
-  expect([rewards(), player.isShown(vipLevel)]).toEqual([expect.stringContaining('111'), true]);
-  tribe.person.VipLv = 0;
 });
 
 test('a jump to a building, which hides all panels, keeps nothing from showing later', async () => {

@@ -1,4 +1,5 @@
 import { type Component, isSceneEnding, type Node, scenes } from '#engine';
+import { BATTLES } from '../../core/CommonData/sceneSwitch';
 import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
@@ -22,7 +23,7 @@ interface GoodNews {
 }
 
 /** Here it waits for the next scene: a fight goes on behind a box, and at the login there is nobody to be told. */
-const BUSY = ['NewBattle', 'Battle', 'Login', 'LogRegister'];
+const BUSY = [...BATTLES, 'Login', 'LogRegister'];
 
 class Inbox {
   /** In the order in which it has come. */
@@ -49,11 +50,8 @@ scenes.onChange(() => {
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
   const { IsLvUp, Player, player = Player } = gain;
   if (!owner.exists && player) refreshBars(player);
-  const box = tell(owner, (scene) => {
-    // A battle shows no sums, but would show a VIP level that a purchase has brought.
-    if (!owner.exists && !player) askForSums();
-    return KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods);
-  });
+  else if (!owner.exists) askForSums();
+  const box = tell(owner, (scene) => KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods));
   await (IsLvUp && player ? celebrateLevel(owner, player.Level) : box);
 }
 
