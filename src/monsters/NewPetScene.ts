@@ -225,8 +225,7 @@ export class NewPetScene extends Component {
   }
 
   private showGoods(reply: GoodsReply): void {
-    const goods = goodsOf(reply);
-    if (goods.length > 0) celebrate(this, goods);
+    celebrate(this, goodsOf(reply));
   }
 
   /** Not every reply tells of the player. */

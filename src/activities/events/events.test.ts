@@ -115,10 +115,8 @@ test('a wheel stops at the prize that was drawn, and a second tap spends no othe
   expect(lights('wheel1')).toHaveLength(1);
 
   // One without an interruption, to the place that the server names.
-  player.world.damage(
-    2268,
-    JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2268, Data: { ActId: 1, Id: 12, GetGoods: [] } }),
-  );
+  const Data = { ActId: 1, Id: 12, GetGoods: [{ Id: 10004, Count: 5 }] };
+  player.world.damage(2268, JSON.stringify({ ErrorCode: 0, ErrorInfo: '', ActionId: 2268, Data }));
   await player.tap(`${WHEELS}/wheel1/spin`);
   await closeReward();
   expect([first === undefined, lights('wheel1'), left('wheel1')]).toEqual([false, ['12'], '1']);

@@ -67,7 +67,7 @@ export class theFirstPunch extends Component {
       const goods = await claimAll(
         this.firstPunchArray.filter(({ State }) => State === EntryState.claimable),
       );
-      if (goods.length > 0) celebrate(this, goods);
+      celebrate(this, goods);
       if (!this.exists) return;
       if (goods.length > 0) {
         this.hideMenuButton();

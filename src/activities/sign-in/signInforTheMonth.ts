@@ -84,7 +84,7 @@ export class signInforTheMonth extends Component {
   private claim(days: readonly SignInDay[]): void {
     this.claims.run(async () => {
       const goods = await claimAll(days);
-      if (goods.length > 0) celebrate(this, goods);
+      celebrate(this, goods);
       if (!this.exists) return;
       // The town has asked already when the panel closed, perhaps too early.
       if (!this.node.active) Scut.send({ ActionId: 2001 });

@@ -225,7 +225,7 @@ export class LegionGround extends Component {
     });
     requests.hearElsewhere(2188, ({ GetGoods, Player }) => {
       refreshBars(Player);
-      if (GetGoods.length > 0) celebrate(this, GetGoods);
+      celebrate(this, GetGoods);
     });
     requests.hear(2189, (offer, tile) => {
       this.chooseBuffLayer.node.active = true;

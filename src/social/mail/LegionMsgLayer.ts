@@ -144,7 +144,7 @@ export class LegionMsgLayer extends LayerCommon {
       // Without an answer they may have been taken all the same.
       askForSums();
       await this.refresh(page);
-      if (goods?.length) celebrate(this, goods);
+      if (goods) celebrate(this, goods);
     });
   }
 

@@ -60,6 +60,12 @@ test('who has received several things sees one after the other, and then his new
   expect([rewards(), player.isShown(LEVEL_UP)]).toEqual(['', false]);
 });
 
+test('a victory that has brought a new level, but no goods, shows no empty box to whoever has left', async () => {
+  celebrate({ exists: false }, [], { IsLvUp: true, Player: { ...record, Level: 7 } });
+  await player.wait(1);
+  expect([rewards(), player.isShown(LEVEL_UP)]).toEqual(['', true]);
+});
+
 test('what has come while the player was leaving shows once more in the next scene, unless he has seen it', async () => {
   celebrate(scenes.running, goods(111));
   celebrate(scenes.running, goods(222), { IsLvUp: true, Player: { ...record, Level: 7 } });

@@ -45,19 +45,20 @@ scenes.onChange(() => {
 
 /**
  * Shows what the player has received, and then his new level if it brought one: one after the other, where several things
- * come at once. Whoever has gone to another scene meanwhile sees it there, and his new sums.
+ * come at once, and no empty box. Whoever has gone to another scene meanwhile sees it there, and his new sums.
  */
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
   const { IsLvUp, Player, player = Player } = gain;
   if (!owner.exists && player) refreshBars(player);
   else if (!owner.exists) askForSums();
-  const box = tell(owner, (scene) => KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods));
+  const open = (scene: Node) => KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods);
+  const box = goods.length > 0 ? tell(owner, open) : null;
   await (IsLvUp && player ? celebrateLevel(owner, player.Level) : box);
 }
 
 /** The same for what a page shows in its own way, as long as it is there. */
 export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[], gain?: Gain): void {
-  if (!page.exists && goods.length > 0) celebrate(page, goods, gain);
+  if (!page.exists) celebrate(page, goods, gain);
 }
 
 export function celebrateLevel(owner: Owner, level: number): Promise<void> {

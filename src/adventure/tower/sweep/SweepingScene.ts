@@ -194,7 +194,7 @@ export class SweepingScene extends Component {
     if (this.exists && Data.player) this.showPlayer(Data.player);
     // The player may have closed the panel meanwhile.
     if (!this.running) {
-      if (Data.getGoods?.length) celebrate(this, Data.getGoods, Data);
+      celebrate(this, Data.getGoods ?? [], Data);
       return;
     }
     AudioMng.running.playWin();

@@ -24,8 +24,7 @@ export class DetailSceneMain extends LayerCommon {
     events.add(2003, (reply) => this.onEaten(reply));
     events.add(2004, (reply) => {
       this.onEaten(reply);
-      const goods = goodsOf(reply);
-      if (goods.length > 0) celebrate(this, goods);
+      celebrate(this, goodsOf(reply));
     });
     events.add(2040, ({ ItemZhu }) => this.screen.reflashTotemList(ItemZhu));
     events.add(2035, (reply) => this.onTotems(reply));

@@ -115,8 +115,7 @@ export class rightUpBoxBG extends Component {
       await this.tellGrowth(before, after).catch(() => {});
       await this.tellLessons(before, after).catch(() => {});
     }
-    const goods = goodsOf(reply);
-    if (goods.length > 0) celebrate(this, goods);
+    celebrate(this, goodsOf(reply));
   }
 
   private async tellGrowth(before: PetRecord, after: PetRecord): Promise<void> {
