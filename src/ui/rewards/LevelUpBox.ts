@@ -1,13 +1,4 @@
-import {
-  animate,
-  Component,
-  isSceneEnding,
-  type Label,
-  type Node,
-  type Spine,
-  stopMotions,
-  to,
-} from '#engine';
+import { animate, Component, type Label, type Node, type Spine, stopMotions, to } from '#engine';
 import { popIn } from '../effects/pop-in';
 
 /** The base of the popups that celebrate a new level. A tap closes them. */
@@ -26,7 +17,7 @@ export abstract class LevelUpBox extends Component {
 
   /** A jump to a building hides all panels: nobody can close this one any more. */
   override onDisable(): void {
-    if (!this.isHiding && !isSceneEnding()) this.closed?.();
+    if (!this.isHiding) this.closed?.();
   }
 
   /** Runs as soon as the popup closes. Stays for later levels too, until another one takes its place. */

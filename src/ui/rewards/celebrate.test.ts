@@ -76,8 +76,12 @@ test('what has come while the player was leaving shows once more in the next sce
   expect(rewards()).toContain('222');
   await closeRewards();
   await player.opens('Elsewhere');
-  await player.wait(1);
+  celebrate(scenes.running, goods(333));
+  await player.wait(2.5);
   expect([rewards(), player.isShown(LEVEL_UP)]).toEqual(['', true]);
+  await player.tap(LEVEL_UP);
+  await player.wait(1);
+  expect([rewards(), player.isShown(LEVEL_UP)]).toEqual([expect.stringContaining('333'), false]);
 });
 
 test('nothing that was asked for elsewhere stands in the way of a battle: it comes afterwards', async () => {

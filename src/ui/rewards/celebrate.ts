@@ -66,7 +66,6 @@ export function celebrateLevel(owner: Owner, level: number): Promise<void> {
   return tell(owner, async (scene) => {
     await KovData.panelLoadFunc(scene, path, 'setData', level);
     await new Promise<void>((seen) => KovData.panelLoadFunc(scene, path, 'set_func', seen));
-    KovData.panelLoadFunc(scene, path, 'set_func', null);
   });
 }
 

@@ -2,7 +2,6 @@ import {
   animate,
   bringNews,
   Component,
-  isSceneEnding,
   type Label,
   type Node,
   type Spine,
@@ -115,6 +114,6 @@ export abstract class newCopyTipsBox<Result = void> extends Component {
 
   override onDisable(): void {
     this._stopCountDown();
-    if (!isSceneEnding()) this.settle();
+    this.settle();
   }
 }

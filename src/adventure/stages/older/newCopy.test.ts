@@ -109,21 +109,28 @@ test('who has done all tasks sweeps an adventure', async () => {
   expect([last(player)?.fields.Type, tribe.copies.used[3], tribe.copies.swept]).toEqual(['1', 1, 0]);
 });
 
-test('whoever leaves before a sweep is answered gets all that it brings', async () => {
-  tribe.copies.tasks[3] = [800001, 800002, 800003].map((TaskId) => ({ TaskId, Process: 1, Reward: 1 }));
-  tribe.board.isOver = true;
-  tribe.person.Exp = 90;
-  const map = await openMap(4);
-  map.open(1, 0);
-  await player.tap(land(1, 3));
-  await player.wait(0.5);
-  player.world.delay = 2;
-  await player.tap('扫荡');
-  player.world.delay = 0;
-  await player.opens('Home_tribal_scene');
-  await player.sees('恭喜获得');
-  await player.wait(1);
-  await player.tapAt(480, 20);
-  await player.sees('解锁功能:');
-  expect(tribe.copies.swept).toBe(0);
-});
+test.each(['before a sweep is answered', 'while the victory shows'])(
+  'whoever leaves %s gets all that it brings',
+  async (moment) => {
+    tribe.copies.tasks[3] = [800001, 800002, 800003].map((TaskId) => ({ TaskId, Process: 1, Reward: 1 }));
+    tribe.board.isOver = true;
+    tribe.person.Exp = 90;
+    const map = await openMap(4);
+    map.open(1, 0);
+    await player.tap(land(1, 3));
+    await player.wait(0.5);
+    const isEarly = moment !== 'while the victory shows';
+    player.world.delay = isEarly ? 2 : 0;
+    await player.tap('扫荡');
+    player.world.delay = 0;
+    if (!isEarly) await player.until('the victory', () => player.isShown('Canvas/loadNode/newWinBox'));
+    await player.opens('Home_tribal_scene');
+    if (isEarly) {
+      await player.sees('恭喜获得');
+      await player.wait(1);
+      await player.tapAt(480, 20);
+    }
+    await player.sees('解锁功能:');
+    expect(tribe.copies.swept).toBe(0);
+  },
+);
