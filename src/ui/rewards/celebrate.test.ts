@@ -84,6 +84,20 @@ test('what has come while the player was leaving shows once more in the next sce
   expect([rewards(), player.isShown(LEVEL_UP)]).toEqual([expect.stringContaining('333'), false]);
 });
 
+test('a page that has ended does not go on when the player sees elsewhere what it has brought', async () => {
+  const goOn = vi.fn();
+  celebrate(scenes.running, goods(111)).then(goOn);
+  celebrate(scenes.running, goods(222)).then(goOn);
+  await player.wait(1);
+  await closeRewards();
+  expect(goOn).toHaveBeenCalledTimes(1);
+  await player.opens('Home_tribal_scene');
+  await player.wait(1);
+  expect(rewards()).toContain('222');
+  await closeRewards();
+  expect([rewards(), goOn.mock.calls.length]).toEqual(['', 1]);
+});
+
 test('nothing that was asked for elsewhere stands in the way of a battle: it comes afterwards', async () => {
   const page = scenes.running;
   await player.opens('NewBattle');

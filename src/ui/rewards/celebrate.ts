@@ -41,7 +41,8 @@ scenes.onChange(() => {
   showNext();
 });
 
-// All of them settle when the player has seen it, or when a panel cannot be loaded: that must keep nobody from going on.
+// All of them settle when the player has seen it, or when a panel cannot be loaded: that must keep nobody from going on. A
+// page that has ended meanwhile hears nothing: it would lead him on from another scene.
 
 /**
  * Shows what the player has received, and then his new level if it brought one: one after the other, where several things
@@ -87,6 +88,6 @@ async function showNext(): Promise<void> {
   if (scenes.running !== running) return;
   isShowing = false;
   inbox.news = inbox.news.filter((one) => one !== next);
-  next.seen();
+  if (next.owner.exists) next.seen();
   showNext();
 }
