@@ -12,7 +12,7 @@ import {
 import { CommonData } from './CommonData';
 import type { ShopName } from './CommonData/shop';
 import type { BuildingEntry } from './CommonData/state';
-import { type Owner, untilClosed } from './common/dymaicLoader';
+import { type Owner, tellsResult, untilClosed } from './common/dymaicLoader';
 import { Latest } from './common/Latest';
 import { KovData } from './KovData';
 import { Scut } from './net/Scut';
@@ -155,9 +155,11 @@ class Missions {
 
 export const MissionCommon = ofPlayer(Missions);
 
+/** All but those that tell what the player has received while the jump was on its way. */
 function closePanels(): void {
   for (const layer of ['Canvas/loadNode', 'Canvas/loadNodeT']) {
-    for (const panel of scenes.running.find(layer)?.children ?? []) panel.active = false;
+    for (const panel of scenes.running.find(layer)?.children ?? [])
+      if (!tellsResult(panel)) panel.active = false;
   }
 }
 

@@ -55,6 +55,10 @@ export function panelName(path: string): string {
 /** By which panels are sorted. Their nodes can have other names, by which the tutorial finds them. */
 const panelNames = new NodeField<string>();
 
+export function tellsResult(panel: Node): boolean {
+  return RESULTS.includes(panelNames.get(panel) ?? '');
+}
+
 /** Keeps one live panel for each prefab path in the running scene, and gives it its place in the scene's layers. */
 export class dymaicLoader {
   static readonly instance = new dymaicLoader();

@@ -90,6 +90,25 @@ test('a jump from elsewhere leads to a building and taps it', async () => {
   expect(player.node(`${TOWN}/12`).toWorld().x).toBeCloseTo(480);
 });
 
+test('a jump to a building hides nothing that the player has received while it was on its way', async () => {
+  const { MissionCommon } = await import('../../core/MissionCommon');
+  const { tables } = await import('../../core/tables/tables');
+  const { celebrate, celebrateLevel } = await import('../../ui/rewards/celebrate');
+  const { scenes } = await import('#engine');
+  const [level, rewards] = ['Canvas/loadNode/levelUpItem', 'Canvas/loadNodeT/rewardedBox'];
+  const sunflower = Object.values(tables.SkipData).find((row) => row?.jmId === 44);
+  player.world.delay = 1;
+  MissionCommon.goToScene(sunflower?.id ?? 0);
+  player.world.delay = 0;
+  celebrateLevel(scenes.running, 7);
+  celebrate(scenes.running, [{ Id: 10004, Count: 5 }]);
+  await player.until('the ring', () => player.isShown(RING));
+  expect(player.isShown(level)).toBe(true);
+  await player.wait(2);
+  await player.tap(level);
+  await player.until('the next one', () => player.isShown(rewards));
+});
+
 test('a building rises under its sign, and its last seconds are free', async () => {
   await send({ ActionId: 2005, Id: 1 });
   await send({ ActionId: 2001 });

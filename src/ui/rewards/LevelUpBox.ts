@@ -15,12 +15,7 @@ export abstract class LevelUpBox extends Component {
 
   abstract setData(level: number): void;
 
-  /** A jump to a building hides all panels: nobody can close this one any more. */
-  override onDisable(): void {
-    if (!this.isHiding) this.closed?.();
-  }
-
-  /** Runs as soon as the popup closes. Stays for later levels too, until another one takes its place. */
+  /** Runs as soon as the player closes the popup. Stays for later levels too, until another one takes its place. */
   set_func(closed: (() => void) | null): void {
     this.closed = closed;
   }

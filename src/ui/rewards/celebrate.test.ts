@@ -7,7 +7,7 @@ import { openStage, type Player } from '../../../test/play';
 import { CommonData } from '../../core/CommonData';
 import { forgetPlayer } from '../../core/player-state';
 import type { PlayerRecord } from '../../core/records';
-import { celebrate, celebrateLevel } from './celebrate';
+import { celebrate } from './celebrate';
 
 const REWARDS = 'Canvas/loadNodeT/rewardedBox';
 const LEVEL_UP = 'Canvas/loadNode/levelUpItem';
@@ -105,18 +105,6 @@ test('nothing that was asked for elsewhere stands in the way of a battle: it com
   await player.wait(1);
   expect(rewards()).toBe('');
   await player.opens('Home_tribal_scene');
-  await player.wait(1);
-  expect(rewards()).toContain('111');
-});
-
-test('a jump to a building, which hides all panels, keeps nothing from showing later', async () => {
-  const seen = vi.fn();
-  celebrateLevel(scenes.running, 7).then(seen);
-  await player.wait(1);
-  player.node(LEVEL_UP).active = false;
-  await player.wait(0.1);
-  expect(seen).toHaveBeenCalled();
-  celebrate(scenes.running, goods(111));
   await player.wait(1);
   expect(rewards()).toContain('111');
 });
