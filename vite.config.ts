@@ -1,4 +1,5 @@
 import { defineConfig, type Plugin } from 'vitest/config';
+import { partsFirst } from './parts-first.ts';
 import { localWorld } from './sandbox/plugin.ts';
 import { wholeFolders } from './whole-folders.ts';
 
@@ -12,7 +13,7 @@ const freshLists: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [localWorld(process.env.WORLD), freshLists, wholeFolders],
+  plugins: [localWorld(process.env.WORLD), freshLists, wholeFolders, partsFirst],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,

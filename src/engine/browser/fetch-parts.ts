@@ -7,7 +7,8 @@ const there = new Set<string>();
  * Has the browser get files of the program before it imports them. Most browsers never ask again for a part that a silent
  * line has swallowed on its way to an import.
  */
-export async function fetchParts(files: string[]): Promise<void> {
+export async function fetchParts(list: string): Promise<void> {
+  const files = list.match(/[^,]+/g) ?? [];
   await Promise.all(files.filter((file) => !there.has(file)).map(fetchPart));
 }
 
