@@ -129,6 +129,6 @@ function progressOf(
   { dyid, value }: { dyid: number; value: number },
 ): number {
   if (CurTaskItems?.State === Reward.claimed) return value;
-  const known = CurTaskItems?.TaskItems.find(({ TaskId }) => TaskId === dyid);
+  const known = CurTaskItems?.TaskItems.find((task) => task?.TaskId === dyid);
   return known?.Progress ?? (State === Progress.toCome ? 0 : value);
 }
