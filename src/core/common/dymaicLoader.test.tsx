@@ -133,7 +133,6 @@ test('a panel that could not be loaded is tried again, and nobody gets one after
   const loading = loader.load('prefabs/late', owner);
   owner.destroy();
   expect(await player.during(loading)).toBe(null);
-  player.expectsError('异步主调不可用');
   expect((await load('late'))[0]?.path).toBe('Canvas/loadNode/late');
 });
 
@@ -144,7 +143,6 @@ test('a panel that comes late opens for nobody who has closed what he asked from
   await Promise.resolve();
   popup.active = false;
   const [next, levelUp] = await player.during(Promise.all(loads));
-  player.expectsError('异步主调不可用');
   expect([next, levelUp?.path]).toEqual([null, 'Canvas/loadNode/levelUpItem']);
   // Whoever closes in the same breath still gets it.
   popup.active = true;

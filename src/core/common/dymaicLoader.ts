@@ -13,6 +13,7 @@ import {
 } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { lowPromptBox } from '../../ui/boxes/lowPromptBox';
+import { logged, Unneeded } from '../KovData/promises';
 
 /** Who asks for something to be loaded: a component or a node. */
 export interface Owner {
@@ -98,15 +99,12 @@ export class dymaicLoader {
     toast?.need<lowPromptBox>('lowPromptBox').set_label_content(phrase(text));
   }
 
-  private async place(path: string, owner: Owner): Promise<Node | null> {
-    try {
-      const panel = await this.asyncLoadNode(path, owner);
+  private place(path: string, owner: Owner): Promise<Node | null> {
+    const placing = this.asyncLoadNode(path, owner).then((panel) => {
       this.attachToParent(panel, panelName(path));
       return panel;
-    } catch (error) {
-      log.error(error);
-      return null;
-    }
+    });
+    return logged(placing).catch(() => null);
   }
 
   /** The one live panel of a prefab. It ends with its scene; the next scene gets a new one. */
@@ -126,7 +124,7 @@ export class dymaicLoader {
     const prefab = await loadPrefab(path).catch((error: unknown) => {
       throw new Error(`预制体读取错误 path:${path}`, { cause: error });
     });
-    if (!owner.exists) throw new Error('异步主调不可用');
+    if (!owner.exists) throw new Unneeded('异步主调不可用');
     this.prefabs.set(path, prefab);
     return prefab;
   }

@@ -174,7 +174,6 @@ test.each(['the answer', 'the question'])(
     await player.tap(BACK);
     await player.wait(3);
     expect([player.isShown(BEST), player.isShown(QUESTION)]).toEqual([true, false]);
-    if (what === 'the question') player.expectsError('异步主调不可用');
   },
 );
 
