@@ -165,6 +165,19 @@ test('the line-up against a floor does not come over another one that the player
   expect([player.isShown(BOX), player.isShown(FIGHT)]).toEqual([true, false]);
 });
 
+test('the line-up against a floor also comes where a sweep of another one has just brought something', async () => {
+  const player = await enterTower(1, [3, 0, 0]);
+  player.world.delay = 1;
+  await player.tap('3F');
+  await player.wait(0.5);
+  await player.tap('扫荡');
+  await player.tap('4F');
+  await player.wait(0.5);
+  await player.tap('立刻挑战');
+  await player.wait(2);
+  expect([player.isShown('Canvas/loadNodeT/rewardedBox'), player.isShown(FIGHT)]).toEqual([true, true]);
+});
+
 test('nothing that cannot fly goes to the sky city, whoever has fought in the other towers last', async () => {
   const player = await enterTower(12);
   const { monsters, towers } = player.world.state.players[0]!;

@@ -11,6 +11,7 @@ import { toast } from '../../core/toast';
 import { phrase } from '../../texts/phrases';
 import { hasPopup } from '../../ui/boxes/LayerCommon';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { hasResult } from '../../ui/rewards/has-result';
 import type { FloorPrize, GuardRow, TowerFloor } from './records';
 import { TowerBox } from './TowerBox';
 import { towerBattles } from './tower.battle';
@@ -60,8 +61,8 @@ export class towerDuplicatesBox extends TowerBox {
     AudioMng.running.playButton();
     this.node.active = false;
     const { ErrorCode, Data } = await this.ask({ ActionId: 2064, Id: floor });
-    // The player may look at another tower by now, or have opened something else.
-    const isElsewhere = KovData._towerPage !== towerOf(floor) || hasPopup();
+    // The player may look at another tower by now, or have opened something else. What a sweep brings opens by itself.
+    const isElsewhere = KovData._towerPage !== towerOf(floor) || (hasPopup() && !hasResult());
     if (ErrorCode !== 0 || !this.exists || isElsewhere) return;
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'initData', Data, false, battleOf(floor));
     KovData.panelLoadFunc(this, 'prefabs/newBuzheng', 'setCallBack', (ids) => this.fight(floor, ids));
