@@ -560,14 +560,21 @@ describe('on phones', () => {
   });
 
   test.each([
-    ['logs in once more', 'LOGIN'],
-    ['changes accounts', 'SWITCHLOGIN'],
-  ])('a store that %s on the way into a game ends that way', async (_what, event) => {
+    { event: 'LOGIN', late: 'the answer' },
+    { event: 'SWITCHLOGIN', late: 'the answer' },
+    { event: 'LOGIN', late: 'the tables' },
+    { event: 'SWITCHLOGIN', late: 'the tables' },
+  ])('the way into a game ends with a $event of the store before $late', async ({ event, late }) => {
     const shell = new FakeShell({ files: ['16.txt'] });
     const player = await arriveAtLogin({ shell });
     shell.answer('quickSDK', 'LOGIN', 'somebody', 'a session');
     await player.until('the server choice', () => player.isShown('Canvas/thirdBG'));
-    player.world.delay = 5;
+    if (late === 'the answer') player.world.delay = 5;
+    else {
+      const { clock } = await import('#engine');
+      const tables = await import('../core/tables/tables');
+      vi.spyOn(tables, 'whenTablesAreLoaded').mockReturnValueOnce(clock.wait(5));
+    }
     await player.tap('开始游戏');
     player.world.delay = 0;
     shell.answer('quickSDK', event, 'somebody else', 'a session');

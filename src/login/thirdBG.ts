@@ -178,7 +178,10 @@ export class thirdBG extends LayerCommon {
     AudioMng.running.playButton();
     CommonData._ServerId = this.serverId;
     await this.ways.run(async () => {
+      const { token } = this;
       const obstacle = await this.findObstacle();
+      // A store may have logged in once more, or changed accounts, while the tables were on their way.
+      if (!this.exists || token !== this.token) return;
       if (obstacle) toast(this, phrase(obstacle));
       else await this.enter();
     });
