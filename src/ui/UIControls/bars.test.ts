@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { nextDay } from '../../../sandbox/features/person';
 import { arriveHome, comeBackAfter } from '../../../test/arrive-home';
 import type { headBarNoBorder } from './headBarNoBorder';
@@ -121,6 +121,25 @@ test('after a purchase the way back is still that of the screen', async () => {
   await player.until('the stamina', () => CommonData.getPlayerInfo()?.BuySpCount === 1);
   await player.tap('Canvas/loadNodeB/headBarTemplate1/back_BT');
   expect([steps, player.scene]).toEqual([1, 'Home_tribal_scene']);
+});
+
+test('what the player wants from the bar also opens where a shop fills that anew meanwhile', async () => {
+  const player = await arriveHome();
+  const { clock } = await import('#engine');
+  const { CommonData } = await import('../../core/CommonData');
+  const { dymaicLoader } = await import('../../core/common/dymaicLoader');
+  const { instance } = dymaicLoader;
+  const load = instance.asyncLoadPrefabEx.bind(instance);
+  player.world.delay = 1;
+  CommonData.goToShop('mall');
+  await player.arrivesIn('NewShopScene');
+  await player.wait(0.5);
+  vi.spyOn(instance, 'asyncLoadPrefabEx').mockImplementationOnce(async (...panel) => {
+    await clock.wait(2);
+    return load(...panel);
+  });
+  await player.tap(player.node('Canvas/loadNodeB/headBarTemplate1/layoutNode').children[3]!.at('add'));
+  await player.until('the exchange', () => player.isShown('Canvas/loadNode/exchangeMoneyNode'), 5);
 });
 
 test('the bar reaches across the screen, also among the nodes of a screen', async () => {

@@ -1,6 +1,7 @@
 import { Component, type Label, type Node, resources, type Sprite } from '#engine';
 import { ask, tell } from '../../core/ask';
 import { CommonData } from '../../core/CommonData';
+import type { Owner } from '../../core/common/dymaicLoader';
 import { KovData } from '../../core/KovData';
 import { ItemId } from '../../core/tables/ids';
 import type { PurchasePrice } from '../../core/tables/rows';
@@ -9,8 +10,11 @@ import { phrase } from '../../texts/phrases';
 import { amountOf, type CurrencyEntry, type ResourceId, USUAL } from './currencies';
 import { buyRefill, refills } from './refills';
 
-/** The bar around an entry: it can explain what the player presses. */
-export interface CurrencyBar {
+/**
+ * The bar around an entry: it can explain what the player presses. What he asks for is the bar's concern, which may get
+ * other entries meanwhile.
+ */
+export interface CurrencyBar extends Owner {
   showInfo(text: string, x: number): void;
   unShowInfo(): void;
 }
@@ -70,9 +74,9 @@ export class playerShowItem extends Component {
 
   onClickAdd(): void {
     const { Id } = this.entry;
-    if (Id === ItemId.diamonds) KovData.panelLoadFunc(this, 'prefabs/exchangeMoneyNode', null);
-    else if (Id === ItemId.stamina) refills.offer(this, () => this.offerStamina());
-    else if (Id === ItemId.activity) refills.offer(this, () => this.offerActionPoints());
+    if (Id === ItemId.diamonds) KovData.panelLoadFunc(this.bar, 'prefabs/exchangeMoneyNode', null);
+    else if (Id === ItemId.stamina) refills.offer(this.bar, () => this.offerStamina());
+    else if (Id === ItemId.activity) refills.offer(this.bar, () => this.offerActionPoints());
     else CommonData.goToShop(Id === ItemId.coupons ? 'coupons' : 'mall');
   }
 
@@ -93,21 +97,21 @@ export class playerShowItem extends Component {
         'Buy {1} {2} for {0} diamonds? Purchases left today: {3}.',
       ]);
       const left = allowed - bought;
-      ask(this, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
+      ask(this.bar, CommonData.replaceStr(question, price?.consume ?? 0, amount, currency, left), send);
     } else if (prices.length <= allowed) {
       const advice = phrase([
         '今天购买已达到上限，提升VIP等级可以获得额外购买次数',
         '今天購買已達到上限，提升VIP等級可以獲得額外購買次數',
         'You have bought all you can today. A higher VIP level lets you buy more often.',
       ]);
-      tell(this, advice, () => {});
+      tell(this.bar, advice, () => {});
     } else {
       const refusal = phrase([
         '今日购买已达到上限',
         '今日購買已達到上限',
         'You have bought all you can today',
       ]);
-      tell(this, refusal, () => {});
+      tell(this.bar, refusal, () => {});
     }
   }
 
