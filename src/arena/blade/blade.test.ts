@@ -163,6 +163,15 @@ test('whoever asks for a price hears it also where the page asks anew meanwhile'
   expect(player.isShown(OK)).toBe(true);
 });
 
+test('who a rival is can be read also where the cards have been made anew meanwhile', async () => {
+  await enter();
+  player.world.delay = 1;
+  await player.tap('刷新');
+  await player.wait(0.5);
+  await player.tap(cards()[0]!.at('head'));
+  await player.until('the rival', () => player.isShown('Canvas/personalInfoNode'), 3);
+});
+
 test('of two rivals the player fights the one whose team he has seen last', async () => {
   await enter();
   const [first, second] = [order()[55]!, order()[56]!];

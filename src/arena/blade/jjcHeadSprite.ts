@@ -52,7 +52,8 @@ export class jjcHeadSprite extends Component {
   }
 
   onClickInfo(): void {
-    Scut.sendFrom(this, { ActionId: 2076, Id: this.rival.UserId, Type: 1 });
+    // The cards may be made anew meanwhile.
+    Scut.sendFrom(this.node.parent!, { ActionId: 2076, Id: this.rival.UserId, Type: 1 });
   }
 
   private unlock(): void {
