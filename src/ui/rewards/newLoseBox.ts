@@ -39,7 +39,7 @@ export class newLoseBox extends newCopyTipsBox<Defeat> {
 
   /** Follows a row of `SkipData`. */
   onGoto(_button: Button, jump: string): void {
-    MissionCommon.goToScene(Number(jump), null, this.node);
+    MissionCommon.goToScene(Number(jump), null, this);
   }
 
   onClickTest(): void {
