@@ -29,7 +29,7 @@ const SAME_PLACE = 60;
 /** Seconds until a player has seen what has come up, and can hold back a tap on it. */
 export const REACTION = 0.3;
 
-/** Quick taps on the same thing: when the first one ended, and the last one, also if that did nothing. */
+/** Quick taps on the same place: when the first one ended, and the last one, also if that did nothing. */
 interface Row {
   readonly start: number;
   end: number;
@@ -41,8 +41,10 @@ interface Finger {
   readonly target: Node | undefined;
   /** The way there: the next row of a list takes the place of one that has gone. */
   readonly path: string | undefined;
-  /** The quick taps that it continues, and whether it still belongs to the first of them. */
-  readonly row: Row | null;
+  /** The quick taps that it continues, and since when they mean the same thing as it does. */
+  readonly row: Row | undefined;
+  readonly since: number | undefined;
+  /** Whether it still belongs to the first tap on that thing. */
   readonly isSecond: boolean;
   /** Whether nobody has seen yet what lies there: it can catch or drag that, but a tap does nothing. */
   readonly isRash: boolean;
@@ -55,9 +57,19 @@ interface Finger {
   holds: Hold[];
 }
 
+interface Tap {
+  readonly finger: Finger;
+  readonly end: number;
+  /** The news until then. */
+  readonly news: number;
+  readonly row: Row;
+  /** When the taps of that row began that meant the same thing. */
+  readonly since: number;
+}
+
 const fingers = new Map<number, Finger>();
-/** The last finger that has tapped, not moved something, and when it was lifted. */
-let lastTap: { finger: Finger; end: number; news: number; row: Row } | null = null;
+/** The last finger that has tapped, not moved something. */
+let lastTap: Tap | null = null;
 /** The finger whose tap is being carried out. */
 let tapping: Finger | null = null;
 /** How often boxes have brought something new, and for each of them which time it was, and when. */
@@ -75,13 +87,16 @@ export function touchStart(id: number, x: number, y: number): void {
   // Its end may have been lost on the way.
   touchCancel(id);
   const nodes = nodesUnder(scenes.running, x, y);
-  const row = rowAt(x, y);
+  const path = nodes[0]?.path;
+  const before = quickTapAt(x, y);
+  const since = before?.finger.path === path ? before?.since : undefined;
   const finger: Finger = {
     id,
     target: nodes[0],
-    path: nodes[0]?.path,
-    row,
-    isSecond: isSecond(row),
+    path,
+    row: before?.row,
+    since,
+    isSecond: since !== undefined && clock.time - since <= DOUBLE_TAP,
     isRash: meetsNews(x, y),
     news,
     startX: x,
@@ -116,7 +131,7 @@ export function touchEnd(id: number, x: number, y: number): void {
   const row = finger.row ?? { start: clock.time, end: clock.time };
   row.end = clock.time;
   if (!isTap || !isBlind) {
-    lastTap = isTap ? { finger, end: clock.time, news, row } : null;
+    lastTap = isTap ? { finger, end: clock.time, news, row, since: finger.since ?? clock.time } : null;
     tapping = finger;
     follow(finger, 'touchEnd');
     tapping = null;
@@ -153,30 +168,26 @@ export function isSecondTap(): boolean {
  */
 export function meetsNews(x: number, y: number): boolean {
   if (!lastTap) return false;
-  const { finger } = lastTap;
+  const { finger, end, row } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
-  const row = rowAt(x, y);
-  // Whoever closes one box after the other goes on with that.
-  if (row !== null && !isSecond(row)) return false;
-  const top = topAgain(finger);
-  if (clock.time - lastTap.end > DOUBLE_TAP) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
+  const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
+  const goesOn = quickTapAt(x, y) !== null && clock.time - row.start > DOUBLE_TAP;
+  // Whoever closes one box after the other goes on with that, be it the same one or what lay below.
+  if (goesOn && top?.path === finger.path) return false;
+  const isNext = goesOn && !finger.target?.shown && isInBox(top);
+  const hadTime = isNext || clock.time - end > DOUBLE_TAP;
+  if (hadTime) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
   return top !== finger.target || bringsMoreThan(lastTap.news, top);
 }
 
-/** The quick taps that one here would continue. */
-function rowAt(x: number, y: number): Row | null {
+/** The last tap, where one here would go on with it. */
+function quickTapAt(x: number, y: number): Tap | null {
   if (!lastTap || clock.time - lastTap.row.end > DOUBLE_TAP) return null;
-  const { finger, row } = lastTap;
-  return isWhereItBegan(finger, x, y) && topAgain(finger)?.path === finger.path ? row : null;
+  return isWhereItBegan(lastTap.finger, x, y) ? lastTap : null;
 }
 
-function isSecond(row: Row | null): boolean {
-  return row !== null && clock.time - row.start <= DOUBLE_TAP;
-}
-
-/** What lies on top by now where a finger came down. */
-function topAgain({ startX, startY }: Finger): Node | undefined {
-  return nodesUnder(scenes.running, startX, startY)[0];
+function isInBox(node: Node | undefined): boolean {
+  return bringsMoreThan(0, node);
 }
 
 function bringsMoreThan(seen: number, target: Node | undefined, since = 0): boolean {

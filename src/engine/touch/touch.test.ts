@@ -5,7 +5,7 @@ import { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
 import { HitArea } from '../widgets/HitArea';
 import { Mask } from '../widgets/Mask';
-import { touchCancel, touchEnd, touchMove, touchStart } from './fingers';
+import { bringNews, isSecondTap, touchCancel, touchEnd, touchMove, touchStart } from './fingers';
 import { type Touch, type TouchKind, touchKinds } from './touch';
 
 let heard: string[] = [];
@@ -203,6 +203,36 @@ test('a second tap at once does nothing to what the first one has opened, though
   popup.active = false;
   expect(tap(10)).toEqual(['opener start', 'opener end']);
   expect(tap(10, 95)).toEqual(['popup start', 'popup end']);
+});
+
+test('whoever goes on tapping closes one box after the other, and does nothing to what lies below the last one', () => {
+  const box = (name: string): Node => {
+    const node = ear(name, {}, ({ kind }) => Object.assign(node, { active: kind !== 'touchEnd' }));
+    bringNews(node);
+    return node;
+  };
+  under(scene, ear('scene'), box('c'), box('b'), box('a'));
+  advanceClock(1);
+  const closed = Array.from({ length: 6 }, () => {
+    advanceClock(0.35);
+    touchStart(1, 0, 0);
+    touchEnd(1, 0, 0);
+    return taken().find((line) => line.endsWith('end')) ?? '';
+  });
+  // The second tap may belong to the first.
+  expect(closed).toEqual(['a end', '', 'b end', 'c end', '', 'scene end']);
+});
+
+test('a double tap on one thing is none on its neighbour', () => {
+  const seconds: boolean[] = [];
+  const note = ({ kind }: Touch): void => void (kind === 'touchEnd' && seconds.push(isSecondTap()));
+  under(scene, ear('a', { width: 40 }, note), ear('b', { x: 45, width: 40 }, note));
+  for (const x of [0, 45, 45, 0, 0]) {
+    advanceClock(0.2);
+    touchStart(1, x, 0);
+    touchEnd(1, x, 0);
+  }
+  expect(seconds).toEqual([false, false, true, false, true]);
 });
 
 test('a touch handed on is heard wherever the finger is, once by all above, and ends for who misses its end', () => {
