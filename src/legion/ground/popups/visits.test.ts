@@ -42,10 +42,22 @@ test('a player beats monsters, joins a camp, and leaves for another ground', asy
   await player.until('the camp', isClosed('campInfoLayer'));
   await player.until('the figure to be in it', () => !map.figure.node.active);
 
-  await visit(map.getObjectTilePos('chuansongmen')!);
+  const portal = map.getObjectTilePos('chuansongmen')!;
+  await visit(portal);
   await player.until('the portal', () => player.isShown('Canvas/portalLayer'));
+  const { x, y } = player.node('Canvas/portalLayer/box/list/scrollView/view/content/row/item/go').toWorld();
+  await player.tap('Canvas/portalLayer/box/close');
+  // Where it lies under the button of a legion, the second tap of the one that opens it leads nowhere.
+  const place = map.getNodeInMapPos(portal);
+  const from = map.node.toWorld(place.x, place.y);
+  await player.drag('Canvas/map', x - from.x, y - from.y, 1);
+  await player.wait(1);
+  await player.tapAt(x, y);
+  await player.wait(0.2);
+  await player.tapAt(x, y);
   await player.wait(0.6);
-  await player.tap('传送');
+  expect([player.isShown('Canvas/portalLayer'), asked(2207)]).toEqual([true, []]);
+  await player.tapAt(x, y);
   await player.until('the other ground', isClosed('portalLayer'));
   expect(tribe.journey.ground).toBe(Number(asked(2207)[0]!.fields.GroupId));
 });
