@@ -130,7 +130,8 @@ test('a monster that eats others grows, with all that it shows', async () => {
   await player.tap(feed);
   await player.sees('请稍后再试');
   await player.wait(0.5);
-  await player.tap(feed);
+  await player.tapsOn(feed, 2, 0.3);
+  expect(player.texts()).not.toContain('请选择要吞噬的怪兽');
   await player.wait(1);
   expect(owner.monsters.items).toHaveLength(1);
   expect(owner.monsters.items[0]!.Level).toBeGreaterThan(pet.Level - 1);

@@ -1,6 +1,6 @@
 import type { Node, Toggle } from '#engine';
 import { ask } from '../../core/ask';
-import { OneAtATime } from '../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../core/common/OneAtATime';
 import type { PetRecord, ReplyRecord } from '../../core/records';
 import { Rarity } from '../../core/tables/rows';
 import { tables } from '../../core/tables/tables';
@@ -30,7 +30,8 @@ export abstract class FeedLayer extends ListLayer<ChoicePet> {
   /** In the order in which they were selected. */
   protected _curSelectList: ChoicePet[] = [];
   private _sxIndex = EVERY_RARITY;
-  private readonly meals = new OneAtATime();
+  /** After a meal nothing is selected, and a second tap would be told so. */
+  private readonly meals = new OneAtATime(DOUBLE_TAP);
 
   /** Whether a monster can be food at all. */
   protected abstract isFood(pet: ChoicePet): boolean;

@@ -1,6 +1,6 @@
 import type { Label, RichText } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { OneAtATime } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { phrase } from '../../../texts/phrases';
 import { BoxLayer } from '../../../ui/boxes/BoxLayer';
 import { payIn } from '../../../ui/boxes/pay-in';
@@ -14,7 +14,7 @@ export class copyBuyTimesBox extends BoxLayer {
   remainTimesLabel!: RichText;
 
   private record: CopyStageRecord | undefined;
-  private readonly purchase = new OneAtATime();
+  private readonly purchase = new OneAtATime(DOUBLE_TAP);
 
   open(stageId: number): void {
     this.show();

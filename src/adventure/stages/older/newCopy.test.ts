@@ -76,6 +76,12 @@ test('a boss sets tasks and has few tries; more can be bought', async () => {
   await player.tap('确定');
   await player.until('the try', () => texts().includes('1/3'));
   expect([last(player)?.ActionId, tribe.person.Money]).toEqual([2235, 70]);
+
+  map.copyBuyTimesBox.open(3);
+  await player.wait(0.5);
+  await player.tapsOn('购买', 2, 0.3);
+  await player.sees('剩余购买次数： 1 / 3');
+  expect(tribe.person.Money).toBe(40);
 });
 
 test('chapters follow each other, and the elite side waits for its first adventure', async () => {
