@@ -6,6 +6,7 @@ import type { ReplyRecord } from '../../../core/records';
 import type { ChallengeTask, CopyEnemy } from '../../../core/tables/rows';
 import { readList } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
+import { askForSums } from '../../../ui/UIControls/bars';
 import { DetailBox } from '../DetailBox';
 import { olderMap } from '../maps';
 import type { CopyStageRecord } from '../records';
@@ -134,5 +135,6 @@ export async function buyTry(stage: CopyStageRecord['netData']): Promise<ReplyRe
   stage.LeftCount = reply.Data.LeftCount;
   stage.BuyCount += 1;
   olderMap()?.onAction2235(stage.Id);
+  askForSums();
   return reply;
 }

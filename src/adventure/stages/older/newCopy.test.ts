@@ -75,7 +75,8 @@ test('a boss sets tasks and has few tries; more can be bought', async () => {
   await player.wait(0.3);
   await player.tap('确定');
   await player.until('the try', () => texts().includes('1/3'));
-  expect([last(player)?.ActionId, tribe.person.Money]).toEqual([2235, 70]);
+  expect(tribe.person.Money).toBe(70);
+  expect(player.texts(player.node('Canvas/loadNodeB'))).toContain('70');
 
   map.copyBuyTimesBox.open(3);
   await player.wait(0.5);
