@@ -24,7 +24,14 @@ async function arriveInTheEvening(): Promise<[Player, Tribe]> {
 
 async function enter(
   player: Player,
-  scene: 'arena' | 'Copy' | 'NewGoodFirends' | 'newStateCopy' | 'TestTowerScene',
+  scene:
+    | 'arena'
+    | 'Copy'
+    | 'GoodFriendHome'
+    | 'newCopy'
+    | 'NewGoodFirends'
+    | 'newStateCopy'
+    | 'TestTowerScene',
 ) {
   const { CommonData } = await import('../src/core/CommonData');
   CommonData.onNewShowNextScene(scene);
@@ -117,6 +124,33 @@ const pages: Page[] = [
     at: 'Canvas/btnLayer/chongzhi/count',
     today: '今日剩余重置次数(0)',
     tomorrow: '今日剩余重置次数(3)',
+  },
+  {
+    page: 'an adventure of the older map',
+    useUp({ board, copies }) {
+      Object.assign(board, { cleared: [1, 2, 3], copy: 3 });
+      Object.assign(copies, { unlocked: [1, 2, 3], used: { 3: 3 } });
+    },
+    async open(player) {
+      await enter(player, 'newCopy');
+      await player.tap('Canvas/lands/normal/1/3');
+    },
+    at: 'Canvas/copyDetailBox/content/tries',
+    today: '0/3今日次数',
+    tomorrow: '3/3今日次数',
+  },
+  {
+    page: 'the flowers that are sold at a friend',
+    useUp: ({ flowerShop }) => Object.assign(flowerShop.sent, { 4001: 1 }),
+    async open(player) {
+      await enter(player, 'GoodFriendHome');
+      await player.tap(
+        'Canvas/firendHomeScene/home_amphibious_scene/view/contentFirst/friendNode/actions/flowers',
+      );
+    },
+    at: 'Canvas/loadNode/flowerStore/bg/flowers/1/send',
+    today: '已送',
+    tomorrow: '赠送',
   },
 ];
 

@@ -13,7 +13,7 @@ export class copyBuyTimesBox extends BoxLayer {
   moneyLabel!: Label;
   remainTimesLabel!: RichText;
 
-  private record: CopyStageRecord | undefined;
+  private stageId = 0;
   private readonly purchase = new OneAtATime(DOUBLE_TAP);
 
   open(stageId: number): void {
@@ -22,9 +22,10 @@ export class copyBuyTimesBox extends BoxLayer {
   }
 
   initData(stageId: number): void {
-    this.record = olderMap()?._copyData[stageId];
-    if (!this.record) return;
-    const { localData, netData } = this.record;
+    this.stageId = stageId;
+    const { record } = this;
+    if (!record) return;
+    const { localData, netData } = record;
     const { buyMoney, buyTimes } = localData;
     const format = phrase([
       '<color=#75b2bd>（今日剩余购买次数： </c><color=#81ff3d>{0}</c><color=#75b2bd> / {1}）</c>',
@@ -35,6 +36,10 @@ export class copyBuyTimesBox extends BoxLayer {
     this.remainTimesLabel.text = CommonData.replaceStr(format, buyTimes - netData.BuyCount, buyTimes);
   }
 
+  refresh(): void {
+    this.initData(this.stageId);
+  }
+
   ok_Btn(): void {
     const { record } = this;
     if (record) this.purchase.run(() => payIn(this, buyTry(record.netData)));
@@ -42,5 +47,9 @@ export class copyBuyTimesBox extends BoxLayer {
 
   close_Btn(): void {
     this.leave();
+  }
+
+  private get record(): CopyStageRecord | undefined {
+    return olderMap()?._copyData[this.stageId];
   }
 }

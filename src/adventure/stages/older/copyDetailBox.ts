@@ -76,6 +76,10 @@ export class copyDetailBox extends DetailBox {
     if (this.addBtn.active) olderMap()?.copyBuyTimesBox.open(this._stageId);
   }
 
+  refresh(): void {
+    this.initData(this._stageId);
+  }
+
   override sweep_btn(): void {
     olderMap()?.sweep(this._stageId);
   }
@@ -134,7 +138,7 @@ export async function buyTry(stage: CopyStageRecord['netData']): Promise<ReplyRe
   if (reply.ErrorCode !== 0) return reply;
   stage.LeftCount = reply.Data.LeftCount;
   stage.BuyCount += 1;
-  olderMap()?.onAction2235(stage.Id);
+  olderMap()?.showTries();
   askForSums();
   return reply;
 }

@@ -1,6 +1,8 @@
 import { AudioMng } from '../../../core/AudioMng';
 import { ask, tell } from '../../../core/ask';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
+import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { KovData } from '../../../core/KovData';
 import { MissionCommon } from '../../../core/MissionCommon';
@@ -56,6 +58,7 @@ export class newCopy extends ChapterMap {
     const reply = CommonData._sceneNetData as CopyMapReply;
     KovData._set_player_model(reply.player, this.playerSke, 1);
     this.onAction2010(reply);
+    onNewDay(this, () => this.askForTries());
   }
 
   private onAction2010(reply: CopyMapReply): void {
@@ -172,10 +175,19 @@ export class newCopy extends ChapterMap {
 
   // Tries and sweeps
 
-  /** Another try was bought. */
-  onAction2235(stageId: number): void {
-    this.DetailBox.need<copyDetailBox>('copyDetailBox').initData(stageId);
-    this.copyBuyTimesBox.initData(stageId);
+  /** Shows those of the adventure at which the player looks. */
+  showTries(): void {
+    this.DetailBox.need<copyDetailBox>('copyDetailBox').refresh();
+    this.copyBuyTimesBox.refresh();
+  }
+
+  /** On a new day there are others. */
+  private askForTries(): Promise<boolean> {
+    const known = () => this._nData;
+    return lookAgain(this, { ActionId: 2010 }, known, (reply) => {
+      this.onAction2010(reply);
+      this.showTries();
+    });
   }
 
   /** Shows what a sweep has won, and then what its end has brought. */

@@ -1,5 +1,7 @@
 import type { Label, Node } from '#engine';
 import { CommonData } from '../../../core/CommonData';
+import { lookAgain } from '../../../core/common/look-again';
+import { onNewDay } from '../../../core/common/new-day';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
@@ -24,7 +26,14 @@ export class flowerStore extends BoxLayer {
   money!: Label;
 
   private friend = 0;
+  private goods: FlowerShopReply | null = null;
   private readonly gifts = new OneAtATime();
+
+  override onLoad(): void {
+    super.onLoad();
+    const known = () => this.goods;
+    onNewDay(this, () => lookAgain(this, { ActionId: 2049 }, known, (goods) => this.initFlower(goods)));
+  }
 
   initData(): void {
     const friend = CommonData._defendUserId;
@@ -37,8 +46,9 @@ export class flowerStore extends BoxLayer {
     });
   }
 
-  initFlower({ Items }: FlowerShopReply): void {
-    for (const goods of Items) {
+  initFlower(reply: FlowerShopReply): void {
+    this.goods = reply;
+    for (const goods of reply.Items) {
       this.flowerLayout.children[goods.GoodsId - FIRST]?.need(flowerItem).initData(goods);
     }
   }
