@@ -280,6 +280,11 @@ test('a mastered stage is swept, and a tap shows all results at once', async () 
   await player.tap('扫荡1次');
   await player.wait(0.1);
   expect(last(player)).toMatchObject({ ActionId: 2267, fields: { Id: '1019', Count: '1' } });
+  // Whoever goes on tapping shows that at once, and sweeps again.
+  const { spent } = tribe.stamina;
+  await player.wait(0.2);
+  await player.tapsOn('扫荡1次', 2, 0.3);
+  expect(tribe.stamina.spent).toBeGreaterThan(spent);
 });
 
 test('whoever closes the sweep before the answer still sees what it has brought', async () => {

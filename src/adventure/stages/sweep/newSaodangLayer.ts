@@ -1,6 +1,6 @@
 import { type Button, copy, type Label, type Node, type Prefab, type ScrollView } from '#engine';
 import { CommonData } from '../../../core/CommonData';
-import { DOUBLE_TAP } from '../../../core/common/OneAtATime';
+import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import { together } from '../../../core/tables/tables';
 import { chooseDefence } from '../../../home/menu/replies';
@@ -40,6 +40,7 @@ export class newSaodangLayer extends LayerCommon {
   buttons: Button[] = [];
 
   private _stageId = 0;
+  private readonly sweeps = new OneAtATime(DOUBLE_TAP);
   /** What is still to be shown. */
   private steps: (() => void)[] = [];
 
@@ -71,11 +72,12 @@ export class newSaodangLayer extends LayerCommon {
   }
 
   /** Sweeps, or shows at once what an earlier sweep has still to show. */
-  private async onClickSaodang(count: number): Promise<void> {
-    if (this.steps.length > 0) {
-      this.skip();
-      return;
-    }
+  private onClickSaodang(count: number): void {
+    if (this.steps.length > 0) this.skip();
+    else this.sweeps.run(() => this.sweep(count));
+  }
+
+  private async sweep(count: number): Promise<void> {
     const stageId = this._stageId;
     this.allow(false);
     const sweep = Scut.ask({ ActionId: 2267, Id: stageId, Count: count });
@@ -146,9 +148,6 @@ export class newSaodangLayer extends LayerCommon {
 
   private skip(): void {
     while (this.steps.length > 0) this.playStep();
-    // The second tap of a double tap would sweep again.
-    this.allow(false);
-    this.after(DOUBLE_TAP, () => this.allow(true));
   }
 
   private addFight(fight: SweepReply['Items'][number], index: number): void {
