@@ -171,23 +171,20 @@ export function meetsNews(x: number, y: number): boolean {
   const { finger, end, row } = lastTap;
   if (!isWhereItBegan(finger, x, y)) return false;
   const [top] = nodesUnder(scenes.running, finger.startX, finger.startY);
+  const isNews = bringsMoreThan(lastTap.news, top);
+  const isUnseen = bringsMoreThan(lastTap.news, top, clock.time - REACTION);
+  if (clock.time - end > DOUBLE_TAP) return isUnseen;
+  // Whoever closes one box after the other goes on with that, but means nothing that has lain below them.
   const goesOn = quickTapAt(x, y) !== null && clock.time - row.start > DOUBLE_TAP;
-  // Whoever closes one box after the other goes on with that, be it the same one or what lay below.
   if (goesOn && top?.path === finger.path) return false;
-  const isNext = goesOn && !finger.target?.shown && isInBox(top);
-  const hadTime = isNext || clock.time - end > DOUBLE_TAP;
-  if (hadTime) return bringsMoreThan(lastTap.news, top, clock.time - REACTION);
-  return top !== finger.target || bringsMoreThan(lastTap.news, top);
+  if (goesOn && isNews && !finger.target?.shown) return isUnseen;
+  return isNews || top !== finger.target;
 }
 
 /** The last tap, where one here would go on with it. */
 function quickTapAt(x: number, y: number): Tap | null {
   if (!lastTap || clock.time - lastTap.row.end > DOUBLE_TAP) return null;
   return isWhereItBegan(lastTap.finger, x, y) ? lastTap : null;
-}
-
-function isInBox(node: Node | undefined): boolean {
-  return bringsMoreThan(0, node);
 }
 
 function bringsMoreThan(seen: number, target: Node | undefined, since = 0): boolean {

@@ -206,21 +206,32 @@ test('a second tap at once does nothing to what the first one has opened, though
 });
 
 test('whoever goes on tapping closes one box after the other, and does nothing to what lies below the last one', () => {
-  const box = (name: string): Node => {
-    const node = ear(name, {}, ({ kind }) => Object.assign(node, { active: kind !== 'touchEnd' }));
-    bringNews(node);
+  /** It makes room for the next one. */
+  const box = (name: string, next?: Node): Node => {
+    const node = ear(name, { active: false }, ({ kind }) => {
+      if (kind !== 'touchEnd') return;
+      node.active = false;
+      if (next) open(next);
+    });
     return node;
   };
-  under(scene, ear('scene'), box('c'), box('b'), box('a'));
-  advanceClock(1);
-  const closed = Array.from({ length: 6 }, () => {
+  const open = (node: Node): void => {
+    node.active = true;
+    bringNews(node);
+  };
+  const c = box('c');
+  const b = box('b', c);
+  const a = box('a', b);
+  under(scene, ear('below'), c, b, a);
+  open(a);
+  const heard = Array.from({ length: 7 }, () => {
     advanceClock(0.35);
     touchStart(1, 0, 0);
     touchEnd(1, 0, 0);
     return taken().find((line) => line.endsWith('end')) ?? '';
   });
   // The second tap may belong to the first.
-  expect(closed).toEqual(['a end', '', 'b end', 'c end', '', 'scene end']);
+  expect(heard).toEqual(['a end', '', 'b end', 'c end', '', 'below end', 'below end']);
 });
 
 test('a double tap on one thing is none on its neighbour', () => {
