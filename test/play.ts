@@ -99,6 +99,7 @@ async function importLayer() {
     ...(await import('../src/engine/frame')),
     ...(await import('../src/engine/touch/fingers')),
     ...(await import('../src/engine/touch/hits')),
+    ...(await import('../src/engine/touch/taps')),
     ...(await import('../src/engine/platform/busy')),
     ...(await import('../src/engine/platform/foreground')),
     ...(await import('../src/engine/tree/scenes')),

@@ -48,8 +48,8 @@ export { refreshPhrases, setPhrases, type TextKey, type TextKeys } from './text/
 export { isSameTile, type Tile } from './tiles/hexes';
 export { clock, random } from './time/clock';
 export { desk } from './touch/desk';
-export { bringNews, DOUBLE_TAP, isSecondTap, REACTION } from './touch/fingers';
 export { nodesUnder } from './touch/hits';
+export { bringNews, DOUBLE_TAP, isSecondTap, REACTION } from './touch/taps';
 export { type Touch, touchKinds } from './touch/touch';
 export { type Class, Component } from './tree/component';
 export { contains, insidePolygon, type Point, type Rect } from './tree/geometry';

@@ -5,7 +5,8 @@ import { Node } from '../tree/node';
 import { scenes } from '../tree/scenes';
 import { HitArea } from '../widgets/HitArea';
 import { Mask } from '../widgets/Mask';
-import { bringNews, isSecondTap, touchCancel, touchEnd, touchMove, touchStart } from './fingers';
+import { touchCancel, touchEnd, touchMove, touchStart } from './fingers';
+import { bringNews, isSecondTap } from './taps';
 import { type Touch, type TouchKind, touchKinds } from './touch';
 
 let heard: string[] = [];
