@@ -55,7 +55,9 @@ export function meetsNews(x: number, y: number): boolean {
   // Whoever closes one box after the other goes on with that, but means nothing that has lain below them.
   if (last.goesOn && top?.path === last.path) return false;
   if (last.goesOn && isNews && !last.target?.shown) return isUnseen;
-  return isNews || top !== last.target;
+  // Whoever hits something else than that, as the first entry of a menu, has seen it.
+  const isAimed = last.target?.shown && nodesUnder(scenes.running, x, y)[0] !== top;
+  return isNews || (top !== last.target && !isAimed);
 }
 
 /** A finger that has come down on something. It taps that where it is lifted there. */

@@ -235,6 +235,24 @@ test('whoever goes on tapping closes one box after the other, and does nothing t
   expect(heard).toEqual(['a end', '', 'b end', 'c end', '', 'below end', 'below end']);
 });
 
+test('the first entry of a menu can be chosen at once, but not with a double tap on its button', () => {
+  const cover = ear('cover', { width: 500, height: 500, active: false });
+  const entry = ear('entry', { y: -50, height: 48, active: false });
+  const button = ear('button', { height: 48 }, ({ kind }) => {
+    if (kind === 'touchEnd') cover.active = entry.active = true;
+  });
+  under(scene, button, cover, entry);
+  const tap = (y: number): string[] => {
+    advanceClock(0.2);
+    touchStart(1, 0, y);
+    touchEnd(1, 0, y);
+    return taken();
+  };
+  expect(tap(0)).toEqual(['button start', 'button end']);
+  expect(tap(5)).toEqual(['cover start', 'cover cancel']);
+  expect(tap(-50)).toEqual(['entry start', 'entry end']);
+});
+
 test('a double tap on one thing is none on its neighbour', () => {
   const seconds: boolean[] = [];
   const note = ({ kind }: Touch): void => void (kind === 'touchEnd' && seconds.push(isSecondTap()));
