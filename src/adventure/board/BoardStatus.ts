@@ -60,7 +60,8 @@ export class BoardStatus extends Component {
     CommonData._copyIsQuickMode = state.QuickBattle === 1;
     if (reply.ResetCount === undefined) return;
     this.countResets(reply.ResetCount);
-    this.tomorrow = nextDay(state.Player?.TimeStamp || undefined);
+    // The server may have written it before midnight.
+    this.tomorrow = nextDay(CommonData.get_server_CurTime() - TOLERANCE);
   }
 
   /** The server is not asked: that would begin another adventure where this one is over. */

@@ -9,6 +9,7 @@ import {
   type TileMap,
   type Touch,
 } from '#engine';
+import { get_server_CurTime } from '../../../core/CommonData/time';
 import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import { Thing, type WarMapItem, type WarMapState } from '../records';
@@ -54,6 +55,8 @@ export class LegionMap extends Component {
 
   /** The map as the server has told it last. */
   _data: WarMapState | null = null;
+  /** When that was, by the server's clock. */
+  toldAt = 0;
   /** The figure's tile. */
   _playerPos: Tile = { x: 0, y: 0 };
   /** The figure disappears at the end of its walk: it joins those who stand there. */
@@ -105,7 +108,7 @@ export class LegionMap extends Component {
   // The map as the server tells it
 
   initData(state: WarMapState): void {
-    this._data = state;
+    this.keep(state);
     this.things.show(state);
     this.setPlayerActive(true);
     this.figure.show(state);
@@ -122,9 +125,14 @@ export class LegionMap extends Component {
    */
   upDataMap(state: WarMapState, centres = false): void {
     this.things.show(state);
-    this._data = state;
+    this.keep(state);
     this.figure.show(state);
     if (!this._isMoving || centres) this.putFigure(state, centres);
+  }
+
+  private keep(state: WarMapState): void {
+    this._data = state;
+    this.toldAt = get_server_CurTime();
   }
 
   /** The figure may stay out of sight where it is, as after it has joined others. Taken elsewhere it shows again. */

@@ -55,7 +55,7 @@ export class infoLayer extends LayerCommon {
   initData(mine: ShownMine): void {
     const isEnemy = mine.State === Side.enemy;
     this.data = mine;
-    this.toldAt = this.map._data?.Player.TimeStamp || CommonData.get_server_CurTime();
+    this.toldAt = this.map.toldAt;
     this.showAmount();
     showPicture(this.icon, mineKinds[mine.TypeId - 1]?.image);
     this.actionIcon.image = this.spriteframes[isEnemy ? 1 : 0]!;

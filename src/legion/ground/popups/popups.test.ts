@@ -57,8 +57,9 @@ test.each([
   { mine: { Product: 10, Speed: 7200 }, amounts: ['8', '6', '4', '2', '0', '0'] },
   { mine: { Product: 10, Speed: 3599 }, amounts: ['10', '10'] },
 ])('what a mine holds goes down as the server counts: $amounts', async ({ mine, amounts }) => {
-  const { CommonData } = await import('../../../core/CommonData');
-  map._data!.Player.TimeStamp = CommonData.get_server_CurTime();
+  // A server that leaves out the player has told of him long ago.
+  map._data!.Player.TimeStamp -= 100;
+  map.upDataMap(map._data!);
   await openBubble(mine);
   for (const expected of amounts) {
     await player.wait(1);
