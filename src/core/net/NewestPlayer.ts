@@ -73,5 +73,5 @@ function isPlayer(data: object): data is PlayerRecord {
 }
 
 function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {
-  return UserId === newest.UserId && Number(TimeStamp) < newest.TimeStamp;
+  return Number(UserId) === newest.UserId && Number(TimeStamp) < newest.TimeStamp;
 }

@@ -448,6 +448,9 @@ describe('a request that gets no reply', () => {
 
   test('a late reply does not bring back old sums', async () => {
     await enterGame();
+    const { Data: before } = await Scut.ask({ ActionId: 2001 });
+    const numbersAsText = JSON.stringify(before).replace(/:(\d+)/g, ':"$1"');
+    world.damage(2001, `{"ErrorCode":0,"ActionId":2001,"Data":${numbersAsText}}`);
     world.delay = 3;
     const home = Scut.ask({ ActionId: 2001 });
     const renamed = Scut.ask({ ActionId: 2057, NickName: '新名字' });
