@@ -107,6 +107,11 @@ test('null is as good as missing, also for whoever lays a reply over an earlier 
   expect(giveShape(2147, { Close: '5', LeftTime: null })).toStrictEqual({ Close: 5 });
 });
 
+test.each([[[]], [{}]])('%j in place of a record that may be missing is none', (nobody) => {
+  expect(giveShape(2001, { Player: { Level: 3 }, SlaveOwner: nobody })).not.toHaveProperty('SlaveOwner');
+  expect(giveShape(1016, { Player: nobody })).not.toHaveProperty('Player');
+});
+
 test.each([{}, 'ok'])('where a reply may be missing, %j is as good as none', (data) => {
   expect(giveShape(2005, data)).toBeUndefined();
 });
@@ -120,6 +125,8 @@ test('where the server leaves out the player, he stays as he was told of last', 
   letStandIn('PlayerRecord', { UserId: 7 });
   // Only one of its two meanings has him.
   expect(giveShape(2109, {})).toMatchObject({ Player: { UserId: 7 } });
+  // Of a purchase there is nothing else to tell.
+  expect(giveShape(2053, null)).toMatchObject({ player: { UserId: 7 } });
   // With him alone this would be a town without buildings.
   expect(giveShape(2005, {})).toBeUndefined();
   letStandIn('PlayerRecord', null);

@@ -59,7 +59,7 @@ export function shaperFor(server: Server): (action: number, data: unknown) => un
 function readersOf(fields: Fields, canMiss = optional): [name: string, Read][] {
   return Object.entries(fields).map(([name, shape]) => {
     const read = readerFor(shape);
-    return name.endsWith(CAN_MISS) ? [name.slice(0, -1), canMiss(read)] : [name, read];
+    return name.endsWith(CAN_MISS) ? [name.slice(0, -1), canMiss(read, shape)] : [name, read];
   });
 }
 
@@ -83,8 +83,10 @@ function isEmpty(value: unknown): boolean {
   return isMissing(value) || (typeof value === 'object' && Object.keys(value).length === 0);
 }
 
-function optional(read: Read): Read {
-  return (value) => (isMissing(value) ? undefined : read(value));
+/** A list without entries tells that there are none any more; a record without fields tells nothing. */
+function optional(read: Read, shape: Shape): Read {
+  const isNone = isList(shape) ? isMissing : isEmpty;
+  return (value) => (isNone(value) ? undefined : read(value));
 }
 
 /** Of replies that nobody may read: then the server can say in them what it likes. */
@@ -141,7 +143,7 @@ function recordCalled(name: string): Read {
 function recordWith(shape: Fields): Read {
   const fields = readersOf(shape);
   const canBeEmpty = Object.entries(shape).every(
-    ([name, field]) => name.endsWith(CAN_MISS) || field === 'boolean',
+    ([name, field]) => name.endsWith(CAN_MISS) || field === 'boolean' || field === 'PlayerRecord',
   );
   return (value) => {
     // Where nothing has to be told but what is new, a server may leave out the whole record.
