@@ -41,8 +41,8 @@ export class Sale {
       isAgreed = this.isPriceKnown && this.price() === this.offered;
       if (!isAgreed) return;
       const { ErrorCode } = await pay();
-      // Where no answer has come, it may have been carried out all the same.
-      if (ErrorCode !== 0) await this.learn();
+      // Where no answer has come, it may have been carried out all the same. Others do not tell the next price.
+      if (ErrorCode !== 0 || this.price() === this.offered) await this.learn();
     });
     if (!isAgreed) await this.askAgain();
   }

@@ -76,6 +76,22 @@ test('stamina costs what the question says, whatever becomes of the purchase bef
   expect([person.BuySpCount, person.Money]).toEqual([3, 840]);
 });
 
+test('stamina costs what the question says also where the answer to a purchase leaves out the player', async () => {
+  const player = await arriveHome();
+  const { person } = player.world.state.players[0]!;
+  const more = player.node('Canvas/loadNodeB/playerInfomationForMain/layoutNode').children[3]!.at('add');
+  await player.tap(more);
+  await player.sees('是否花费60钻石');
+  await player.wait(0.4);
+  Object.assign(person, { BuySpCount: 1, Money: 240 });
+  player.world.damage(2053, '{"ErrorCode":0,"ActionId":2053,"Data":{}}');
+  await player.tap(`${PROMPT}/bg/type1/confirm`);
+  await player.wait(1);
+  expect(player.texts()).toContain('240');
+  await player.tap(more);
+  await player.sees('是否花费80钻石');
+});
+
 test.each([50, -50])(
   'stamina costs what the question says, also just after midnight on a phone that is %d s ahead',
   async (ahead) => {
