@@ -136,7 +136,8 @@ function recordCalled(name: string): Read {
   return (value) => {
     const read = records.get(name) ?? recordWith((shapes.records as Record<string, Fields>)[name]!);
     records.set(name, read);
-    return read((isEmpty(value) && standIns.get(name)) || value);
+    const standIn = standIns.get(name);
+    return read(standIn && isEmpty(value) ? standIn : value);
   };
 }
 
