@@ -11,6 +11,7 @@ import { apkSDK } from '../core/SDKs/apkSDK';
 import { HuaweiSDK } from '../core/SDKs/HuaweiSDK';
 import { payIn } from '../ui/boxes/pay-in';
 import { celebrate } from '../ui/rewards/celebrate';
+import { askForSums } from '../ui/UIControls/bars';
 import type { newInfoRmation } from './newInfoRmation';
 import type { newShopLayer } from './newShopLayer';
 import type { ShopGoods, ShopListReply } from './records';
@@ -133,8 +134,8 @@ export class NewShopScene extends Component {
   }
 
   private showPlayer({ Player }: ShopListReply): void {
-    if (!Player) return;
-    if (this.exists) KovData.panelLoadFunc(this, BAR, 'refresh', Player);
+    if (!Player) askForSums();
+    else if (this.exists) KovData.panelLoadFunc(this, BAR, 'refresh', Player);
     else CommonData.setPlayerInfo(Player);
   }
 

@@ -196,6 +196,18 @@ test('a refusal leaves the player where he is, with a way out and another try', 
   await player.arrivesIn('Home_tribal_scene');
 });
 
+test('what is left shows also where the answer to a purchase leaves out the player', async () => {
+  await settle();
+  await enter('general');
+  await player.tap('木材');
+  await player.wait(0.3);
+  const Data = { Items: goods(), getGoods: [] };
+  player.world.damage(2232, JSON.stringify({ ErrorCode: 0, ActionId: 2232, Data }));
+  tribe.person.Coin = 357;
+  await player.tap(BUY);
+  await player.sees('357');
+});
+
 test('an offer that was sold out elsewhere closes with its refusal, any other one stays', async () => {
   await settle();
   await enter('general');

@@ -50,6 +50,11 @@ export class NewestPlayer {
     const { Player, player }: Telling = data;
     const record = Player ?? player ?? (isPlayer(data) ? data : null);
     if (!record?.TimeStamp) return;
+    if (record === this.newest) {
+      // Nobody knows what the reply would have told of him.
+      this.overtaken.add(record);
+      return;
+    }
     this.newest = record;
     this.told += 1;
     // A reply that does not tell of him changes nothing about him.
@@ -73,5 +78,6 @@ function isPlayer(data: object): data is PlayerRecord {
 }
 
 function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {
-  return Number(UserId) === newest.UserId && Number(TimeStamp) < newest.TimeStamp;
+  // In some replies he is not expected, and has no shape.
+  return Number(UserId) === Number(newest.UserId) && Number(TimeStamp) < Number(newest.TimeStamp);
 }

@@ -106,7 +106,10 @@ export class ServerClient<Replies> {
     return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors), isAwaited);
   }
 
-  /** Whether the player whom a reply tells of has changed since the server wrote it: all else in it may be old, too. */
+  /**
+   * Whether the player whom a reply tells of has changed since the server wrote it: all else in it may be old, too. Of a
+   * player's record: whether a later reply has left him out, so that he may have changed since.
+   */
   isOvertaken(data: object): boolean {
     return this.players.isOvertaken(data);
   }

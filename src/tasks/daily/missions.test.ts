@@ -105,6 +105,18 @@ test('the sums above are new after each claim, also where its reply does not tel
   await player.tap(chest);
   await player.wait(0.2);
   expect(sun()).toBe('9K');
+
+  await closeReward();
+  tribe.deeds.today.victories = 5;
+  await player.tap(`${PANEL}/panel/close`);
+  await player.wait(0.3);
+  await player.tap('任务');
+  await player.wait(0.3);
+  player.world.damage(2051, '{"ErrorCode":0,"ActionId":2051,"Data":{}}');
+  tribe.person.Coin = 357;
+  await player.tap('领取');
+  await player.wait(0.2);
+  expect(sun()).toBe('357');
 });
 
 test('a tap that is refused after midnight brings the new day', async () => {
