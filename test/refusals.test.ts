@@ -48,23 +48,39 @@ const cases: Record<string, Case> = {
   },
 };
 
-test.each(Object.entries(cases))('where %s is refused the page shows how things stand', async (_, page) => {
+/** Robs a player, and brings him to the button of a page. */
+async function approach({ scene, approach }: Case): Promise<Player> {
   const player = await arriveHome();
   const [tribe] = player.world.state.players;
   tribe!.person.Level = 10;
   for (let count = 0; count < 3; count += 1) addTotem(player.world.state, tribe!, 90211);
   const { CommonData } = await import('../src/core/CommonData');
-  if (page.scene === 'NewShopScene') CommonData.goToShop('general');
-  else CommonData.onNewShowNextScene(page.scene);
-  await player.arrivesIn(page.scene);
+  if (scene === 'NewShopScene') CommonData.goToShop('general');
+  else CommonData.onNewShowNextScene(scene);
+  await player.arrivesIn(scene);
   await player.wait(1);
-  await page.approach?.(player);
+  await approach?.(player);
   await player.wait(0.5);
-  // Robbed meanwhile.
   Object.assign(tribe!.person, { Coin: 357, DragonCoin: 357 });
+  return player;
+}
+
+test.each(Object.entries(cases))('where %s is refused the page shows how things stand', async (_, page) => {
+  const player = await approach(page);
   player.world.refuse(page.refused, '请稍后再试');
   await player.tap(page.button);
   await player.sees('请稍后再试');
   await player.wait(0.5);
   expect(player.texts()).toEqual(expect.arrayContaining(['请稍后再试', '357']));
 });
+
+test.each(['a purchase', 'a sale', 'a meal of totems'])(
+  'so it does where the answer to %s leaves out the player',
+  async (order) => {
+    const page = cases[order]!;
+    const player = await approach(page);
+    player.world.damage(page.refused, `{"ErrorCode":0,"ActionId":${page.refused},"Data":{}}`);
+    await player.tap(page.button);
+    await player.sees('357');
+  },
+);

@@ -17,6 +17,7 @@ import { toast } from '../core/toast';
 import { phrase } from '../texts/phrases';
 import type { slideBtn } from '../ui/controls/slideBtn';
 import { celebrate } from '../ui/rewards/celebrate';
+import { askForSums } from '../ui/UIControls/bars';
 import type { headBarTemplate1 } from '../ui/UIControls/headBarTemplate1';
 import type { newMonsterInfoLayer } from './detail/newMonsterInfoLayer';
 import type { jinhuaLvUp } from './evolution/jinhuaLvUp';
@@ -230,7 +231,10 @@ export class NewPetScene extends Component {
 
   /** Not every reply tells of the player. */
   private async loadHeadBar(player?: PlayerRecord): Promise<void> {
-    if (!player) return;
+    if (!player) {
+      askForSums();
+      return;
+    }
     CommonData.setPlayerInfo(player);
     const node = await dymaicLoader.instance.load('prefabs/headBarTemplate1', this);
     if (!node) return;

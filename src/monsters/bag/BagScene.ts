@@ -13,6 +13,7 @@ import { LongList } from '../../ui/lists/LongList';
 import type { leftRect } from '../../ui/lists/leftRect';
 import { lowerList } from '../../ui/lists/lower-list';
 import { celebrate } from '../../ui/rewards/celebrate';
+import { askForSums } from '../../ui/UIControls/bars';
 import { goodsOf } from '../records';
 import { totemLevelUp } from '../totems/totemLevelUp';
 import type { BagDetails } from './BagDetails';
@@ -286,5 +287,6 @@ export class BagScene extends Component {
   /** Not every reply tells of the player. */
   private showPlayer(player?: PlayerRecord): void {
     if (player) KovData.panelLoadFunc(this, 'prefabs/headBarNoBorder', null, player);
+    else askForSums();
   }
 }

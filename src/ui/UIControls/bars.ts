@@ -32,19 +32,26 @@ export function addBar(bar: PlayerBar): void {
   });
 }
 
-/** Shows what the player has by now. Where a reply has left him out, the server is asked for it. */
 export function refreshBars(player: PlayerRecord): void {
-  show(player);
-  if (Scut.isOvertaken(player)) askForSums();
-}
-
-function show(player: PlayerRecord): void {
   CommonData.setPlayerInfo(player);
   for (const bar of bars) if (bar.exists) bar.refresh(player);
+  askWhereLeftOut(player);
+}
+
+let lastLeftOut: PlayerRecord | null = null;
+
+/**
+ * Where a reply has left out the player, as after a purchase, nobody knows what he has by now. The server is asked once:
+ * it may always leave him out.
+ */
+export function askWhereLeftOut(player: PlayerRecord): void {
+  if (player === lastLeftOut || !Scut.isOvertaken(player)) return;
+  lastLeftOut = player;
+  askForSums();
 }
 
 /** For claims whose replies do not tell what the player has by now. */
 export async function askForSums(): Promise<void> {
   const { ErrorCode, Data } = await Scut.ask({ ActionId: 2052 }, { showErrors: false });
-  if (ErrorCode === 0) show(Data.player);
+  if (ErrorCode === 0) refreshBars(Data.player);
 }

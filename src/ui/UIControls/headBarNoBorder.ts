@@ -1,7 +1,7 @@
 import { Arrange, animate, Component, type Node, type Prefab, scenes, to } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
-import { addBar } from './bars';
+import { addBar, askWhereLeftOut } from './bars';
 import { currenciesOf, currencyEntries, type ResourceId, USUAL } from './currencies';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
@@ -34,6 +34,7 @@ export class headBarNoBorder extends Component implements CurrencyBar {
       this.layoutNode.children[at]?.need(playerShowItem).initData(entry, this);
     }
     this.onInitData(player);
+    askWhereLeftOut(player);
   }
 
   /** A purchase changes what the bar tells, not what the screen wants of it. */
