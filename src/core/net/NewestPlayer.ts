@@ -4,6 +4,8 @@ import type { PlayerRecord } from '../records';
 import { letStandIn } from './shapes';
 import { isRecord } from './Utils';
 
+/** Where no player is expected in a reply, his numbers can be text. */
+type Raw = { readonly [field in 'UserId' | 'TimeStamp']?: unknown };
 type Telling = { [field in (typeof FIELDS)[number]]?: PlayerRecord };
 
 /** Where replies tell of the player himself. */
@@ -29,6 +31,7 @@ export class NewestPlayer {
       if (!isRecord(data)) return data;
       const isPrompt = Math.abs(clock.now() - asked) <= 1000 * PROMPT;
       const renew = (player: Record<string, unknown>): unknown => {
+        if (this.isAnother(player)) return player;
         // Without another reply in between, the server's clock may have been put right.
         if (told !== this.told && this.newest && isOlder(player, this.newest)) return this.newest;
         if (isPrompt) hearServerTime(Number(player.TimeStamp));
@@ -49,7 +52,7 @@ export class NewestPlayer {
     if (!isRecord(data)) return;
     const { Player, player }: Telling = data;
     const record = Player ?? player ?? (isPlayer(data) ? data : null);
-    if (!record?.TimeStamp) return;
+    if (!record?.TimeStamp || this.isAnother(record)) return;
     if (record === this.newest) {
       // Nobody knows what the reply would have told of him.
       this.overtaken.add(record);
@@ -70,6 +73,11 @@ export class NewestPlayer {
   isOvertaken(data: object): boolean {
     return this.overtaken.has(data);
   }
+
+  /** Replies about a friend's altar tell of him in the same place. */
+  private isAnother({ UserId }: Raw): boolean {
+    return this.newest !== null && Number(UserId) !== Number(this.newest.UserId);
+  }
 }
 
 /** Some replies are nothing but the player himself. */
@@ -77,7 +85,6 @@ function isPlayer(data: object): data is PlayerRecord {
   return ['UserId', 'NickName', 'TimeStamp'].every((field) => field in data);
 }
 
-function isOlder({ UserId, TimeStamp }: Record<string, unknown>, newest: PlayerRecord): boolean {
-  // In some replies he is not expected, and has no shape.
-  return Number(UserId) === Number(newest.UserId) && Number(TimeStamp) < Number(newest.TimeStamp);
+function isOlder(one: Raw, other: Raw): boolean {
+  return Number(one.TimeStamp) < Number(other.TimeStamp);
 }

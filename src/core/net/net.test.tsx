@@ -473,6 +473,12 @@ describe('a request that gets no reply', () => {
       world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: { ...home, Player } }));
       expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);
     }
+    // This is whose altar the player looks at.
+    const Player = { ...home.Player, UserId: 7, NickName: '邻居' };
+    world.damage(2081, JSON.stringify({ ErrorCode: 0, ActionId: 2081, Data: { Player } }));
+    await Scut.ask({ ActionId: 2081, UserId: 7 });
+    world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
+    expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);
     // This answer is the player himself.
     await Scut.ask({ ActionId: 2057, NickName: '新名字' });
     world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
