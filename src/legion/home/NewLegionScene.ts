@@ -121,6 +121,12 @@ export class NewLegionScene extends Component {
     this.askLegion(legion);
   }
 
+  /** Leads him into the legion that he has joined. Where the answer leaves him out, the list tells whether he has. */
+  private follow(player: PlayerRecord): void {
+    if (player.GroupId) this.enter(player.GroupId);
+    else if (Scut.isOvertaken(player)) this.askList(true);
+  }
+
   private showOwn(): void {
     this.fillings.forget();
     this.joinLegion.node.active = false;
@@ -212,17 +218,17 @@ export class NewLegionScene extends Component {
     });
     hear(2104, (list) => {
       this.joinLegion.initData(list, true);
-      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+      this.follow(list.Player);
     });
     hear(2105, (list) => {
       this.joinLegion.reflashData(list);
-      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+      this.follow(list.Player);
     });
     hear(2109, (list) => {
       if (!('GroupItem' in list)) return;
       this.joinLegion.reflashData(list);
       this.headBar.initData(list.Player);
-      if (list.Player.GroupId) this.enter(list.Player.GroupId);
+      this.follow(list.Player);
     });
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { join } from '../../../../sandbox/features/memberships';
 import { playerRecord } from '../../../../sandbox/features/person';
 import { successText } from '../../../../sandbox/protocol';
 import { arriveHome } from '../../../../test/arrive-home';
@@ -86,6 +87,16 @@ test('a player applies far down in the list, and a double tap does not take that
   await player.tap(apply);
   await player.wait(0.2);
   expect([asked(2109)[0]?.fields.GroupId, button(name)]).toEqual(['12', '申请加入']);
+});
+
+test('whoever is taken in at once is led in also where the answer leaves him out', async () => {
+  const { state } = player.world;
+  const [home] = state.legions;
+  await enter([legion(home!.id)]);
+  join(state, home!, chief().id);
+  player.world.damage(2105, successText(2105, {}));
+  await player.tap(row('部落').at('join'));
+  await player.until('his legion', () => player.isShown('Canvas/mainLegion'));
 });
 
 test('a legion tells what the player can do there', async () => {
