@@ -140,7 +140,6 @@ export class Home_scene extends Component {
   // The town
 
   onAction2001(home: BuildingInfo): void {
-    CommonData.setPlayerInfo(home.Player);
     keepBossHours(home);
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
@@ -189,6 +188,7 @@ export class Home_scene extends Component {
 
   /** Builds the town anew, and asks what has become ready in it. */
   updataNewWork(home: BuildingInfo): void {
+    CommonData.setPlayerInfo(home.Player);
     CommonData.setBuildingInfo(home);
     this.allBulidContent = buildingEntries(home);
     KovData._jtMaxitem = this.roomIn(Building.altar);

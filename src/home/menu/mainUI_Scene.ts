@@ -122,7 +122,8 @@ export class mainUI_Scene extends Component {
 
   async initData({ Player, RedItems }: { Player: PlayerRecord | null; RedItems: RedItems }): Promise<void> {
     if (!Player) return;
-    this.up_playerInfomation(Player);
+    // He may have received something since the menu was asked for.
+    this.up_playerInfomation(CommonData.getPlayerInfo() ?? Player);
     const overlay = await this.loadOverlay();
     if (overlay) this.create_HomeBtn(overlay, Player.Level, RedItems);
   }
