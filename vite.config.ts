@@ -1,5 +1,4 @@
 import { defineConfig, type Plugin } from 'vitest/config';
-import { partsFirst } from './parts-first.ts';
 import { localWorld } from './sandbox/plugin.ts';
 import { wholeFolders } from './whole-folders.ts';
 
@@ -13,7 +12,7 @@ const freshLists: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [localWorld(process.env.WORLD), freshLists, wholeFolders, partsFirst],
+  plugins: [localWorld(process.env.WORLD), freshLists, wholeFolders],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,

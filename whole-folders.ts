@@ -5,6 +5,9 @@ import type { Plugin } from 'vite';
 const source = fileURLToPath(new URL('./src/', import.meta.url)).replaceAll('\\', '/');
 const FOLDER = 'folder:';
 
+/** What the build calls for each `import()`, with the files that it needs. */
+const IMPORTER = '\0vite/preload-helper.js';
+
 /** What every player sees first comes with the program itself: the login, and the boxes that any scene can show. */
 const FIRST = /^(login\/|core\/|ui\/loading\/)|\/(lowPromptBox|PromptBox|GuideLayer)\./;
 
@@ -19,6 +22,8 @@ export const wholeFolders: Plugin = {
   resolveId: (id) => (id.startsWith(FOLDER) ? id : null),
   load(id) {
     if (id === `${source}layouts.ts`) return listAll();
+    if (id === IMPORTER)
+      return `export { importPart as __vitePreload } from '${source}engine/browser/import-part.ts';`;
     return id.startsWith(FOLDER) ? listFolder(id.slice(FOLDER.length)) : null;
   },
 };
