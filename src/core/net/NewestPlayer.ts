@@ -54,8 +54,8 @@ export class NewestPlayer {
     const record = Player ?? player ?? (isPlayer(data) ? data : null);
     if (!record?.TimeStamp || this.isAnother(record)) return;
     if (record === this.newest) {
-      // Nobody knows what the reply would have told of him.
-      this.overtaken.add(record);
+      // Unless the reply was only late, it has left him out, and nobody knows what it would have told.
+      if (!this.overtaken.has(data)) this.overtaken.add(record);
       return;
     }
     this.newest = record;

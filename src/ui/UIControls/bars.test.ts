@@ -92,6 +92,23 @@ test('stamina costs what the question says also where the answer to a purchase l
   await player.sees('是否花费80钻石');
 });
 
+test('answers that overtake each other are no reason to ask for the sums again', async () => {
+  const player = await arriveHome();
+  const { Scut } = await import('../../core/net/Scut');
+  const { askForSums } = await import('./bars');
+  const { world } = player;
+  const questions = () => world.requests.filter(({ ActionId }) => ActionId === 2052).length;
+  await player.wait(1);
+  const before = questions();
+  world.delay = 3;
+  askForSums();
+  await player.wait(1.5);
+  world.delay = 0;
+  await player.during(Scut.ask({ ActionId: 2053 }));
+  await player.wait(5);
+  expect(questions() - before).toBe(1);
+});
+
 test.each([50, -50])(
   'stamina costs what the question says, also just after midnight on a phone that is %d s ahead',
   async (ahead) => {
