@@ -76,9 +76,9 @@ export class welfareLayer extends TabLayer {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2082, Type, Id });
       if (ErrorCode === 0) {
-        const { GetGoods, Player } = Data as WelfareClaim;
-        refreshBars(Player);
-        celebrate(this, GetGoods);
+        const gift = Data as WelfareClaim;
+        refreshBars(gift.Player);
+        celebrate(this, gift.GetGoods, gift);
       }
       if (!this.exists) return;
       if (ErrorCode !== 0) askForSums();

@@ -12,7 +12,7 @@ export async function claimEntry(Id: number, ActId: number): Promise<void> {
     askFor(ActId);
     return;
   }
-  celebrate(page, Data.getGoods);
+  celebrate(page, Data.getGoods, Data);
   if (Data.Player) refreshBars(Data.Player);
   // It also tells how the activity stands now.
   Scut.events.trigger(2065, Data);

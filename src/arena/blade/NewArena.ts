@@ -170,7 +170,7 @@ export class NewArena extends Component {
       if (ErrorCode === 0) {
         const victory = Data as BattleResultReply;
         this.showPlayer(victory.player);
-        celebrateElsewhere(this, victory.GetGoods ?? []);
+        celebrateElsewhere(this, victory.GetGoods ?? [], victory);
         if (this.exists) KovData.panelLoadFunc(this, 'prefabs/rankWinBox', 'open', victory);
       }
       this.refresh();

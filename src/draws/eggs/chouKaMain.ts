@@ -216,7 +216,7 @@ export class chouKaMain extends Component {
       this.updatePlayerBatteryAmount(Player);
       if (this.node.shown) await this.aniEggBreak.initData(kind);
     }
-    celebrate(this, getGoods);
+    celebrate(this, getGoods, { Player });
     refreshBars(Player);
     if (!this.exists) return;
     this.askPrices();

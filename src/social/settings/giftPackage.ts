@@ -33,7 +33,7 @@ export class giftPackage extends LayerCommon {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2156, SNCode });
       if (ErrorCode !== 0) return;
       refreshBars(Data.Player);
-      await celebrate(this, Data.Items);
+      await celebrate(this, Data.Items, Data);
     });
   }
 

@@ -50,7 +50,7 @@ export class bladeExchange extends ListLayer<Milestone> {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
       if (ErrorCode !== 0) return this.lookAgain();
       refreshBars(Data.Player);
-      celebrate(this, Data.GetGoods);
+      celebrate(this, Data.GetGoods, Data);
       if (this.exists) this.updataNode(Data);
     });
   }
