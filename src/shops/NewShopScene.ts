@@ -90,7 +90,6 @@ export class NewShopScene extends Component {
   }
 
   private eventHttp(): void {
-    Scut.events.add(2258, (goods) => void celebrate(this, goods));
     Scut.events.add(2243, ({ OrderId }) => {
       HuaweiSDK.delPayListItem(OrderId);
       this.visit();

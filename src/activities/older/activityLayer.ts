@@ -52,7 +52,6 @@ export class activityLayer extends Component {
   override onLoad(): void {
     Scut.events.add(2065, (reply) => this.fill(reply));
     Scut.events.add(2243, ({ getGoods }) => void celebrate(this, getGoods));
-    Scut.events.add(2258, (goods) => void celebrate(this, goods));
   }
 
   initData(): void {
