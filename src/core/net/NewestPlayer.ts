@@ -48,14 +48,15 @@ export class NewestPlayer {
     };
   }
 
-  remember(data: unknown): void {
+  /** `isAwaited` says whether the player has asked for it: he may have bought something. */
+  remember(data: unknown, isAwaited: boolean): void {
     if (!isRecord(data)) return;
     const { Player, player }: Telling = data;
     const record = Player ?? player ?? (isPlayer(data) ? data : null);
     if (!record?.TimeStamp || this.isAnother(record)) return;
     if (record === this.newest) {
       // Unless the reply was only late, it has left him out, and nobody knows what it would have told.
-      if (!this.overtaken.has(data)) this.overtaken.add(record);
+      if (isAwaited && !this.overtaken.has(data)) this.overtaken.add(record);
       return;
     }
     this.newest = record;

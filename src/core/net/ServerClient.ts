@@ -103,7 +103,8 @@ export class ServerClient<Replies> {
     record: RequestRecord<Action>,
     { isAwaited = true, showErrors = isAwaited }: { isAwaited?: boolean; showErrors?: boolean } = {},
   ): Reply<Replies, Action> {
-    return this.post(record, (reply) => this.takeNote(reply, record.ActionId, showErrors), isAwaited);
+    const take: Receiver = (reply) => this.takeNote(reply, record.ActionId, showErrors, isAwaited);
+    return this.post(record, take, isAwaited);
   }
 
   /**
@@ -166,8 +167,8 @@ export class ServerClient<Replies> {
   };
 
   /** What a reply means whoever gets its data. */
-  private takeNote(reply: ReplyRecord, action: number, showErrors: boolean): void {
-    if (reply.ErrorCode === 0) this.shape(reply, action);
+  private takeNote(reply: ReplyRecord, action: number, showErrors: boolean, isAwaited = true): void {
+    if (reply.ErrorCode === 0) this.shape(reply, action, isAwaited);
     if (reply.ErrorCode === 0) return;
     this.refusals += 1;
     logRecord('receive error source:', reply);
@@ -176,10 +177,10 @@ export class ServerClient<Replies> {
   }
 
   /** Screens can count on the types of what they get: a reply that is not like that is as good as a refusal. */
-  private shape(reply: ReplyRecord, action: number): void {
+  private shape(reply: ReplyRecord, action: number, isAwaited: boolean): void {
     try {
       reply.Data = this.giveShape(action, reply.Data);
-      this.players.remember(reply.Data);
+      this.players.remember(reply.Data, isAwaited);
     } catch (error) {
       log.error(`the reply to ${action} could not be used`, error);
       Object.assign(reply, { ErrorCode: NO_CODE, ErrorInfo: phrase('AutoTrans.D38c47a0'), Data: null });

@@ -481,8 +481,12 @@ describe('a request that gets no reply', () => {
     expect((await Scut.ask({ ActionId: 2001 })).Data.Player).toEqual(home.Player);
     // This answer is the player himself.
     await Scut.ask({ ActionId: 2057, NickName: '新名字' });
-    world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
-    expect((await Scut.ask({ ActionId: 2001 })).Data.Player.NickName).toBe('新名字');
+    // Only what he has asked for himself can have cost him something.
+    for (const isAwaited of [false, true]) {
+      world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
+      const { Player: same } = (await Scut.ask({ ActionId: 2001 }, { isAwaited })).Data;
+      expect([same.NickName, Scut.isOvertaken(same)]).toEqual(['新名字', isAwaited]);
+    }
   });
 
   test('tells the time only when it comes soon, and only to whose clock is more than a minute off', async () => {
