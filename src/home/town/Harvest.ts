@@ -6,6 +6,7 @@ import { Scut } from '../../core/net/Scut';
 import type { RedItems } from '../../core/records';
 import { ItemId } from '../../core/tables/ids';
 import { refreshBars } from '../../ui/UIControls/bars';
+import { bringUpToDate } from './bring-up-to-date';
 import { contentFirst } from './contentFirst';
 import { Building, type ProductionReply } from './records';
 import { resCollectProgress } from './resCollectProgress';
@@ -25,9 +26,11 @@ export class Harvest extends Component {
   private readonly looks = new Latest();
 
   /** Asks what is ready, now and every few minutes. */
-  ask(): void {
+  async ask(): Promise<void> {
     this.every(SOME_MINUTES, this.lookAgain);
-    Scut.send({ ActionId: 2121 });
+    const { ErrorCode } = await Scut.send({ ActionId: 2121 });
+    // The menu comes with the answer.
+    if (ErrorCode !== 0) bringUpToDate(this);
   }
 
   showReady({ Coin4, Coin, Wood, Stone, ProductItems, WorkShop4, Prison }: RedItems): void {
