@@ -19,7 +19,7 @@ import { hasPopup } from '../ui/boxes/LayerCommon';
 import { celebrate } from '../ui/rewards/celebrate';
 import { keepBossHours } from './menu/BossCountdown';
 import { answerMenu } from './menu/replies';
-import { lookAtTown } from './town/bring-up-to-date';
+import { askForTown, lookAtTown } from './town/bring-up-to-date';
 import { buildingEntries, buildingRow, nextToPresent } from './town/buildings';
 import { cityItem } from './town/cityItem';
 import { answerCaptive, showConqueror } from './town/conqueror';
@@ -80,7 +80,7 @@ export class Home_scene extends Component {
     const home = CommonData._sceneNetData;
     CommonData._sceneNetData = null;
     if (home && 'BuildId' in home) Scut.events.trigger(2001, home);
-    else Scut.send({ ActionId: 2001 });
+    else askForTown(this);
     apkSDK.ins.resume();
     // The monthly card brings stamina every day.
     onNewDay(this, () => lookAtTown(this));
@@ -94,7 +94,7 @@ export class Home_scene extends Component {
   private eventHttp(): void {
     Scut.events.add(2001, (home) => {
       // Its buildings may have risen since.
-      if (Scut.isOvertaken(home)) Scut.send({ ActionId: 2001 });
+      if (Scut.isOvertaken(home)) askForTown(this);
       else this.onAction2001(home);
     });
     Scut.events.add(2023, () => {

@@ -6,6 +6,12 @@ import { Scut } from '../../core/net/Scut';
 /** How long each of those waits who have asked, and which of his questions is the last one. */
 const waiting = new WeakMap<Component, { patience: Patience; questions: Latest }>();
 
+/** For a player who waits for the answer. After a refusal he goes on, but one has to come: the town may still be empty. */
+export async function askForTown(town: Component): Promise<void> {
+  const { ErrorCode } = await Scut.send({ ActionId: 2001 });
+  if (ErrorCode !== 0) bringUpToDate(town);
+}
+
 /**
  * Something in the town has ended by itself. Nobody waits for the answer, but one has to come. A server can be late, so
  * that the same ends again and again: the pauses between the questions grow then, too.

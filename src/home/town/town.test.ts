@@ -235,11 +235,10 @@ test('what has gathered is collected with a tap', async () => {
   await player.until('more sun', () => bubble.shown, 300);
 });
 
-test('the menu comes although the server has refused twice to tell what is ready', async () => {
-  const { CommonData } = await import('../../core/CommonData');
-  await player.during(CommonData.onNewShowNextScene('BagScene'));
-  for (const why of ['请稍后再试', '服务器繁忙']) player.world.refuse(2121, why);
-  await player.during(CommonData.onNewShowNextScene('Home_tribal_scene'));
+test.each([2001, 2121])('town and menu come although the server has refused %d twice', async (action) => {
+  await player.opens('RadarScanning');
+  for (const why of ['请稍后再试', '服务器繁忙']) player.world.refuse(action, why);
+  await player.opens('Home_tribal_scene');
   await player.until('the menu', () => player.node('Canvas').getAllBelow('MXBtnItem').length > 0, 20);
 });
 

@@ -3,7 +3,7 @@ import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
 import { KovData } from '../../core/KovData';
 import { Scut } from '../../core/net/Scut';
-import { bringUpToDate } from '../town/bring-up-to-date';
+import { askForTown } from '../town/bring-up-to-date';
 import { levelOf } from '../town/buildings';
 import type { contentFirst } from '../town/contentFirst';
 import { Building } from '../town/records';
@@ -66,10 +66,9 @@ export class testBuidingData extends Component {
     else this.openUpgradeLayer(Building.mainCity, levelOf(home, Building.mainCity));
   }
 
-  private async onAction2005(): Promise<void> {
+  private onAction2005(): void {
     this.uplayer.onClose();
-    const { ErrorCode } = await Scut.send({ ActionId: 2001 });
-    if (ErrorCode !== 0) bringUpToDate(this);
+    askForTown(this);
   }
 
   // To speed something up
