@@ -61,6 +61,10 @@ test('the game begins anew where a part of the program stays gone, as after an u
   // A part that was missing for a moment only can be had without that.
   const there = await page.evaluate(() => document.querySelector('script')!.src);
   expect([await loadsAnewWithout(there, 1000), await loadsAnewWithout(there, 3000)]).toEqual([false, false]);
+  // Whoever types keeps what he has typed.
+  await page.evaluate(() => document.body.appendChild(document.createElement('input')).focus());
+  expect(await loadsAnewWithout(part, 3000)).toBe(false);
+  await page.evaluate(() => document.querySelector('input')!.remove());
   expect(await loadsAnewWithout(part, 60_000)).toBe(true);
   await comesToFirstPanel(page);
   expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 3000)]).toEqual([false, false]);

@@ -68,9 +68,14 @@ async function renewPage({ payload: { message } }: Event & { payload: Error }): 
     () => false,
   );
   if (!isReached || (await isBack(message))) return;
-  if (scenes.running !== running || performance.now() - asked > SOON) return;
+  if (scenes.running !== running || performance.now() - asked > SOON || isTyping()) return;
   sessionStorage.setItem(note, String(Date.now()));
   location.reload();
+}
+
+/** As his name, while the game already fetches what comes after the login: that part can wait until he wants it. */
+function isTyping(): boolean {
+  return document.activeElement?.matches('input, textarea') ?? false;
 }
 
 /** Whether a part was only missing for a moment, and can be had again. Most browsers name it in their message. */
