@@ -192,7 +192,7 @@ export class BossBattleScene extends Component implements ListSettings {
     CommonData._losebgScene = RETURN_CODE;
     const picker = 'prefabs/rowNewOpinion';
     KovData.panelLoadFunc(this, picker, 'initContent2', Pets, SaveList, RoundItems, false, true, IsYb);
-    const head = `head/monster_head${HeadId}`;
+    const head = HeadId ? `head/monster_head${HeadId}` : '';
     KovData.panelLoadFunc(this, picker, 'enemyBattleEffectiveness', Name, head, Level, team);
     KovData.panelLoadFunc(this, picker, 'set_gotoFighting_fun', (ids) => this.fight(ids));
   }
