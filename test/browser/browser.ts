@@ -40,6 +40,8 @@ export async function serveBuild(folder = '.'): Promise<Site> {
     configFile: resolve('vite.config.ts'),
     logLevel: 'error',
     build: { outDir, emptyOutDir: true },
+    // As the README asks of all who serve it: browsers keep what they have.
+    preview: { cors: false, headers: { 'cache-control': 'max-age=3600' } },
   };
   await build(config);
   const server = await preview(config);
