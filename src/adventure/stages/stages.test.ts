@@ -252,16 +252,19 @@ test('chapters can be chosen also after the first one was refused', async () => 
   expect(player.texts(card(player, 1))).toContain('第1章');
 });
 
+/** Of the last stage in the first chapter. */
+async function openSweep(player: Player): Promise<void> {
+  for (const what of [card(player, 1), 'Canvas/lands/normal/1/1019', '扫荡']) {
+    await player.tap(what);
+    await player.wait(0.5);
+  }
+}
+
 test('a mastered stage is swept, and a tap shows all results at once', async () => {
   const player = await openMap(1, 3, 20);
   const tribe = player.world.state.players[0]!;
   tribe.teams = { 0: tribe.monsters.items.slice(0, 2).map(({ Id }) => Id) };
-  await player.tap(card(player, 1));
-  await player.wait(0.5);
-  await player.tap('Canvas/lands/normal/1/1019');
-  await player.wait(0.5);
-  await player.tap('扫荡');
-  await player.wait(0.5);
+  await openSweep(player);
   const rows = () => player.node(`${SWEEP}/panel/scrollView/view/content`).children;
   await player.tap('扫荡10次');
   await player.wait(0.7);
@@ -289,12 +292,7 @@ test('a mastered stage is swept, and a tap shows all results at once', async () 
 
 test('whoever closes the sweep before the answer still sees what it has brought', async () => {
   const player = await openMap(1, 3, 20);
-  await player.tap(card(player, 1));
-  await player.wait(0.5);
-  await player.tap('Canvas/lands/normal/1/1019');
-  await player.wait(0.5);
-  await player.tap('扫荡');
-  await player.wait(0.5);
+  await openSweep(player);
   player.world.delay = 0.5;
   await player.tap('扫荡10次');
   player.world.delay = 0;
