@@ -8,8 +8,7 @@ export class lockButton extends Component {
   /** Paths of the pictures: unlocked, locked. */
   frames: string[] = [];
 
-  /** None where the server has not told of it. */
-  private pet: PetRecord | null = null;
+  private pet!: PetRecord;
   /** The locks that the server does not know of yet, by monster: what it tells until then is out of date. */
   private readonly asked = new Map<number, boolean>();
   private underWay = 0;
@@ -23,7 +22,6 @@ export class lockButton extends Component {
   /** Shows it at once: servers do not refuse it. */
   async onClick(): Promise<void> {
     const { pet } = this;
-    if (!pet) return;
     const isLocked = !pet.IsLock;
     this.asked.set(pet.Id, isLocked);
     this.initData(pet);

@@ -1,6 +1,7 @@
 import { CommonData } from '../../../core/CommonData';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, PetRecord } from '../../../core/records';
+import { tables } from '../../../core/tables/tables';
 import { LayerCommon } from '../../../ui/boxes/LayerCommon';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { goodsOf } from '../../records';
@@ -35,12 +36,12 @@ export class DetailSceneMain extends LayerCommon {
     });
   }
 
-  /** Begins with the player's first monster. */
+  /** Begins with the player's first monster of a known kind. */
   async initData(): Promise<void> {
     // Without a monster there is nothing to tap, and the one of last time may be gone.
     this.screen.node.active = false;
     const { ErrorCode, Data } = await Scut.ask({ ActionId: 2002 });
-    const [pet] = ErrorCode === 0 ? Data.Items : [];
+    const pet = ErrorCode === 0 && Data.Items.find(({ MonsterId }) => tables.MonsterData[MonsterId]);
     if (!this.running) return;
     if (!pet) return this.onClose();
     CommonData.setPlayerInfo(Data.Player);
