@@ -10,6 +10,7 @@ import {
 import type { Line } from './line';
 import { table } from './rows';
 import type { Player } from './state';
+import { firstDraw, firstReward } from './tables/NewUserGuidData';
 import { TestWorld } from './test-world';
 
 let world: TestWorld;
@@ -24,6 +25,18 @@ beforeEach(async () => {
 const chapter = () => game.ask<ChapterState>(2096);
 const storyIn = async (TaskId: number) =>
   (await game.ask<TaskListReply>(2050, { TaskId })).Items.filter(({ TaskClass }) => TaskClass === 3);
+
+test('the tutorial sends nobody for a reward of the story that he has taken already', async () => {
+  Object.assign(player.tutorial, { done: false, ...firstReward });
+  player.stages.stars[1011] = 3;
+  await chapter();
+  expect(player.tutorial).toMatchObject(firstReward);
+  // The chapter itself comes first.
+  const [, task] = await storyIn(100);
+  await game.ask(2051, { Id: task!.TaskId });
+  await chapter();
+  expect(player.tutorial).toMatchObject(firstDraw);
+});
 
 test('the story leads from one chapter to the next, and pays for each task once', async () => {
   expect(await chapter()).toEqual({ Section: 100, State: 1, Process: 0, ProcessValue: 6, RewardRed: false });

@@ -164,6 +164,12 @@ function currentChapter({ tasks }: Player): number {
   return ids.find((id) => !tasks.claimed.includes(id)) ?? ids.at(-1)!;
 }
 
+/** Whether a task of the present chapter still has something to give. */
+export function hasStoryReward(player: Player): boolean {
+  const [, ...tasks] = storyTasks(player, currentChapter(player));
+  return tasks.some(isClaimable);
+}
+
 function chapterState(player: Player): ChapterState {
   const Section = currentChapter(player);
   const [chapter, ...tasks] = storyTasks(player, Section);

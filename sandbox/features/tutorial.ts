@@ -3,11 +3,12 @@ import { Building } from '../../src/home/town/records';
 import type { GameHandlers } from '../handlers';
 import { Refusal } from '../protocol';
 import type { Player, State } from '../state';
-import { firstDraw, lastStep, positionAfter } from '../tables/NewUserGuidData';
+import { firstDraw, firstReward, lastStep, positionAfter } from '../tables/NewUserGuidData';
 import { repair } from '../tables/SpUserGuidData';
 import { give } from './goods';
 import { addMonster } from './monsters';
 import { playerRecord } from './person';
+import { hasStoryReward } from './tasks';
 
 declare module '../state' {
   interface Player {
@@ -79,18 +80,34 @@ export const game: GameHandlers = {
   },
 };
 
-/** Nobody is to pay for the egg that the tutorial shows him. */
-export function letTimePass({ tutorial, person }: Player): void {
+export function letTimePass(player: Player): void {
+  const { tutorial, person } = player;
+  // Whoever has taken it already, and left before the tutorial knew, would look for it for ever.
+  if (isAt(tutorial, firstReward) && !hasStoryReward(player)) pass(tutorial, firstReward);
+  // Nobody is to pay for the egg that the tutorial shows him.
   if (isAtFirstDraw(tutorial)) person.Libattery = Math.max(1, person.Libattery);
 }
 
 /** An egg has hatched. Whoever leaves now need not do so again when he comes back, and gets no other battery. */
 export function passFirstDraw({ tutorial }: Player): void {
-  if (isAtFirstDraw(tutorial)) Object.assign(tutorial, positionAfter(firstDraw.big, firstDraw.small));
+  if (isAtFirstDraw(tutorial)) pass(tutorial, firstDraw);
 }
 
-export function isAtFirstDraw({ done, big, small }: Tutorial): boolean {
-  return !done && big === firstDraw.big && small === firstDraw.small;
+export function isAtFirstDraw(tutorial: Tutorial): boolean {
+  return isAt(tutorial, firstDraw);
+}
+
+interface Part {
+  big: number;
+  small: number;
+}
+
+function isAt({ done, big, small }: Tutorial, part: Part): boolean {
+  return !done && big === part.big && small === part.small;
+}
+
+function pass(tutorial: Tutorial, { big, small }: Part): void {
+  Object.assign(tutorial, positionAfter(big, small));
 }
 
 /** Whoever wants no tutorial gets no egg, but he has to have a team. */

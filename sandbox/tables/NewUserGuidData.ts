@@ -38,6 +38,9 @@ const board = 'Copy';
 const anywhere = 'Canvas';
 const rewards = 'Canvas/loadNodeT/rewardedBox';
 
+/** The part in which the player takes the first reward of the story. */
+export const firstReward = { big: 1, small: 8 };
+
 /** The part in which the player lets an egg hatch. */
 export const firstDraw = { big: 1, small: 9 };
 
@@ -90,7 +93,7 @@ const steps: Step[] = [
   { scene: stages, tap: '返回按钮2', until: '副本返回1' },
   { scene: stages, tap: '返回按钮2', end: home, saves: true },
 
-  { at: [1, 8], scene: home, says: 'chronicle' },
+  { at: [firstReward.big, firstReward.small], scene: home, says: 'chronicle' },
   { scene: home, tap: '主界面剧情任务按钮', until: '主线剧情界面加载完毕' },
   { scene: home, tap: '主线剧情第一个任务领取按钮', until: `${rewards}.active == true` },
   { scene: home, tap: anywhere, until: `${rewards}.active == false` },
