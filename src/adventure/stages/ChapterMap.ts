@@ -27,13 +27,19 @@ export abstract class ChapterMap extends Component {
     return this.stageMapList[mode]?.find(String(chapter)) ?? null;
   }
 
-  protected showLand(land: Node): void {
+  /** Its stages have no looks before the server has told of them. */
+  protected openLand(land: Node, hasStages: boolean): void {
     this.hideLands();
+    for (const node of stagesOf(land)) node.active = hasStages;
     land.parent!.active = true;
     land.active = true;
+  }
+
+  protected showLand(land: Node): void {
+    this.openLand(land, true);
     this.playerSke.node.active = false;
     this.stageItemList.clear();
-    for (const node of land.children.filter(({ name }) => name !== '0')) {
+    for (const node of stagesOf(land)) {
       const stage = node.get(stageItem) ?? node.attach(stageItem);
       const id = Number(node.name);
       this.dress(stage, id);
@@ -47,4 +53,9 @@ export abstract class ChapterMap extends Component {
       for (const land of side.children) land.active = false;
     }
   }
+}
+
+/** What is called "0" is the picture of the land. */
+function stagesOf(land: Node): Node[] {
+  return land.children.filter(({ name }) => name !== '0');
 }

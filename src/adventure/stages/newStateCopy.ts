@@ -100,9 +100,20 @@ export class newStateCopy extends ChapterMap {
     const stage = tables.newStageCopyDetailData[MissionCommon._smallSceneId ?? 0];
     MissionCommon._smallSceneId = null;
     this._curQuickStageId = stage?.Id ?? null;
-    if (stage) this.openChapter(stage.CapId);
-    else if (CommonData._isInCopyDetail) this.openChapter(CommonData._curCopyCap);
+    if (stage) this.comeTo(stage.CapId);
+    else if (CommonData._isInCopyDetail) this.comeTo(CommonData._curCopyCap);
     else this.showList();
+  }
+
+  /** The land is there at once: an empty row of chapters would flash up after every battle. */
+  private comeTo(rowid: number): void {
+    const { chapter, mode } = chapterAndMode(rowid);
+    const land = this.landOf(chapter, mode);
+    if (land) {
+      this.captureLayer.node.active = false;
+      this.openLand(land, false);
+    }
+    this.openChapter(rowid);
   }
 
   private showList(): void {

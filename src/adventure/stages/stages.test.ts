@@ -329,7 +329,11 @@ test('the last star leads on to the next chapter if that is open, and a jump to 
     CommonData._isInCopyDetail = true;
     CommonData._curCopyCap = chapter;
     CommonData.setCurOldStarCount(chapter, 8);
+    player.world.delay = 0.5;
     await player.during(CommonData.onNewShowNextScene('newStateCopy'));
+    // No empty row of chapters flashes up before the answer.
+    expect([player.isShown(LIST), player.isShown(`Canvas/lands/normal/${chapter}`)]).toEqual([false, true]);
+    player.world.delay = 0;
     await player.until('the land', () => player.isShown(`Canvas/lands/normal/${open}`));
   };
   await comeBack(1, 2);
