@@ -4,6 +4,7 @@ import { playerRecord } from '../../sandbox/features/person';
 import { enterWorld } from '../../test/enter-world';
 import { openStage, type Player } from '../../test/play';
 import { CommonData } from '../core/CommonData';
+import { dymaicLoader } from '../core/common/dymaicLoader';
 import { Scut } from '../core/net/Scut';
 import type { PlayerRecord } from '../core/records';
 import { Canvas, Game } from '../core/scene';
@@ -160,6 +161,28 @@ test.each<[string, Partial<GuideStepRow>, () => unknown]>([
   expect(heard).toHaveLength(1);
   // The ring stays, so that he finds back.
   expect(guide().guideLayer?.ringNode.shown ?? false).toBe(fields.guideNode === undefined);
+});
+
+test('the ring does not point at the loading panel, however long that takes', async () => {
+  begin(step(1, { big: 1, small: 1, guideNode: 'Canvas/the right' }));
+  await player.wait(0.5);
+  const isPointing = () => guide().guideLayer?.ringNode.shown;
+  expect(isPointing()).toBe(true);
+  const panel = await player.during(dymaicLoader.instance.load('prefabs/loading', scenes.running));
+  panel!.active = true;
+  await player.wait(3);
+  expect(isPointing()).toBe(false);
+});
+
+test('whoever finds his own way goes on with that behind a loading panel', async () => {
+  begin(step(1, { big: 1, small: 1, guideNode: 'Canvas/nobody' }));
+  await player.wait(2.5);
+  const panel = await player.during(dymaicLoader.instance.load('prefabs/loading', scenes.running));
+  panel!.active = true;
+  await player.wait(0.5);
+  panel!.active = false;
+  await player.tapAt(280, 320);
+  expect(heard).toEqual(['left']);
 });
 
 test('a tutorial ends where players log in, and one that begins anew ends what shows', async () => {

@@ -240,7 +240,7 @@ export class GuideMgr extends Component {
 
   /** Not over what a tap has just begun, but where something lies over the target for longer, the player has to find back. */
   private beckons(step: GuideStep, target: Node): boolean {
-    return !isTap(step) || this.lost >= PATIENCE || this.isReached(target);
+    return !isTap(step) || (this.lost >= PATIENCE && !isLeaving()) || this.isReached(target);
   }
 
   private startShow(step: GuideStep): void {
@@ -327,6 +327,11 @@ export class GuideMgr extends Component {
 
 function isLogin(): boolean {
   return LOGIN.includes(scenes.running.name);
+}
+
+/** Whether the loading panel lies over the scene, where there is nothing to point at. */
+function isLeaving(): boolean {
+  return scenes.running.find('Canvas/loadNodeT/loading')?.shown ?? false;
 }
 
 /** Whether all is there that the tutorial relies on. Some scenes begin with a show of their own. */
