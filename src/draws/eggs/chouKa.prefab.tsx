@@ -195,7 +195,7 @@ export default (
       </Page>
     </node>
     <Picture name="GuanZi2Sp" image="hatchery/shine" y={JAR} scale={0.78} />
-    <node name="batteries" width={92}>
+    <node name="batteries" anchorY={1} width={92}>
       <Align right={16} top={16} />
       <Arrange as="column" gapY={6} fits />
       {kinds.map((kind) => (
