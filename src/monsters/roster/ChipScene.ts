@@ -4,7 +4,7 @@ import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
-import { celebrate, celebrateElsewhere } from '../../ui/rewards/celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { presentMonster } from '../../ui/rewards/present-monster';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { goodsOf } from '../records';
@@ -46,7 +46,8 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   private combine(choice: { Id?: number; Type: number }): void {
     this.combination.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2072, ...choice });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
+      // A roster shows it itself, also one to which the player has come back meanwhile.
+      if (ErrorCode === 0 && !Scut.events.has(2072)) celebrate(this, goodsOf(Data), Data);
     });
   }
 

@@ -190,19 +190,28 @@ test('fragments become monsters, one stack or all at once', async () => {
   expect(player.isShown(`${FRAGMENTS}/all/sprite`)).toBe(false);
 });
 
-test('whoever leaves before the answer sees elsewhere what fragments have become', async () => {
-  owner.bag.items = [{ Id: 800000 + OWL, Count: 45 }];
-  await enter();
-  await player.tap(player.node(`${SCENE}/div/slideBtn/brk`).children[1]!);
-  await player.wait(1);
-  player.world.delay = 2;
-  await player.tap(cards(FRAGMENTS)[0]!);
-  player.world.delay = 0;
-  const { CommonData } = await import('../../core/CommonData');
-  CommonData.onNewShowNextScene('Home_tribal_scene');
-  await player.arrivesIn('Home_tribal_scene');
-  await player.until('the monster', () => player.isShown('Canvas/loadNodeT/rewardedBox'));
-});
+test.each([false, true])(
+  'whoever leaves before the answer sees once what fragments have become; back in the roster: %s',
+  async (comesBack) => {
+    owner.bag.items = [OWL, BEAR].map((kind) => ({ Id: 800000 + kind, Count: 45 }));
+    await enter();
+    await player.tap(player.node(`${SCENE}/div/slideBtn/brk`).children[1]!);
+    await player.wait(1);
+    player.world.delay = 4;
+    await player.tap('一键合成');
+    player.world.delay = 0;
+    const { CommonData } = await import('../../core/CommonData');
+    CommonData.onNewShowNextScene('Home_tribal_scene');
+    await player.arrivesIn('Home_tribal_scene');
+    if (comesBack) await enter();
+    const box = 'Canvas/loadNodeT/rewardedBox';
+    await player.until('the monsters', () => player.isShown(box));
+    await player.wait(1);
+    await player.tapAt(480, 20);
+    await player.wait(1);
+    expect(player.isShown(box)).toBe(false);
+  },
+);
 
 test('fragments that are gone show so after the refusal', async () => {
   const stack = { Id: 800000 + OWL, Count: 45 };

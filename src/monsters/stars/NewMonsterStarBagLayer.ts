@@ -10,7 +10,7 @@ import { phrase } from '../../texts/phrases';
 import type { MCItem } from '../../ui/cells/MCItem';
 import { ListLayer } from '../../ui/lists/ListLayer';
 import type { ChoicePet } from '../../ui/monsters/lvupTableViewCell';
-import { celebrateElsewhere } from '../../ui/rewards/celebrate';
+import { celebrate } from '../../ui/rewards/celebrate';
 import { goodsOf } from '../records';
 import { energyOf, HIGHEST, MOST_STARS, standingWith } from './star-energy';
 
@@ -128,7 +128,8 @@ export class NewMonsterStarBagLayer extends ListLayer<ChoicePet> {
     const Ids = JSON.stringify(food.map(({ Id }) => Id));
     return this.meals.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this.pet.Id, Ids });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
+      // A roster shows it itself, also one to which the player has come back meanwhile.
+      if (ErrorCode === 0 && !Scut.events.has(2004)) celebrate(this, goodsOf(Data), Data);
     });
   }
 }

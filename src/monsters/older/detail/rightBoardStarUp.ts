@@ -8,7 +8,7 @@ import { toast } from '../../../core/toast';
 import { phrase } from '../../../texts/phrases';
 import type { MCItem } from '../../../ui/cells/MCItem';
 import type { growUpAttri } from '../../../ui/monsters/growUpAttri';
-import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import { goodsOf } from '../../records';
 import { MOST_STARS } from '../../stars/star-energy';
 import { growthOf } from '../../stars/star-growth';
@@ -62,7 +62,7 @@ export class rightBoardStarUp extends Component {
     const Ids = JSON.stringify(this.skillAddList.chosen.map(({ Id }) => Id));
     this.requests.run(async () => {
       const { ErrorCode, Data } = await Scut.send({ ActionId: 2004, PetId: this._curPet.Id, Ids });
-      if (ErrorCode === 0) celebrateElsewhere(this, goodsOf(Data), Data);
+      if (ErrorCode === 0 && !Scut.events.has(2004)) celebrate(this, goodsOf(Data), Data);
     });
   }
 
