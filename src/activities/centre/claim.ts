@@ -1,7 +1,7 @@
 import { scenes } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { refreshBars } from '../../ui/UIControls/bars';
+import { askForSums, refreshBars } from '../../ui/UIControls/bars';
 
 /** Claims an entry of an activity. The player sees what that has brought wherever he is by then. */
 export async function claimEntry(Id: number, ActId: number): Promise<void> {
@@ -14,6 +14,7 @@ export async function claimEntry(Id: number, ActId: number): Promise<void> {
   }
   celebrate(page, Data.getGoods, Data);
   if (Data.Player) refreshBars(Data.Player);
+  else askForSums();
   // It also tells how the activity stands now.
   Scut.events.trigger(2065, Data);
 }

@@ -4,7 +4,7 @@ import type { PlayerRecord } from '../../core/records';
 import { ItemId } from '../../core/tables/ids';
 import { phrase } from '../../texts/phrases';
 import type { playerInfoBox } from '../information/playerInfoBox';
-import { addBar } from './bars';
+import { addBar, askWhereLeftOut } from './bars';
 import { type CurrencyEntry, currenciesOf, currencyEntries } from './currencies';
 import { type CurrencyBar, playerShowItem } from './playerShowItem';
 
@@ -55,6 +55,7 @@ export class playerInfomationForGround extends Component implements CurrencyBar 
       item.active = entry !== undefined;
       if (entry) item.need(playerShowItem).initData(entry, this);
     }
+    askWhereLeftOut(player);
   }
 
   initList(): void {

@@ -58,6 +58,19 @@ test.each([0, 1])(
   },
 );
 
+test('what is left shows also where the answer to a donation leaves out the player', async () => {
+  const { Scut } = await import('../../../core/net/Scut');
+  await lookAt('百炼刀锋');
+  const { Data } = await player.during(Scut.ask({ ActionId: 2175, Type: 1, Id: 1 }));
+  player.world.damage(
+    2175,
+    JSON.stringify({ ErrorCode: 0, ActionId: 2175, Data: { ...Data, Player: null } }),
+  );
+  tribe.person.Coin = 357;
+  await player.tap(FIRST);
+  await player.sees('357');
+});
+
 test('what a donation has brought rises from its own tech only', async () => {
   await lookAt('百炼刀锋');
   player.world.delay = 2;
