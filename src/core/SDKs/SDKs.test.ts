@@ -681,24 +681,16 @@ test('money that comes while the game server looks for what the store calls a fa
   expect(asked(1051)).toHaveLength(2);
 });
 
-test('by a number of its own a store means the same payment each time, whatever is bought meanwhile', async () => {
+test('a store that writes "null" in place of any order ends each payment', async () => {
   await startApp(['3.txt']);
   await enterGame();
   const apkSDK = await store();
-  const first = apkSDK.pay('1001');
-  await player.until('the payment', () => shell.payments.length === 1);
-  shell.endPayment('1', 'S77');
-  expect(await player.during(first)).toBe(false);
-
-  const second = apkSDK.pay('1002');
-  await player.until('the next payment', () => shell.payments.length === 2);
-  shell.endPayment('0', 'S77');
-  await player.sees('支付成功');
-  shell.endPayment('1');
-  expect(await player.during(second)).toBe(false);
-  shell.endPayment('0', 'S77');
-  await player.wait(5);
-  expect(asked(1041)).toEqual([{ OrderNo: shell.payments[0] }]);
+  for (const [earlier, status] of ['1', '1', '0', '0'].entries()) {
+    const purchase = apkSDK.pay('1001');
+    await player.until('the payment', () => shell.payments.length > earlier);
+    shell.endPayment(status, 'null');
+    expect(await player.during(purchase)).toBe(status === '0');
+  }
 });
 
 test('what a store says of a payment that nobody knows any more is not about another one of last week', async () => {
@@ -708,18 +700,6 @@ test('what a store says of a payment that nobody knows any more is not about ano
   const { orders } = await import('./orders');
   expect(orders.hear('S99', '0')).toBeUndefined();
   expect(orders.hear('V1', '0')).toMatchObject({ id: 'V1', status: '0' });
-});
-
-test('a new number of the store is about the payment that has none yet, not about one that is being checked', async () => {
-  player = await startGame();
-  const { orders } = await import('./orders');
-  for (const id of ['V1', 'V2']) orders.note(id, 1, '1001');
-  const words = [
-    ['S2', '2'],
-    ['S1', '0'],
-    ['S2', '1'],
-  ] as const;
-  expect(words.map(([number, status]) => orders.hear(number, status)?.id)).toEqual(['V2', 'V1', 'V2']);
 });
 
 test('a store that says nothing closes the funds for ten minutes, one that checks a payment for a day', async () => {

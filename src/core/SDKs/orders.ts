@@ -8,8 +8,6 @@ export const payStatus = { Success: '0', Fail: '1', Checking: '2' } as const;
 /** An order that a store was given. */
 export interface Order {
   id: string;
-  /** The store's own number for it, where the store has spoken of it by that. */
-  storeNumber?: string;
   player: number;
   /** What he has bought, for whoever looks into his log because it has not come. */
   product: string;
@@ -40,25 +38,21 @@ export const orders = {
   },
 
   /**
-   * Notes what a store says, and tells of which order: without a number, as some report failures, or with a new one of
-   * the store's own, it is the payment that waits, or else the latest of the day. Nothing when the store has had its last
-   * word about it before.
+   * Notes what a store says, and tells of which order: without a number that the game knows, as some report failures, it is
+   * the payment that waits, or else the latest of the day. Nothing when the store has had its last word about it before.
    */
   hear(number: string, status: string): Order | undefined {
     const all = read();
-    // Some report a failure twice. That tells nothing of an earlier payment, which is being checked. Nor does a new number
-    // mean a payment that the store calls by another one.
+    // Some report a failure twice. That tells nothing of an earlier payment, which is being checked.
     const isMeant = (one: Order): boolean =>
-      isWaiting(one) && (one.status === '' || (status !== payStatus.Fail && !(number && one.storeNumber)));
-    const named = all.find(({ id, storeNumber }) => id === number || storeNumber === number);
-    const order = named ?? all.findLast(isMeant) ?? all.findLast(isRecent);
+      isWaiting(one) && (one.status === '' || status !== payStatus.Fail);
+    const order = find(all, number) ?? all.findLast(isMeant) ?? all.findLast(isRecent);
     // Money has the last word: it can come after a failure, too.
     const isNews =
       order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
     if (!isNews) return undefined;
     order.status = status;
     order.isGuess = number !== order.id;
-    if (!named && number) order.storeNumber = number;
     write(all);
     return order;
   },
@@ -79,8 +73,8 @@ export const orders = {
     const all = read();
     const [guess, meant] = [find(all, id), find(all, meantId)];
     if (guess?.status !== payStatus.Success || !meant || meant.status === payStatus.Success) return false;
-    Object.assign(meant, { status: guess.status, storeNumber: guess.storeNumber });
-    Object.assign(guess, { status: '', storeNumber: undefined });
+    meant.status = guess.status;
+    guess.status = '';
     write(all);
     return true;
   },
