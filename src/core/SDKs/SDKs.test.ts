@@ -416,39 +416,25 @@ test('the ten minutes are those of the server, however the player sets the clock
   await player.until('the next payment', () => shell.payments.length === 2);
 });
 
-test.each([
-  ['without a number', ''],
-  ["by a number of the store's own", 'S77'],
-])(
-  'money that comes %s is for the order that the game server has it for, also an earlier one',
-  async (_how, number) => {
-    await startApp(['3.txt']);
-    await enterGame();
-    const apkSDK = await store();
-    const told = vi.spyOn(apkSDK, 'msgTips');
-    const fund = { isLimited: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord };
-    apkSDK.pay('50001', fund);
-    await player.until('the payment', () => shell.payments.length === 1);
-    player.leaves(660);
-    const present = apkSDK.pay('50002', fund);
-    await player.until('the next payment', () => shell.payments.length === 2);
-    const { orders, players } = player.world.state;
-    const { id } = players[0]!;
-    for (const order of orders) order.playerId = -1;
-    shell.endPayment('0', number);
-    await player.wait(3);
-    // The game server hears of the money last.
-    orders.at(-2)!.playerId = id;
-    expect(await player.during(present)).toBeUndefined();
-    expect(told.mock.calls).toEqual([['支付成功']]);
-
-    orders.at(-1)!.playerId = id;
-    shell.endPayment('0');
-    await player.wait(1);
-    expect(told).toHaveBeenCalledTimes(2);
-    expect([players[0]!.funds.level, players[0]!.funds.since]).toEqual([1, 1]);
-  },
-);
+test('money without a number is for the payment that waits, also where an earlier one has come without a word', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const fund = { isLimited: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord };
+  apkSDK.pay('50001', fund);
+  await player.until('the payment', () => shell.payments.length === 1);
+  player.leaves(660);
+  const present = apkSDK.pay('50002', fund);
+  await player.until('the next payment', () => shell.payments.length === 2);
+  const order = player.world.state.orders.at(-1)!;
+  const { playerId } = order;
+  order.playerId = -1;
+  shell.endPayment('0', '');
+  await player.wait(3);
+  // The game server hears of the money last.
+  order.playerId = playerId;
+  expect(await player.during(present)).toBe(true);
+});
 
 test('a failure is told to nobody who has begun another purchase meanwhile, nor to another player', async () => {
   await startApp(['3.txt']);

@@ -262,7 +262,7 @@ export class apkSDK {
   }
 
   /** The money is gone, or may be: the game server has to hear of it, whatever comes between. */
-  private async confirm(order: string, player: number): Promise<boolean | undefined> {
+  private async confirm(order: string, player: number): Promise<boolean> {
     paidOrders.add(player, order);
     const { session } = Scut.Params;
     const present = Scut.Params.getUserId();
@@ -274,8 +274,7 @@ export class apkSDK {
     if (ErrorCode === 0) paidOrders.remove(player, order);
     if (Data === '1') return this.deliver(order);
     if (ErrorCode !== 0 && !orders.isPaid(order)) throw new Error(ErrorInfo);
-    // The store has meant another order. It will speak of this one yet.
-    return orders.isHeardOf(order) ? this.fail(UNCONFIRMED) : undefined;
+    return this.fail(UNCONFIRMED);
   }
 
   /** Asks about an order until there is an answer: several times where the store has the money, by now at least. */
@@ -295,26 +294,11 @@ export class apkSDK {
   }
 
   /** Stores may tell the app of the money first: then another answer than "1" is none yet. */
-  private async askAbout(order: string): Promise<ReplyRecord<string>> {
-    const reply = await this.askServer(order);
-    const isEarly = reply.ErrorCode === 0 && reply.Data !== '1' && orders.isPaid(order);
-    return isEarly && !(await this.findMeant(order)) ? { ...reply, ErrorCode: NO_CODE } : reply;
-  }
-
-  /** Not all stores say which order they have the money for. The game server knows. */
-  private async findMeant(guess: string): Promise<boolean> {
-    for (const { id } of orders.insteadOf(guess)) {
-      const { Data } = await this.askServer(id);
-      if (Data !== '1' || !orders.correct(guess, id)) continue;
-      this.deliver(id);
-      return true;
-    }
-    return false;
-  }
-
-  private askServer(OrderNo: string): Promise<ReplyRecord<string>> {
+  private async askAbout(OrderNo: string): Promise<ReplyRecord<string>> {
     const ActionId = this.sdk === quickSDK ? 1051 : 1041;
-    return Scut.ask({ ActionId, OrderNo }, { showErrors: false });
+    const reply = await Scut.ask({ ActionId, OrderNo }, { showErrors: false });
+    const isEarly = reply.ErrorCode === 0 && reply.Data !== '1' && orders.isPaid(OrderNo);
+    return isEarly ? { ...reply, ErrorCode: NO_CODE } : reply;
   }
 
   /** The game server has the money. */

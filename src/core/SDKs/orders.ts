@@ -15,8 +15,6 @@ export interface Order {
   time: number;
   /** What the store has said last: a `payStatus`, or nothing yet. */
   status: string;
-  /** The store has not named it by its id, and may have meant another one. */
-  isGuess?: boolean;
 }
 
 const KEY = 'storeOrders';
@@ -52,35 +50,9 @@ export const orders = {
       order && (!isDecided(order) || (order.status === payStatus.Fail && status === payStatus.Success));
     if (!isNews) return undefined;
     order.status = status;
-    order.isGuess = number !== order.id;
     write(all);
     return order;
   },
-
-  /** What a store can have meant instead where it seemed to have the money for this one. */
-  insteadOf(id: string): Order[] {
-    const all = read();
-    const guess = find(all, id);
-    if (!guess?.isGuess) return [];
-    return all.filter(
-      ({ player, status, time }) =>
-        player === guess.player && status !== payStatus.Success && Math.abs(guess.time - time) < DAY,
-    );
-  },
-
-  /** The store has meant that one. False where this is known already. */
-  correct(id: string, meantId: string): boolean {
-    const all = read();
-    const [guess, meant] = [find(all, id), find(all, meantId)];
-    if (guess?.status !== payStatus.Success || !meant || meant.status === payStatus.Success) return false;
-    meant.status = guess.status;
-    guess.status = '';
-    write(all);
-    return true;
-  },
-
-  /** Whether the store has said anything about it yet. */
-  isHeardOf: (id: string): boolean => find(read(), id)?.status !== '',
 
   /** Whether the store has taken the money, by its own word of the last month. */
   isPaid(id: string): boolean {
