@@ -113,21 +113,28 @@ test('the game server hears of what is paid, and nothing is sold until it has, i
   expect([asked(1040).length, asked(1041).length, asked(2258).length, refreshed]).toEqual([1, 2, 1, 1]);
 });
 
-test('a server that will not say whether an order is paid closes the shops for a while only', async () => {
-  await startApp(['3.txt']);
-  await enterGame();
-  const apkSDK = await store();
-  const purchase = apkSDK.pay('1001');
-  await player.until('the payment', () => shell.payments.length > 0);
-  shell.endPayment();
-  for (let refusals = 1; refusals <= 5; refusals += 1) {
-    player.world.refuse(1041, REFUSED);
-    await player.until('the question', () => asked(1041).length === refusals, 50);
-  }
-  expect(await player.during(purchase)).toBe(false);
-  apkSDK.pay('1001');
-  await player.until('the next payment', () => shell.payments.length === 2);
-});
+test.each([
+  ['whether an order is paid', 1041, false],
+  ['how the page stands then', 2030, true],
+] as const)(
+  'a server that will not say %s closes the shops for a while only',
+  async (_what, action, isPaid) => {
+    await startApp(['3.txt']);
+    await enterGame();
+    const { Scut } = await import('../net/Scut');
+    const apkSDK = await store();
+    const purchase = apkSDK.pay('1001', { refresh: () => Scut.send({ ActionId: 2030 }) });
+    await player.until('the payment', () => shell.payments.length > 0);
+    shell.endPayment();
+    for (let refusals = 1; refusals <= 5; refusals += 1) {
+      player.world.refuse(action, REFUSED);
+      await player.until('the question', () => asked(action).length === refusals, 50);
+    }
+    expect(await player.during(purchase)).toBe(isPaid);
+    apkSDK.pay('1001');
+    await player.until('the next payment', () => shell.payments.length === 2);
+  },
+);
 
 test('what is paid is kept while the server fails for a quarter of an hour, and arrives then', async () => {
   await startApp(['3.txt']);

@@ -58,10 +58,10 @@ const BUSY: Words = ['上一笔支付尚未完成', '上一筆支付尚未完成
 /** Milliseconds that the game server has for a reply. */
 const PATIENCE = 15000;
 
-/** Seconds until something is asked again after a refusal: at first, and at most. */
-const [SHORTEST, LONGEST] = [5, 60];
+/** Seconds until something is asked again after the first refusal. */
+const PAUSE = 5;
 
-/** How often the game server may refuse to say whether an order is paid, before the player can go on buying. */
+/** How often the game server may refuse to say what has become of a payment, before the player can go on buying. */
 const REFUSALS = 5;
 
 /** How a product is sold. What follows the payment does so even when the player has left the page meanwhile. */
@@ -333,15 +333,13 @@ export class apkSDK {
 async function askUntilAnswered<Reply extends ReplyRecord>(
   ask: () => Promise<Reply>,
   mayGoOn: () => boolean,
-  times = () => Infinity,
+  times = () => REFUSALS,
 ): Promise<Reply> {
-  let pause = SHORTEST;
-  for (let time = 1; ; time += 1) {
+  for (let time = 1, pause = PAUSE; ; time += 1, pause *= 2) {
     const reply = await ask();
     const { ErrorCode } = reply;
     if (ErrorCode === 0 || ErrorCode === LOST || isSessionLost(ErrorCode) || time >= times()) return reply;
     await clock.wait(pause);
     if (!mayGoOn()) return reply;
-    pause = Math.min(2 * pause, LONGEST);
   }
 }
