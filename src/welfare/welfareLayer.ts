@@ -5,7 +5,7 @@ import { Scut } from '../core/net/Scut';
 import type { ReplyRecord, RequestRecord } from '../core/records';
 import { apkSDK } from '../core/SDKs/apkSDK';
 import { celebrate } from '../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../ui/UIControls/bars';
+import { askForSums } from '../ui/UIControls/bars';
 import type { TabList, WelfareClaim } from './records';
 import { type Tab, TabLayer } from './TabLayer';
 
@@ -77,7 +77,6 @@ export class welfareLayer extends TabLayer {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2082, Type, Id });
       if (ErrorCode === 0) {
         const gift = Data as WelfareClaim;
-        refreshBars(gift.Player);
         celebrate(this, gift.GetGoods, gift);
       }
       if (!this.exists) return;

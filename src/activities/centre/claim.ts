@@ -1,7 +1,7 @@
 import { scenes } from '#engine';
 import { Scut } from '../../core/net/Scut';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../../ui/UIControls/bars';
+import { askForSums } from '../../ui/UIControls/bars';
 
 /** Claims an entry of an activity. The player sees what that has brought wherever he is by then. */
 export async function claimEntry(Id: number, ActId: number): Promise<void> {
@@ -13,8 +13,7 @@ export async function claimEntry(Id: number, ActId: number): Promise<void> {
     return;
   }
   celebrate(page, Data.getGoods, Data);
-  if (Data.Player) refreshBars(Data.Player);
-  else askForSums();
+  if (!Data.Player) askForSums();
   // It also tells how the activity stands now.
   Scut.events.trigger(2065, Data);
 }

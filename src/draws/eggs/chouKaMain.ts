@@ -217,7 +217,6 @@ export class chouKaMain extends Component {
       if (this.node.shown) await this.aniEggBreak.initData(kind);
     }
     celebrate(this, getGoods, { Player });
-    refreshBars(Player);
     if (!this.exists) return;
     this.askPrices();
     // What was new to the player is marked in the menu.

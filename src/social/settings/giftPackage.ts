@@ -4,7 +4,6 @@ import { OneAtATime } from '../../core/common/OneAtATime';
 import { Scut } from '../../core/net/Scut';
 import { LayerCommon } from '../../ui/boxes/LayerCommon';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { refreshBars } from '../../ui/UIControls/bars';
 
 declare module '../../core/panels' {
   interface Panels {
@@ -32,7 +31,6 @@ export class giftPackage extends LayerCommon {
       const SNCode = Scut.Utils.encodeUtf8(this.codeEdit.text);
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2156, SNCode });
       if (ErrorCode !== 0) return;
-      refreshBars(Data.Player);
       await celebrate(this, Data.Items, Data);
     });
   }

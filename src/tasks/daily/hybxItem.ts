@@ -7,7 +7,7 @@ import type { RewardEntry } from '../../core/records';
 import { readList, tables } from '../../core/tables/tables';
 import { phrase } from '../../texts/phrases';
 import { celebrate } from '../../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../../ui/UIControls/bars';
+import { askForSums } from '../../ui/UIControls/bars';
 import type { ChestReply, ChestRow } from '../records';
 
 /** Of a chest: its place among the looks. */
@@ -74,7 +74,6 @@ export class hybxItem extends Component {
       celebrate(this, reply);
       return;
     }
-    refreshBars(reply.Player);
     celebrate(this, reply.getGoods, reply);
   }
 

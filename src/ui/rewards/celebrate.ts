@@ -46,11 +46,11 @@ scenes.onChange(() => {
 
 /**
  * Shows what the player has received, and then his new level if it brought one: one after the other, where several things
- * come at once, and no empty box. Whoever has gone to another scene meanwhile sees it there, and his new sums.
+ * come at once, and no empty box. Whoever has gone to another scene meanwhile sees it there. The bars show his new sums.
  */
 export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gain: Gain = {}): Promise<void> {
   const { IsLvUp, Player, player = Player } = gain;
-  if (!owner.exists && player) refreshBars(player);
+  if (player) refreshBars(player);
   else if (!owner.exists) askForSums();
   const open = (scene: Node) => KovData.panelLoadFunc(scene, 'prefabs/rewardedBox', 'open', goods);
   const box = goods.length > 0 ? tell(owner, open) : null;

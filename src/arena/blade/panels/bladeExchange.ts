@@ -7,7 +7,7 @@ import { readAllGoods, tables } from '../../../core/tables/tables';
 import { showGoods } from '../../../ui/information/show-goods';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { askForSums, refreshBars } from '../../../ui/UIControls/bars';
+import { askForSums } from '../../../ui/UIControls/bars';
 import type { BladeMilestone, BladeMilestoneInfo } from '../records';
 import type { Milestone } from './bladeExchangeItem';
 
@@ -49,7 +49,6 @@ export class bladeExchange extends ListLayer<Milestone> {
     this.claims.run(async () => {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2242, TaksId });
       if (ErrorCode !== 0) return this.lookAgain();
-      refreshBars(Data.Player);
       celebrate(this, Data.GetGoods, Data);
       if (this.exists) this.updataNode(Data);
     });

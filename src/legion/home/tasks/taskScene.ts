@@ -8,7 +8,6 @@ import { Scut } from '../../../core/net/Scut';
 import { allRows, readGoods } from '../../../core/tables/tables';
 import { phrase } from '../../../texts/phrases';
 import { celebrate } from '../../../ui/rewards/celebrate';
-import { refreshBars } from '../../../ui/UIControls/bars';
 import type { ActivityBox, ActivityBoxReply, ActivityReply, GroupBasicData } from '../../records';
 import type { LegionHeader } from '../LegionHeader';
 import { joinLayer } from '../lists/joinLayer';
@@ -71,7 +70,6 @@ export class taskScene extends joinLayer<LegionTask> {
 
   /** Whoever has left the legion meanwhile sees elsewhere what he has got. */
   private showLoot(reward: ActivityBoxReply): void {
-    refreshBars(reward.Player);
     celebrate(this, reward.getGoods, reward);
     if (this.exists) this.updateBoxState(reward.BoxItems);
   }

@@ -1,5 +1,4 @@
 import { Arrange, at, call, Label, type NodeAttributes, ProgressBar, prefab, Sprite } from '#engine';
-import { playerInfomation } from '../../../home/player/playerInfomation';
 import { Bar, Box, CloseButton, Picture, Text, TextButton } from '../../../ui/look';
 import { Page } from '../Page.layout';
 import { btTaskItem as Task } from './btTaskItem';
@@ -18,7 +17,6 @@ export function BountyMissions() {
         <Missions
           itemList={PLACES.map((place) => at(`panel/mission${place + 2}`, Mission))}
           flashCount={at('panel/refresh/price/value', Label)}
-          playerBar={at(`${SCENE}/playerInfomation`, playerInfomation)}
         />
       }
     >

@@ -4,7 +4,6 @@ import { Latest } from '../../../core/common/Latest';
 import { DOUBLE_TAP, OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
 import type { RequestRecord } from '../../../core/records';
-import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { catchUp } from '../catch-up';
 import type { BountyMissions } from '../records';
@@ -15,7 +14,6 @@ export class btTaskScene extends Component {
   itemList: btTaskNode[] = [];
   /** What other missions cost. */
   flashCount!: Label;
-  playerBar!: playerInfomation;
 
   /** After each change a button can mean something else, or cost more. */
   private readonly changes = new OneAtATime(DOUBLE_TAP);
@@ -50,7 +48,6 @@ export class btTaskScene extends Component {
       const { ErrorCode, Data } = await Scut.ask({ ActionId: 2160, Id });
       if (this.exists) this.ask();
       if (ErrorCode !== 0) return;
-      if (this.exists) this.playerBar.set_user_info(Data.player);
       await celebrate(this, Data.getGoods, Data);
     });
   }

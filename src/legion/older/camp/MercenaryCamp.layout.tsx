@@ -1,5 +1,4 @@
 import { Arrange, at, call, Label, type NodeAttributes, ScrollView, type TextKey } from '#engine';
-import { playerInfomation } from '../../../home/player/playerInfomation';
 import { MEitem } from '../../../ui/cells/MEitem';
 import { IconLayout } from '../../../ui/cells/MEitem.prefab';
 import { Box, Panel, Picture, PictureButton, Popup, Scroll, Text, TextButton } from '../../../ui/look';
@@ -30,7 +29,6 @@ export function MercenaryCamp() {
         petTableViewCell={at('allYbCell')}
         MercenaryChoose={at(`${SCENE}/MercenaryChoose`)}
         associationShow={at(`${SCENE}/associationShow`, associationShow)}
-        playerBar={at(`${SCENE}/playerInfomation`, playerInfomation)}
       />
       <Panel
         name="box"

@@ -2,7 +2,6 @@ import type { Label, Node } from '#engine';
 import { AudioMng } from '../../../core/AudioMng';
 import { OneAtATime } from '../../../core/common/OneAtATime';
 import { Scut } from '../../../core/net/Scut';
-import type { playerInfomation } from '../../../home/player/playerInfomation';
 import { ListLayer } from '../../../ui/lists/ListLayer';
 import { celebrate } from '../../../ui/rewards/celebrate';
 import { asMember } from '../catch-up';
@@ -25,7 +24,6 @@ export class MercenaryYD extends ListLayer<Mercenary> {
   MercenaryChoose!: Node;
   /** Shows again when the camp closes. */
   associationShow!: associationShow;
-  playerBar!: playerInfomation;
 
   private readonly collecting = new OneAtATime();
 
@@ -103,10 +101,7 @@ export class MercenaryYD extends ListLayer<Mercenary> {
         return;
       }
       const { Player, getGoods, UserPutItem } = Data as MercenaryEarnings;
-      if (this.exists) {
-        this.playerBar.set_user_info(Player);
-        this.now_userPutItem_show(UserPutItem);
-      }
+      if (this.exists) this.now_userPutItem_show(UserPutItem);
       await celebrate(this, getGoods, { Player });
     });
   }
