@@ -16,7 +16,6 @@ import type { LegionMsgLayer } from '../../social/mail/LegionMsgLayer';
 import { Tab } from '../../social/mail/tabs';
 import { phrase } from '../../texts/phrases';
 import type { LayerCommon } from '../../ui/boxes/LayerCommon';
-import { celebrate } from '../../ui/rewards/celebrate';
 import { refreshBars } from '../../ui/UIControls/bars';
 import { legionBossBattle } from '../legionBoss.battle';
 import type { bossInfoLayer } from './boss/bossInfoLayer';
@@ -222,10 +221,6 @@ export class LegionGround extends Component {
       }
       this.showPlayer(Player);
       things.show_BoxSprite(tile);
-    });
-    requests.hearElsewhere(2188, ({ GetGoods, Player }) => {
-      refreshBars(Player);
-      celebrate(this, GetGoods);
     });
     requests.hear(2189, (offer, tile) => {
       this.chooseBuffLayer.node.active = true;

@@ -4,6 +4,7 @@ import { OneAtATime } from '../../../core/common/OneAtATime';
 import { NO_CODE } from '../../../core/net/codes';
 import { Scut } from '../../../core/net/Scut';
 import type { GameReplies, RequestRecord } from '../../../core/records';
+import { celebrate } from '../../../ui/rewards/celebrate';
 import type { WarMapItem } from '../records';
 import type { LegionMap } from './LegionMap';
 
@@ -25,7 +26,6 @@ const changes: readonly TileAction[] = [2180, 2187, 2188, 2190, 2192, 2213];
  */
 export class TileRequests {
   private readonly uses = new Map<TileAction, Use<TileAction>>();
-  private readonly gains = new Map<TileAction, (data: GameReplies[TileAction]) => void>();
   private readonly requests = new OneAtATime();
   private readonly replies = new Latest();
   /** Where the player wants to go, until he is told what has come of it. */
@@ -37,11 +37,6 @@ export class TileRequests {
   /** Says who gets the replies to an action. */
   hear<Action extends TileAction>(action: Action, use: Use<Action>): void {
     this.uses.set(action, use as Use<TileAction>);
-  }
-
-  /** Says who gets those that tell a player of what he has won, once he has left the map. */
-  hearElsewhere<Action extends TileAction>(action: Action, use: (data: GameReplies[Action]) => void): void {
-    this.gains.set(action, use as (data: GameReplies[TileAction]) => void);
   }
 
   /** Leads the player back to the city. */
@@ -72,7 +67,7 @@ export class TileRequests {
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
         if (!this.map.exists || !isNewest()) {
-          this.gains.get(action)?.(data);
+          if (data && 'GetGoods' in data) celebrate(this.map, data.GetGoods, data);
           return;
         }
         if (changes.includes(action)) this.map.countDeed();
