@@ -58,9 +58,6 @@ test('the game begins anew where a part of the program stays gone, as after an u
   await page.route(site.address, (route) => panel.then(() => route.continue()));
   expect([await loadsAnewWithout(part, 100), await loadsAnewWithout(part, 100)]).toEqual([false, false]);
   await panel;
-  // A part that was missing for a moment only can be had without that.
-  const there = await page.evaluate(() => document.querySelector('script')!.src);
-  expect([await loadsAnewWithout(there, 1000), await loadsAnewWithout(there, 3000)]).toEqual([false, false]);
   // Whoever types keeps what he has typed.
   await page.evaluate(() => document.body.appendChild(document.createElement('input')).focus());
   expect(await loadsAnewWithout(part, 3000)).toBe(false);

@@ -34,41 +34,31 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
   listenToTouches(frame);
   listenToKeys();
   runFrames();
-  await Promise.all([drawing, start({ ...pageHost(), callOffRequests })]);
+  await Promise.all([drawing, start({ ...pageHost(), callOffRequests: () => stop() })]);
 }
 
 /** What the build has said of parts of the program that could not be fetched. */
 const missing = new Set<string>();
-
-/** When all that was on its way was called off last, and how long parts of the program may fail because of it. */
-let calledOff = Number.NEGATIVE_INFINITY;
-const ECHO = 3000;
-
-function callOffRequests(): void {
-  calledOff = performance.now();
-  stop();
-}
 
 /**
  * Begins anew where a part of the program is missing a second time although the server can be reached: after an update it
  * is gone, and many browsers never ask again for what they once did not get. Where that has not helped, nothing will.
  */
 async function renewPage({ payload: { message } }: Event & { payload: Error }): Promise<void> {
-  const asked = performance.now();
-  // The player may have gone on long ago, as to a battle. It is time enough when he wants that part again.
-  if (asked - calledOff < ECHO) return;
   const isFirst = !missing.has(message);
   missing.add(message);
   const note = `begun anew: ${message}`;
   const hasBegunAnew = Date.now() - Number(sessionStorage.getItem(note)) < LONG_ENOUGH;
   if (isFirst || hasBegunAnew) return;
+  const asked = performance.now();
   const { running } = scenes;
   const isReached = await fetch(location.href, { cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   );
-  if (!isReached || (await isBack(message))) return;
-  if (scenes.running !== running || performance.now() - asked > SOON || isTyping()) return;
+  // The player may have gone on long ago, as to a battle. It is time enough when he wants that part again.
+  const hasGoneOn = scenes.running !== running || performance.now() - asked > SOON;
+  if (!isReached || hasGoneOn || isTyping()) return;
   sessionStorage.setItem(note, String(Date.now()));
   location.reload();
 }
@@ -76,16 +66,6 @@ async function renewPage({ payload: { message } }: Event & { payload: Error }): 
 /** As his name, while the game already fetches what comes after the login: that part can wait until he wants it. */
 function isTyping(): boolean {
   return document.activeElement?.matches('input, textarea') ?? false;
-}
-
-/** Whether a part was only missing for a moment, and can be had again. Most browsers name it in their message. */
-async function isBack(message: string): Promise<boolean> {
-  const [part] = /https?:\S+/.exec(message) ?? [];
-  if (!part) return false;
-  return import(/* @vite-ignore */ part).then(
-    () => true,
-    () => false,
-  );
 }
 
 /** Browsers call for no frames while the page is hidden. */
