@@ -21,7 +21,10 @@ const PROMPT = 10;
 export class NewestPlayer {
   private newest: PlayerRecord | null = null;
   private told = 0;
+  /** Replies that told of him as he was before. */
   private readonly overtaken = new WeakSet<object>();
+  /** Records of him after which a reply has left him out. */
+  private readonly leftOut = new WeakSet<PlayerRecord>();
 
   /** To be called when a request leaves. What it gives brings the reply's data up to date before anybody else reads them. */
   expect(): (data: unknown) => unknown {
@@ -56,7 +59,7 @@ export class NewestPlayer {
     if (!record?.TimeStamp || this.isAnother(record)) return;
     if (record === this.newest) {
       // Unless the reply was only late, it has left him out, and nobody knows what it would have told.
-      if (isAwaited && !this.overtaken.has(data)) this.overtaken.add(record);
+      if (isAwaited && !this.overtaken.has(data)) this.leftOut.add(record);
       return;
     }
     this.newest = record;
@@ -73,6 +76,10 @@ export class NewestPlayer {
 
   isOvertaken(data: object): boolean {
     return this.overtaken.has(data);
+  }
+
+  isLeftOut(player: PlayerRecord): boolean {
+    return this.leftOut.has(player);
   }
 
   /** Replies about a friend's altar tell of him in the same place. */

@@ -2,7 +2,7 @@ import { log, scenes } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import { type Owner, untilClosed } from '../common/dymaicLoader';
-import type { ReplyRecord, RequestRecord } from '../records';
+import type { PlayerRecord, ReplyRecord, RequestRecord } from '../records';
 import { toast } from '../toast';
 import { NO_CODE, NOT_SENT } from './codes';
 import { Events } from './Events';
@@ -107,12 +107,14 @@ export class ServerClient<Replies> {
     return this.post(record, take, isAwaited);
   }
 
-  /**
-   * Whether the player whom a reply tells of has changed since the server wrote it: all else in it may be old, too. Of a
-   * player's record: whether a later reply has left him out, so that he may have changed since.
-   */
+  /** Whether the player whom a reply tells of has changed since the server wrote it: all else in it may be old, too. */
   isOvertaken(data: object): boolean {
     return this.players.isOvertaken(data);
+  }
+
+  /** Whether a later reply has left out the player, so that he may have changed since this record of him. */
+  isLeftOut(player: PlayerRecord): boolean {
+    return this.players.isLeftOut(player);
   }
 
   private post<Action extends keyof Replies & number>(

@@ -485,7 +485,7 @@ describe('a request that gets no reply', () => {
     for (const isAwaited of [false, true]) {
       world.damage(2001, JSON.stringify({ ErrorCode: 0, ActionId: 2001, Data: {} }));
       const { Player: same } = (await Scut.ask({ ActionId: 2001 }, { isAwaited })).Data;
-      expect([same.NickName, Scut.isOvertaken(same)]).toEqual(['新名字', isAwaited]);
+      expect([same.NickName, Scut.isLeftOut(same)]).toEqual(['新名字', isAwaited]);
     }
   });
 

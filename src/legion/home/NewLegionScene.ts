@@ -124,7 +124,7 @@ export class NewLegionScene extends Component {
   /** Leads him into the legion that he has joined. Where the answer leaves him out, the list tells whether he has. */
   private follow(player: PlayerRecord): void {
     if (player.GroupId) this.enter(player.GroupId);
-    else if (Scut.isOvertaken(player)) this.askList(true);
+    else if (Scut.isLeftOut(player)) this.askList(true);
   }
 
   private showOwn(): void {

@@ -45,7 +45,7 @@ let lastLeftOut: PlayerRecord | null = null;
  * it may always leave him out.
  */
 export function askWhereLeftOut(player: PlayerRecord): void {
-  if (player === lastLeftOut || !Scut.isOvertaken(player)) return;
+  if (player === lastLeftOut || !Scut.isLeftOut(player)) return;
   lastLeftOut = player;
   askForSums();
 }
