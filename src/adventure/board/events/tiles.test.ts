@@ -93,6 +93,19 @@ test.each([
   expect(player.isShown('Canvas/loadNodeT/rewardedBox')).toBe(isTold);
 });
 
+test('whoever leaves the board before he sees his enemy has not got what he could have won', async () => {
+  const player = await arriveHome();
+  await approach(player, 108);
+  player.world.damage(2066, successText(2066, { pets: [], saveList: [], GetGoods: [10004] }));
+  await stepOn(player);
+  player.world.delay = 1;
+  await player.until('the monsters', () => player.world.requests.at(-1)?.ActionId === 2066);
+  player.world.delay = 0;
+  await player.opens('Home_tribal_scene');
+  await player.wait(2);
+  expect(player.isShown('Canvas/loadNodeT/rewardedBox')).toBe(false);
+});
+
 test('a tile whose box cannot be opened keeps nobody', async () => {
   const player = await arriveHome();
   await approach(player, 201);
