@@ -36,7 +36,7 @@ type Target =
   | { scene: SceneName }
   /** A building of the home town, as if the player had tapped it. */
   | { building: string }
-  /** A panel of the main menu, which the home scene opens by the target's number. */
+  /** A panel of the main menu. */
   | { menu: 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene' }
   | { shop: ShopName };
 
@@ -127,18 +127,15 @@ class Missions {
     if (!target) return;
     if (this._missonNode?.exists) this._missonNode.active = false;
     if ('building' in target) this.openBuilding(target.building);
-    else if ('menu' in target) this.openMenu(target.menu, row.jmId);
+    else if ('menu' in target) this.openMenu(row.jmId);
     else if ('shop' in target) CommonData.goToShop(target.shop);
     else CommonData.onShowNextScene(target.scene);
   }
 
-  private openMenu(method: Extract<Target, { menu: string }>['menu'], jmId: number): void {
-    if (scenes.running.name === HOME) {
-      KovData.panelLoadFunc(scenes.running, 'prefabs/mainUI_Scene', method);
-      return;
-    }
+  private openMenu(jmId: number): void {
     this._smallSceneId = jmId;
-    CommonData.onShowNextScene(HOME);
+    if (scenes.running.name === HOME) openWantedPanel();
+    else CommonData.onShowNextScene(HOME);
   }
 
   private async openBuilding(name: string): Promise<void> {
@@ -154,6 +151,13 @@ class Missions {
 }
 
 export const MissionCommon = ofPlayer(Missions);
+
+/** Opens the panel of the main menu that a jump leads to: at once at home, or when the player has arrived there. */
+export function openWantedPanel(): void {
+  const target = targets[MissionCommon._smallSceneId ?? 0];
+  MissionCommon._smallSceneId = null;
+  if (target && 'menu' in target) KovData.panelLoadFunc(scenes.running, 'prefabs/mainUI_Scene', target.menu);
+}
 
 /** All but those that tell what the player has received while the jump was on its way. */
 function closePanels(): void {

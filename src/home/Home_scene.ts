@@ -6,7 +6,7 @@ import type { BuildingEntry } from '../core/CommonData/state';
 import { onNewDay } from '../core/common/new-day';
 import { OneAtATime } from '../core/common/OneAtATime';
 import { KovData } from '../core/KovData';
-import { MissionCommon } from '../core/MissionCommon';
+import { openWantedPanel } from '../core/MissionCommon';
 import { indicator } from '../core/net/RequestIndicator';
 import { Scut } from '../core/net/Scut';
 import type { BuildingInfo, RedItems, RosesRecord } from '../core/records';
@@ -38,11 +38,6 @@ const POWER_NEWS = 3;
 
 /** After so many seconds everything shows that the player has asked for, and the news can come. */
 const NEWS = 0.5;
-
-/** By the numbers that jumps give them. */
-const menuPanels: Partial<
-  Record<number, 'open_choujian_scene' | 'open_mission_scene' | 'open_qiandao_Scene'>
-> = { 2: 'open_choujian_scene', 40: 'open_mission_scene', 51: 'open_qiandao_Scene' };
 
 /** The tribe's home, where every player arrives: keeps the town as the server tells it. */
 export class Home_scene extends Component {
@@ -144,7 +139,7 @@ export class Home_scene extends Component {
     this.updataNewWork(home);
     if (home.MainTaskFlash) Scut.send({ ActionId: 2096 });
     if (home.IsMC && home.IsMCGet) this._svContent.at('lingqutili', getTili).show_mc(home);
-    this.after(0.1, this.openMenuPanel);
+    this.after(0.1, openWantedPanel);
     if (CommonData._isNeedGuid) return;
     this.tellOfRoses(home.FlowerPlayItems);
     if (home.IsVipSignIn === 0) this.tell('days', () => this.tellVipDays(home.VipSignIn));
@@ -168,13 +163,6 @@ export class Home_scene extends Component {
     this.news.delete(topic);
     // The log already tells why one could not open.
     this.telling.run(async () => open()).catch(() => {});
-  }
-
-  /** A jump from another scene wants a panel of the main menu. */
-  private openMenuPanel(): void {
-    const method = menuPanels[MissionCommon._smallSceneId ?? 0];
-    MissionCommon._smallSceneId = null;
-    if (method) KovData.panelLoadFunc(this, 'prefabs/mainUI_Scene', method);
   }
 
   /** What the days that the player has come in a row bring today and tomorrow. */
