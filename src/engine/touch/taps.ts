@@ -21,6 +21,8 @@ export const REACTION = 0.3;
 interface Row {
   readonly start: number;
   end: number;
+  /** Seconds between the last two. */
+  pace: number;
 }
 
 /** The last one that was carried out, unless a finger has moved something since. */
@@ -86,9 +88,9 @@ export class Tap {
     this.isRash = meetsNews(x, y);
   }
 
-  /** Whether another tap at the same place would belong to the same row. */
+  /** Whether another tap at the same place would belong to the same row, which need not be even. */
   get isQuick(): boolean {
-    return this.row !== undefined && clock.time - this.row.end <= DOUBLE_TAP;
+    return this.row !== undefined && clock.time - this.row.end <= Math.max(DOUBLE_TAP, 1.5 * this.row.pace);
   }
 
   /** Whether that row is longer than a double tap. */
@@ -111,7 +113,8 @@ export class Tap {
     const isBlind = this.isRash || bringsMoreThan(this.news, this.target);
     this.end = clock.time;
     this.since ??= this.end;
-    this.row ??= { start: this.end, end: this.end };
+    this.row ??= { start: this.end, end: this.end, pace: 0 };
+    this.row.pace = this.end - this.row.end;
     this.row.end = this.end;
     if (isTap && isBlind) return;
     this.news = news;

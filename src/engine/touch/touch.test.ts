@@ -253,16 +253,20 @@ test('the first entry of a menu can be chosen at once, but not with a double tap
   expect(tap(-50)).toEqual(['entry start', 'entry end']);
 });
 
-test('a double tap on one thing is none on its neighbour', () => {
+test.each([
+  ['on one thing is none on its neighbour', [0, 45, 45, 0, 0], [0.2], [false, false, true, false, true]],
+  ['is none in an uneven row', [0, 0, 0, 0, 0], [0.55, 0.45], [false, true, false, false, false]],
+  ['may follow another one', [0, 0, 0, 0, 0], [0.55, 0.2], [false, true, false, true, false]],
+])('a double tap %s', (_, places, pauses, expected) => {
   const seconds: boolean[] = [];
   const note = ({ kind }: Touch): void => void (kind === 'touchEnd' && seconds.push(isSecondTap()));
   under(scene, ear('a', { width: 40 }, note), ear('b', { x: 45, width: 40 }, note));
-  for (const x of [0, 45, 45, 0, 0]) {
-    advanceClock(0.2);
+  for (const [tap, x] of places.entries()) {
+    advanceClock(pauses[tap % pauses.length]!);
     touchStart(1, x, 0);
     touchEnd(1, x, 0);
   }
-  expect(seconds).toEqual([false, false, true, false, true]);
+  expect(seconds).toEqual(expected);
 });
 
 test('a touch handed on is heard wherever the finger is, once by all above, and ends for who misses its end', () => {
