@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { join } from '../sandbox/features/memberships';
 import type { Node } from '../src/engine/tree/node';
 import { arriveHome } from './arrive-home';
+import type { Player } from './play';
 
 const HOME = 'Home_tribal_scene';
 const SHOP = 'NewShopScene';
@@ -15,13 +16,19 @@ function findBack(node: Node): Node | undefined {
   return node.children.map(findBack).find(Boolean);
 }
 
-test('from each scene to which a jump leads there are ways to the shop and back, and home', async () => {
+/** A player to whom everything is open. */
+async function arriveGrown(): Promise<Player> {
   const player = await arriveHome();
   const { state } = player.world;
   const tribe = state.players[0]!;
   tribe.person.Level = 60;
   for (const building of tribe.town.buildings) building.Level = 10;
   join(state, state.legions[0]!, tribe.id);
+  return player;
+}
+
+test('from each scene to which a jump leads there are ways to the shop and back, and home', async () => {
+  const player = await arriveGrown();
   const { CommonData } = await import('../src/core/CommonData');
   const { MissionCommon } = await import('../src/core/MissionCommon');
   const { allRows } = await import('../src/core/tables/tables');
@@ -50,4 +57,22 @@ test('from each scene to which a jump leads there are ways to the shop and back,
     expect(player.scene).toBe(HOME);
   }
   expect(seen.size).toBeGreaterThan(15);
+});
+
+test.each([
+  ['TechCenter', 'Canvas/techLayer/branch1'],
+  ['NewLegionScene', '成员'],
+] as const)('a double tap closes the page that is open in %s, and leads no further', async (scene, page) => {
+  const player = await arriveGrown();
+  const { CommonData } = await import('../src/core/CommonData');
+  CommonData.onNewShowNextScene(scene);
+  await player.arrivesIn(scene);
+  await player.wait(1);
+  await player.tap(page);
+  await player.wait(1);
+  await player.tapsOn(findBack(player.node('Canvas'))!, 2, 0.3);
+  await player.wait(2);
+  expect(player.scene).toBe(scene);
+  await player.tap(findBack(player.node('Canvas'))!);
+  await player.arrivesIn(HOME);
 });

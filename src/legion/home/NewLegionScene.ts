@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine';
+import { bringNews, Component, type Node } from '#engine';
 import { AudioMng } from '../../core/AudioMng';
 import { CommonData } from '../../core/CommonData';
 import { Latest } from '../../core/common/Latest';
@@ -99,6 +99,8 @@ export class NewLegionScene extends Component {
     const open = [LegionHelp, taskScene, techScene, memberLayer].find(({ node }) => node.active);
     if (open) {
       open.node.active = false;
+      // A double tap leads back by one step.
+      bringNews(this.node);
       if (open === memberLayer) {
         this.mainLegion.node.active = true;
         // The list may have told of another leader than this panel does.

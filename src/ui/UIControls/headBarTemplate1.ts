@@ -1,3 +1,4 @@
+import { bringNews } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import type { PlayerRecord } from '../../core/records';
 import { headBarNoBorder } from './headBarNoBorder';
@@ -27,8 +28,10 @@ export class headBarTemplate1 extends headBarNoBorder {
     this.goBack = goBack;
   }
 
+  /** By one step, also with a double tap: the button stays where it is, but leads elsewhere then. */
   onClickBackScene(): void {
     if (this.goBack) this.goBack();
     else CommonData.onNewShowNextScene(CommonData.goBackSceneName(), false);
+    bringNews(this.node);
   }
 }
