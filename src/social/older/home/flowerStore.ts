@@ -37,8 +37,7 @@ export class flowerStore extends BoxLayer {
 
   initData(): void {
     const friend = CommonData._defendUserId;
-    Scut.send({ ActionId: 2049 }, (goods) => {
-      if (!this.exists) return;
+    Scut.sendFrom(this, { ActionId: 2049 }, (goods) => {
       this.friend = friend;
       this.show();
       this.initFlower(goods);
