@@ -8,6 +8,17 @@ const FOLDER = 'folder:';
 /** What the build calls for each `import()`, with the files that it needs. */
 const IMPORTER = '\0vite/preload-helper.js';
 
+/**
+ * Nothing else asks again for the program itself where it does not come: the page would stay empty. It begins anew only
+ * when the server gives it again: an error message in its place would never go away.
+ */
+const INSIST = `onerror="(function insist() {
+  setTimeout(async () => {
+    const answer = await fetch('', { cache: 'no-store' }).catch(() => null);
+    answer?.ok ? location.reload() : insist();
+  }, 2000);
+})()"`;
+
 /** What every player sees first comes with the program itself: the login, and the boxes that any scene can show. */
 const FIRST = /^(login\/|core\/|ui\/loading\/)|\/(lowPromptBox|PromptBox|GuideLayer)\./;
 
@@ -26,6 +37,7 @@ export const wholeFolders: Plugin = {
       return `export { importPart as __vitePreload } from '${source}engine/browser/import-part.ts';`;
     return id.startsWith(FOLDER) ? listFolder(id.slice(FOLDER.length)) : null;
   },
+  transformIndexHtml: (page) => page.replace('<script type="module"', `$& ${INSIST}`),
 };
 
 function findLayouts(): string[] {

@@ -32,6 +32,14 @@ test('the built game comes to its first panel without an error', async () => {
   expect(errors).toEqual([]);
 });
 
+test('a page whose program does not come asks for it again once the server is back', async () => {
+  const page = await browser.newPage();
+  await page.route('**/assets/index-*.js', (route) => route.fulfill({ status: 503 }), { times: 1 });
+  await page.goto(site.address);
+  await page.route(site.address, (route) => route.fulfill({ status: 503 }), { times: 2 });
+  await comesToFirstPanel(page);
+});
+
 test('a browser that cannot draw tells the player what to try', async () => {
   const page = await browser.newPage();
   await page.addInitScript(() => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null }));
