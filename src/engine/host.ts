@@ -51,6 +51,8 @@ export interface Host {
   phoneBrowser: 'ios' | 'other' | null;
   /** The game speaks this language now: a tag such as "en". Servers hear of it too. Absent without a page. */
   speak?(language: string): void;
+  /** Offers the player to keep the account that he has typed. Absent without a page. */
+  offerToKeepAccount?(): void;
   /** Leads to another page: an address on the web. */
   openPage(url: string): void;
   /** Gives the player a text as a file. Absent where there are none. */
@@ -85,6 +87,8 @@ export interface TextFieldOptions {
   /** Units between its edges and its text. */
   insetX: number;
   insetY: number;
+  /** The player has come to it, as with the tab key. */
+  onFocus(): void;
   /** Gets the whole text after each change, but none that an input method has not finished yet. */
   onType(text: string): void;
   onEnter(): void;
@@ -106,14 +110,18 @@ export interface VideoOverlay extends Overlay {
 /** What becomes of a video: it can be played, was paused or touched, or is over. */
 export type VideoEvent = 'ready' | 'paused' | 'clicked' | 'completed';
 
-/** What can be typed: one line of text, several lines, a whole number, or something secret. */
-export type TextKind = 'text' | 'lines' | 'number' | 'password';
+/** What can be typed: one line of text, several lines, a whole number, or a part of an account. */
+export type TextKind = 'text' | 'lines' | 'number' | 'account' | 'password' | 'newPassword';
 
 export interface TextField {
   /** Shows what has become of the typed text, or a text that was set from outside. */
   show(text: string, limit: number): void;
   /** Its upper-left corner in the world, its size, and how much larger than that it appears. */
   place(x: number, y: number, width: number, height: number, scale: number): void;
+  /** Lies over the game, and gets what is typed. Phones look where it lies by then, to keep it clear of their keyboard. */
+  focus(): void;
+  /** Lies unseen beneath the game, as at first. */
+  rest(): void;
   close(): void;
 }
 

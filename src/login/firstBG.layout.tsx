@@ -15,7 +15,7 @@ export const loginPanel = (
     <GameTitle />
     <Panel name="WSK" y={-55} width={520} height={320}>
       <Picture name="person" image="ui/person" x={-180} y={76} />
-      <Input name="account" x={30} y={76} width={350} placeholderKey="LogRegister.qsrzh" />
+      <Input name="account" x={30} y={76} width={350} kind="account" placeholderKey="LogRegister.qsrzh" />
       <Picture name="key" image="ui/key" x={-180} y={10} />
       <Input name="password" x={30} y={10} width={350} kind="password" placeholderKey="LogRegister.qsrmm" />
       <TextButton

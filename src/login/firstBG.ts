@@ -90,7 +90,7 @@ export class firstBG extends Component {
     this.languageLabel.text = this.textArray[language] ?? '';
   }
 
-  /** Only a device that keeps the password safe has one. */
+  /** Only a phone app that keeps the password safe has one. Browsers fill in the boxes by themselves. */
   private fillIn(): void {
     const name = store.get('UserName');
     const password = secrets.get('PassWord');
@@ -199,6 +199,7 @@ function findMistake(account: string, password: string): TextKey | null {
 function keepAccount({ UserName, Pwd }: LoginReply): void {
   if (UserName) store.set('UserName', UserName);
   if (Pwd) secrets.set('PassWord', Pwd);
+  platform.offerToKeepAccount();
 }
 
 /** None where the back office answers something else. */

@@ -15,9 +15,9 @@ export const registrationPanel = (
     />
     <GameTitle />
     <Panel name="form" y={-85} width={520} height={390} title="LogRegister.zc">
-      <Input name="account" y={98} width={420} placeholderKey="LogRegister.qsrzh" />
-      <Input name="password" y={34} width={420} kind="password" placeholderKey="LogRegister.qsrmm" />
-      <Input name="again" y={-30} width={420} kind="password" placeholderKey="LogRegister.qzcsrmm" />
+      <Input name="account" y={98} width={420} kind="account" placeholderKey="LogRegister.qsrzh" />
+      <Input name="password" y={34} width={420} kind="newPassword" placeholderKey="LogRegister.qsrmm" />
+      <Input name="again" y={-30} width={420} kind="newPassword" placeholderKey="LogRegister.qzcsrmm" />
       <TextButton
         name="back"
         tone="clay"

@@ -40,6 +40,36 @@ test('a page whose program does not come asks for it again once the server is ba
   await comesToFirstPanel(page);
 });
 
+test('a browser can fill in an account that it keeps, and hears of one that is right, but not of a wrong one', async () => {
+  const page = await browser.newPage({ viewport: { width: 960, height: 640 } });
+  // Neither the user agreement nor notices lie over the login.
+  await page.addInitScript(() => localStorage.setItem('userAgreementOpenFlag', '1'));
+  await page.route('**/houtai/**', (route) => route.fulfill({ body: '{}' }));
+  await page.goto(site.address);
+  const account = page.locator('[autocomplete=username]');
+  const isTyping = (): Promise<boolean> => page.evaluate(() => document.activeElement !== document.body);
+  // As it fills in a field, it speaks of a focus.
+  await account.dispatchEvent('focus');
+  expect(await isTyping()).toBe(false);
+  let offers = 0;
+  page.on('framenavigated', () => (offers += 1));
+  const logIn = async (password: string): Promise<void> => {
+    await account.fill('developer');
+    await page.locator('[autocomplete=current-password]').fill(password);
+    const reply = page.waitForResponse('**/login/**');
+    await page.mouse.click(583, 449);
+    await reply;
+  };
+  await logIn('mistake');
+  await page.waitForTimeout(500);
+  expect(offers).toBe(0);
+  await logIn('developer');
+  await expect.poll(() => offers, { timeout: 15_000 }).toBe(1);
+  // By then the choice of a server covers the login.
+  await page.keyboard.press('Tab');
+  expect(await isTyping()).toBe(false);
+});
+
 test('a browser that cannot draw tells the player what to try', async () => {
   const page = await browser.newPage();
   await page.addInitScript(() => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null }));
@@ -69,7 +99,7 @@ test('the game begins anew where a part of the program stays gone, as after an u
   // Whoever types keeps what he has typed.
   await page.evaluate(() => document.body.appendChild(document.createElement('input')).focus());
   expect(await loadsAnewWithout(part, 3000)).toBe(false);
-  await page.evaluate(() => document.querySelector('input')!.remove());
+  await page.evaluate(() => document.activeElement!.remove());
   expect(await loadsAnewWithout(part, 60_000)).toBe(true);
   await comesToFirstPanel(page);
   expect([await loadsAnewWithout(part, 1000), await loadsAnewWithout(part, 3000)]).toEqual([false, false]);

@@ -53,13 +53,18 @@ test('a text field lies in its place when it gets the focus: phones keep that cl
   await page.evaluate(() => stage.show('Cave'));
   const places = await page.evaluateHandle(() => {
     const seen: unknown[] = [];
-    addEventListener('focusin', ({ target }) =>
-      seen.push((target as Element).getBoundingClientRect().toJSON()),
-    );
+    const note = ({ target }: Event): void =>
+      void seen.push((target as Element).getBoundingClientRect().toJSON());
+    addEventListener('focus', note, true);
     return seen;
   });
   await page.mouse.click(480, 320);
-  expect(await places.jsonValue()).toMatchObject([{ x: 380, y: 300, width: 200, height: 40 }]);
+  await page.keyboard.press('Tab');
+  const size = { width: 200, height: 40 };
+  expect(await places.jsonValue()).toMatchObject([
+    { x: 380, y: 300, ...size },
+    { x: 380, y: 350, ...size },
+  ]);
   await page.evaluate(() => stage.show('Meadow'));
 });
 

@@ -8,7 +8,7 @@ import { phoneOf } from './phone';
 import { decodePicture } from './pictures';
 import { readFile } from './read-file';
 import { soundOutput } from './sounds';
-import { openTextField } from './text-field';
+import { offerToKeepAccount, openTextField } from './text-field';
 
 declare global {
   /** Put there by the app around the page. */
@@ -38,6 +38,7 @@ export function pageHost(): Host {
     speak: (language) => {
       document.documentElement.lang = language;
     },
+    offerToKeepAccount,
     openPage: (url) => location.assign(url),
     saveFile,
     chooseFile,

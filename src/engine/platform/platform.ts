@@ -36,6 +36,10 @@ export const platform = {
   speak(language: string): void {
     host().speak?.(language);
   },
+  /** Browsers offer the player to keep the account that he has typed. Call it when that has turned out right. */
+  offerToKeepAccount(): void {
+    host().offerToKeepAccount?.();
+  },
   /** Gives the player a text as a file, where there are files. */
   saveFile(name: string, text: string): void {
     host().saveFile?.(name, text);

@@ -49,7 +49,8 @@ test('a box tells of the editing by the player alone, and shows what has become 
   const host = Object.assign(plainHost(), {
     openTextField(options: TextFieldOptions) {
       field = options;
-      return { show: (text: string) => void shown.push(text), place() {}, close: () => options.onLeave() };
+      const show = (text: string): void => void shown.push(text);
+      return { show, place() {}, focus() {}, rest: options.onLeave, close() {} };
     },
   });
   setHost(host);

@@ -6,7 +6,9 @@ import type { TextAlign, TextStyle } from '../text/block';
 import { phraseOf, type TextKey } from '../text/phrases';
 import { TextDrawing } from '../text/text-drawing';
 import { LINE_HEIGHT, type StyledText, startOf } from '../text/typeset';
+import { nodesUnder } from '../touch/hits';
 import type { Rect } from '../tree/geometry';
+import { scenes } from '../tree/scenes';
 
 const INSET_X = 12;
 const INSET_Y = 8;
@@ -94,11 +96,13 @@ export class EditBox extends TextDrawing {
 
   override onEnable(): void {
     this.node.on('touchEnd', this.edit, this);
+    if (this.isOfAccount) this.openField();
   }
 
   override onDisable(): void {
     this.node.off('touchEnd', this.edit, this);
     this.leave();
+    this.closeField();
   }
 
   override update(): void {
@@ -110,21 +114,7 @@ export class EditBox extends TextDrawing {
     if (this.isEdited || !this.running) return;
     edited?.leave();
     edited = this;
-    this.field =
-      host().openTextField?.({
-        text: this._text,
-        kind: this._kind,
-        limit: this.limit,
-        font: { size: this.size, bold: this.bold, italic: false },
-        lineHeight: this.lineHeight || this.size * LINE_HEIGHT,
-        color: this.color,
-        align: this.align,
-        insetX: INSET_X,
-        insetY: INSET_Y,
-        onType: (text) => this.type(text),
-        onEnter: () => this.pressEnter(),
-        onLeave: () => this.leave(),
-      }) ?? null;
+    if (!this.field) this.openField();
     this.placeField();
     this.arrange();
     react(this.begin, this);
@@ -150,11 +140,52 @@ export class EditBox extends TextDrawing {
   leave(): void {
     if (!this.isEdited) return;
     edited = null;
-    const { field } = this;
-    this.field = null;
-    field?.close();
+    this.field?.rest();
+    if (!this.isOfAccount) this.closeField();
     this.arrange();
     react(this.end, this);
+  }
+
+  /** Its field is there for as long as it shows: browsers fill in the parts of an account together. */
+  private get isOfAccount(): boolean {
+    return this._kind === 'account' || this.isSecret;
+  }
+
+  private get isSecret(): boolean {
+    return this._kind === 'password' || this._kind === 'newPassword';
+  }
+
+  private openField(): void {
+    this.field =
+      host().openTextField?.({
+        text: this._text,
+        kind: this._kind,
+        limit: this.limit,
+        font: { size: this.size, bold: this.bold, italic: false },
+        lineHeight: this.lineHeight || this.size * LINE_HEIGHT,
+        color: this.color,
+        align: this.align,
+        insetX: INSET_X,
+        insetY: INSET_Y,
+        onFocus: () => this.editInSight(),
+        onType: (text) => this.type(text),
+        onEnter: () => this.pressEnter(),
+        onLeave: () => this.leave(),
+      }) ?? null;
+  }
+
+  /** The player may have come to its field without a tap. What covers the box covers that, too. */
+  private editInSight(): void {
+    if (this.isEdited) return;
+    const { x, y, width, height } = this.node.worldBox;
+    const [top] = nodesUnder(scenes.running, x + width / 2, y + height / 2);
+    if (top === this.node) this.edit();
+    else this.field?.rest();
+  }
+
+  private closeField(): void {
+    this.field?.close();
+    this.field = null;
   }
 
   private cut(text: string): string {
@@ -168,6 +199,7 @@ export class EditBox extends TextDrawing {
     if (!this.field) return;
     const { width, height, worldBox } = this.node;
     this.field.place(worldBox.x, worldBox.y + worldBox.height, width, height, worldBox.width / width);
+    if (this.isEdited) this.field.focus();
   }
 
   protected override get room(): Rect {
@@ -178,8 +210,8 @@ export class EditBox extends TextDrawing {
 
   protected override write(style: TextStyle): readonly StyledText[] {
     // The field shows it.
-    if (this.field) return [{ text: '', style }];
-    const shown = this._kind === 'password' ? '•'.repeat(this._text.length) : this._text;
+    if (this.field && this.isEdited) return [{ text: '', style }];
+    const shown = this.isSecret ? '•'.repeat(this._text.length) : this._text;
     const text = shown || this._placeholder;
     const look = shown ? style : { ...style, color: style.color + HALF_TRANSPARENT };
     return [{ text: this._kind === 'lines' ? text : startOf(text, look, this.room.width), style: look }];

@@ -9,7 +9,10 @@ export default (
           <Label text="Cave" color="#402000" />
         </node>
         <node width={200} height={40}>
-          <EditBox />
+          <EditBox kind="account" />
+        </node>
+        <node y={-50} width={200} height={40}>
+          <EditBox kind="password" />
         </node>
         <node y={-100}>
           <Spine path="Spine/1002/1002" />
