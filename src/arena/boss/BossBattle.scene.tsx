@@ -108,10 +108,10 @@ function Ranking() {
         align="left"
         textKey={['我的伤害', '我的傷害', 'Your damage']}
       />
-      <RankedHit name="own" kind="row_selected" y={-142} />
+      <RankedHit name="own" active={false} kind="row_selected" y={-142} />
       <Nobody name="ownNo" y={-142} textKey={['还没有出手', '還沒有出手', 'You have not hit him yet']} />
       <Text look="note" y={-188} width={374} height={24} align="left" textKey={LAST_HIT} />
-      <LastHit name="last" y={-230} />
+      <LastHit name="last" active={false} y={-230} />
       <Nobody name="lastNo" y={-230} textKey={['还没有人出手', '還沒有人出手', 'Nobody has hit him yet']} />
     </Panel>
   );
@@ -127,7 +127,7 @@ function Nobody({
   textKey: readonly [string, string, string];
 }) {
   return (
-    <Box name={name} kind="box_dark" y={y} {...ROW}>
+    <Box name={name} kind="box_dark" active={false} y={y} {...ROW}>
       <Text look="note" width={360} height={30} textKey={textKey} />
     </Box>
   );

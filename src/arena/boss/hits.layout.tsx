@@ -1,4 +1,4 @@
-import { at, Label, Sprite } from '#engine';
+import { at, Label, type NodeAttributes, Sprite } from '#engine';
 import { MEDALS } from '../../ui/cells/medal';
 import { Box, Picture, Text } from '../../ui/look';
 import { BossHit } from './BossHit';
@@ -14,17 +14,9 @@ const parts = {
 };
 
 /** Somebody in the ranking. */
-export function RankedHit({
-  name,
-  kind = 'row',
-  y,
-}: {
-  name: string;
-  kind?: 'row' | 'row_selected';
-  y?: number;
-}) {
+export function RankedHit({ kind = 'row', ...place }: NodeAttributes & { kind?: 'row' | 'row_selected' }) {
   return (
-    <Box name={name} kind={kind} y={y} {...ROW}>
+    <Box kind={kind} {...place} {...ROW}>
       <BossHurtItem
         {...parts}
         numInThree={at('badge', Sprite)}
@@ -39,9 +31,9 @@ export function RankedHit({
 }
 
 /** Who struck last. */
-export function LastHit({ name, y }: { name: string; y: number }) {
+export function LastHit(place: NodeAttributes) {
   return (
-    <Box name={name} kind="row" y={y} {...ROW}>
+    <Box kind="row" {...place} {...ROW}>
       <BossHit {...parts} />
       <Picture image="boss/last" x={-162} width={46} height={46} />
       <Hitter />

@@ -38,7 +38,9 @@ export class CampStore extends Component {
   private counted = 0;
 
   override onLoad(): void {
-    this.every(1, this.refresh);
+    this.every(1, () => {
+      if (this.time) this.refresh();
+    });
   }
 
   data_init({ WareHouse, Produce }: Stock): void {

@@ -149,6 +149,7 @@ function Shelf() {
       <Text
         name="kelingquNo"
         look="light"
+        active={false}
         {...button}
         textKey={['还没有怪兽在训练', '還沒有怪獸在訓練', 'No monster is training yet']}
       />
