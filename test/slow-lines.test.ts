@@ -55,3 +55,32 @@ test('on a slow line all buttons of the main menu lead to the same as on a quick
   expect(places.length).toBeGreaterThan(20);
   expect(await tour(1)).toEqual(places);
 });
+
+test('what opens before its answer says that it is loading, and nothing that turns out to be false', async () => {
+  const player = await arriveHome();
+  const { world } = player;
+  const { town, camp, monsters } = world.state.players[0]!;
+  town.buildings.find(({ Id }) => Id === 4)!.Level = 3;
+  camp.trainees = [monsters.items[0]!.Id];
+  const { clock, scenes } = await import('#engine');
+  const { KovData } = await import('../src/core/KovData');
+  const wordsAt = async (open: () => unknown): Promise<string[][]> => {
+    world.delay = 0;
+    await player.opens('Home_tribal_scene');
+    await player.wait(2);
+    world.delay = 1.4;
+    await player.during(Promise.all([open(), clock.wait(1)]));
+    const early = player.texts();
+    await player.wait(3);
+    const late = player.texts();
+    return [early.filter((text) => !late.includes(text)), late.filter((text) => text === '加载中...')];
+  };
+  const loading = [['加载中...'], []];
+  const openCalendar = () => void KovData.panelLoadFunc(scenes.running, 'prefabs/SignInforTheMonth', null);
+  expect(await wordsAt(openCalendar)).toEqual(loading);
+  for (const scene of ['NewShopScene', 'BossBattle']) {
+    expect([scene, ...(await wordsAt(() => player.opens(scene)))]).toEqual([scene, ...loading]);
+  }
+  expect(await wordsAt(() => player.opens('petWorkScene'))).toEqual([[], []]);
+  expect(player.isShown('Canvas/shelf/kelingqu')).toBe(true);
+});

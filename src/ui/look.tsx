@@ -10,6 +10,7 @@ import {
   Button,
   type Call,
   type Children,
+  Clips,
   EditBox,
   Label,
   Mask,
@@ -23,6 +24,8 @@ import {
 } from '#engine';
 import { Cover } from './boxes/Cover';
 import { Opening } from './boxes/Opening';
+import { comeLate } from './effects/come-late';
+import { Coming } from './lists/Coming';
 
 export const colors = {
   /** Letters on parchment, and the line around all that stands out. */
@@ -377,6 +380,7 @@ export function Scroll({
         vertical={!horizontal}
         scroll={scroll ? [scroll] : []}
       />
+      <Coming content={at(`${view}/content`)} words={at('coming')} />
       {list}
       {edges && <Align {...edges} />}
       <node name={view} width={width} height={height}>
@@ -387,6 +391,17 @@ export function Scroll({
           {children}
         </node>
       </node>
+      <ComingWords />
+    </node>
+  );
+}
+
+/** What a `Coming` shows. */
+export function ComingWords() {
+  return (
+    <node name="coming" active={false}>
+      <Clips clips={[comeLate]} playOnShow />
+      <Text look="picture" textKey="AutoTrans.3002035" />
     </node>
   );
 }

@@ -1,5 +1,6 @@
 import { Arrange, at, Button, call, Label, prefab } from '#engine';
-import { Panel, Popup, Text, TextButton } from '../../ui/look';
+import { Coming } from '../../ui/lists/Coming';
+import { ComingWords, Panel, Popup, Text, TextButton } from '../../ui/look';
 import { signInforTheMonth as SignInForTheMonth } from './signInforTheMonth';
 
 export default (
@@ -17,7 +18,8 @@ export default (
       title="AutoTrans.D4014012"
       close={call(SignInForTheMonth, 'back_Btn')}
     >
-      <node name="month" anchorX={0} x={-386} y={222}>
+      <Coming content={at('days')} words={at('coming')} />
+      <node name="month" active={false} anchorX={0} x={-386} y={222}>
         <Arrange as="row" fits />
         {/* A blank, since a text without any words would leave those of another language in place. */}
         <Text look="heading" textKey={[' ', ' ', 'Month ']} />
@@ -36,6 +38,7 @@ export default (
         textKey={['签到', '簽到', 'Sign in']}
         click={call(SignInForTheMonth, 'get_qiandao_Award')}
       />
+      <ComingWords />
     </Panel>
   </Popup>
 );

@@ -115,6 +115,7 @@ export class signInforTheMonth extends Component {
       ...(Id === VIPRewardTaskId && { VIPRewardState }),
     }));
     this.titleLabel.text = Number.parseInt(CommonData.set_lg_func(rowOf(first)?.DesId ?? 0), 10) || '';
+    this.titleLabel.node.parent!.active = true;
     this.showButton();
     this.totalBg.destroyChildren();
     for (const day of this.monthArray) this.totalBg.add(this.createCell(day));

@@ -62,6 +62,8 @@ export class SwinfoBox extends Component implements ListSettings {
 
   override onDisable(): void {
     this.stopTimers();
+    // Where it lies, the log says that it is loading when the panel opens again.
+    this.beginNode.node.active = false;
   }
 
   private linesOf(events: readonly SweepEvent[]): SweepLogEntry[] {
