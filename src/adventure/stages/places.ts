@@ -25,10 +25,13 @@ export function copyId(chapter: number, place: number): number {
   return 9 * (chapter - 1) + place;
 }
 
-/** Ways through the land, with room for the boss at each third place, and for the buttons in the corners. */
+/**
+ * Ways through the land, with room for the boss at each third place, and for the buttons in the corners. Tablets show
+ * no more of a land than these.
+ */
 const ways: readonly (readonly Place[])[] = [
   [
-    [-405, -120],
+    [-386, -120],
     [-322, -28],
     [-212, 62],
     [-118, -30],
@@ -39,7 +42,7 @@ const ways: readonly (readonly Place[])[] = [
     [292, 66],
   ],
   [
-    [-398, 24],
+    [-386, 24],
     [-290, 112],
     [-166, 66],
     [-236, -34],
@@ -53,26 +56,26 @@ const ways: readonly (readonly Place[])[] = [
     [-44, -178],
     [-160, -134],
     [-296, -96],
-    [-394, 0],
+    [-386, 0],
     [-284, 74],
     [-138, 62],
-    [-28, -16],
+    [-12, -24],
     [96, -84],
     [246, -30],
   ],
   [
-    [-404, 4],
+    [-386, 4],
     [-306, -86],
     [-186, -156],
     [-74, -76],
     [-144, 26],
     [-8, 82],
-    [108, 22],
-    [206, -74],
-    [346, -16],
+    [132, 12],
+    [176, -86],
+    [312, -16],
   ],
   [
-    [-394, -144],
+    [-386, -144],
     [-274, -150],
     [-150, -98],
     [-270, -20],

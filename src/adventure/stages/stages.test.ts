@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Node } from '#engine';
 import { arriveHome } from '../../../test/arrive-home';
 import { landOf } from '../../../test/land';
 import type { Player } from '../../../test/play';
@@ -126,6 +127,26 @@ test('a stage tells who waits there; a locked one lets nobody in', async () => {
   await player.sees('骨棒守卫');
   expect(player.isShown(picture)).toBe(false);
 });
+
+test('tablets show every stage as a whole, though they show less of a land than phones', async () => {
+  const player = await openMap(15, 3, 80);
+  const { fitScreen } = await import('../../engine/screen');
+  fitScreen(1024, 768);
+  const map = player.component<newStateCopy>('Canvas', 'newStateCopy');
+  for (let chapter = 1; chapter <= 15; chapter += 1) {
+    await player.during(map.openChapter(chapter));
+    await player.wait(0.1);
+    const [, ...stages] = player.node(`Canvas/lands/normal/${chapter}`).children;
+    const boxes = stages.flatMap((stage) => picturesOf(stage).map(({ worldBox }) => worldBox));
+    expect(Math.min(...boxes.map(({ x }) => x))).toBeGreaterThanOrEqual(0);
+    expect(Math.max(...boxes.map(({ x, width }) => x + width))).toBeLessThanOrEqual(960);
+  }
+});
+
+function picturesOf(node: Node): Node[] {
+  if (!node.shown) return [];
+  return [...(node.get('Sprite') ? [node] : []), ...node.children.flatMap(picturesOf)];
+}
 
 test('all stars of a chapter open its chest, once', async () => {
   const player = await openMap(1);
