@@ -15,11 +15,11 @@ const glows = clip('reportTX', {
   0.4: { scale: 1 },
 });
 
-/** Below the player's own team. The battle shows it where it is needed. */
+/** Below the player's own team and the bar of his relics. The battle shows it where it is needed. */
 export function BattleReport() {
   return (
     <node name="BattleReportBtn" active={false} width={190} height={46}>
-      <Align left={12} top={112} />
+      <Align left={12} top={168} />
       <Clips clips={[glows]} />
       <Report
         battle={at('/Game', BattleLogic)}

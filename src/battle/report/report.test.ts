@@ -103,6 +103,13 @@ test('the counter goes on with what the player has done before, and counts nothi
   expect(counter()).toBe(4000 + blows()[0]!);
 });
 
+test('the report leaves in sight when the own relics strike', () => {
+  const battle = player.component<newBattleLogic>('Game', 'newBattleLogic');
+  battle.HolySkillEffectMng.initSkillsBar(battle.bg.node, true);
+  const { y, height } = player.node(`${REPORT}/button`).worldBox;
+  expect(battle.bg.node.at('holyBar').worldBox.y).toBeGreaterThan(y + height);
+});
+
 test('the list marks the last hit, and stays as it is when the server refuses a report', async () => {
   const list = `${REPORT}/list`;
   await player.tap(`${REPORT}/button`);
