@@ -361,11 +361,11 @@ const ELITE_REASONS = {
   first: [
     '达到等级或者通关第一章解锁经验关卡',
     '達到等級或者通關第一章解鎖經驗關卡',
-    'Clear the first chapter and reach the level for it to open the elite stages',
+    'Clear the first chapter and reach the level of its elite side',
   ],
   later: [
     '达到等级或者通关上一关精英关卡解锁',
     '達到等級或者通關上一關精英關卡解鎖',
-    'Clear the elite chapter before this one and reach the level for it',
+    'Clear the elite chapter before this one and reach its level',
   ],
 } as const;
