@@ -235,7 +235,7 @@ export function TextButton({
         look="button"
         size={size}
         width={width - 28}
-        height={height - 30}
+        height={Math.max(height - 30, height / 2)}
         y={4}
         text={text}
         textKey={textKey}
