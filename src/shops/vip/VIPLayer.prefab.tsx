@@ -46,7 +46,7 @@ export default (
           click={call(VIPLayer, 'gotoShop')}
         />
       </Box>
-      <Box name="privileges" kind="box" x={-158} y={-62} width={420} height={346}>
+      <Box name="privileges" kind="box" x={-170} y={-62} width={396} height={346}>
         <Text name="title" look="heading" y={144} width={380} height={36} />
         <Scroll
           y={-22}
@@ -55,11 +55,11 @@ export default (
           list={<InfScrollView itemTemplate={prefab('prefabs/VIPInfpItem')} spacing={4} />}
         />
       </Box>
-      <Box name="gift" kind="box" x={216} y={-62} width={316} height={346}>
+      <Box name="gift" kind="box" x={204} y={-62} width={340} height={346}>
         <Text name="title" look="heading" y={144} width={280} height={36} />
         <Scroll
           horizontal
-          width={300}
+          width={324}
           height={116}
           list={
             <InfScrollView
