@@ -228,8 +228,8 @@ function About() {
 function Award() {
   return (
     <node name="award">
-      <node name="goods" y={30} width={440}>
-        <Arrange as="grid" gapX={14} gapY={14} scaled fits />
+      <node name="goods" y={30}>
+        <Arrange gapX={14} scaled fits />
       </node>
       <TextButton
         name="take"
