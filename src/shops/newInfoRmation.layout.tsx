@@ -42,7 +42,7 @@ export function BuyDialog() {
           width={310}
           height={66}
         />
-        <Box name="owned" kind="board" x={-176} y={22} width={160} height={34}>
+        <Box name="owned" kind="board" x={-144} y={22} width={160} height={34}>
           <Text name="text" rich look="light" size={18} width={144} height={26} />
         </Box>
         <AmountSlider y={-76} width={300}>
