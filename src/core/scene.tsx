@@ -1,6 +1,6 @@
 /** What every scene has, for its layout. */
 
-import { Align, type Children, hasPrefab, prefab } from '#engine';
+import { Align, type Children, prefab } from '#engine';
 import { AudioMng } from './AudioMng';
 import { loadNode as LoadNode } from './common/loadNode';
 import type { PanelName } from './panels';
@@ -19,11 +19,11 @@ interface CanvasAttributes {
 /**
  * The node "Canvas": it fills the screen, with its origin in the middle. Above its children lie the layers that
  * panels open in. `panels` names those that come with the scene: it takes them from its panel host, or
- * opens them as soon as it stands. Some may still have to be built.
+ * opens them as soon as it stands.
  * A scene without bars, or with one of its own, `coversBars`, so that none can lie over the popups in its layout.
  */
 export function Canvas({ panels = [], coversBars = false, above, children }: CanvasAttributes) {
-  const all = [...COMMON_PANELS, ...panels].filter(hasPrefab).map((name) => prefab(`prefabs/${name}`));
+  const all = [...COMMON_PANELS, ...panels].map((name) => prefab(`prefabs/${name}`));
   return (
     <node name="Canvas" x={480} y={320} width={960} height={640}>
       <Align left={0} right={0} top={0} bottom={0} />

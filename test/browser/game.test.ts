@@ -22,6 +22,16 @@ async function comesToFirstPanel(page: Page): Promise<void> {
   });
 }
 
+/** Neither the user agreement nor notices lie over it. */
+async function openLogin(): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 960, height: 640 } });
+  await page.addInitScript(() => localStorage.setItem('userAgreementOpenFlag', '1'));
+  await page.route('**/houtai/**', (route) => route.fulfill({ body: '{}' }));
+  await page.goto(site.address);
+  await page.locator('[autocomplete=username]').waitFor();
+  return page;
+}
+
 test('the built game comes to its first panel without an error', async () => {
   const { page, errors } = await visit(browser, site.address);
   await comesToFirstPanel(page);
@@ -40,12 +50,16 @@ test('a page whose program does not come asks for it again once the server is ba
   await comesToFirstPanel(page);
 });
 
+test('the built game speaks the language that the player chooses', async () => {
+  const page = await openLogin();
+  await page.mouse.click(854, 43);
+  await page.waitForTimeout(1000);
+  await page.mouse.click(690, 325);
+  await expect.poll(() => page.evaluate(() => document.documentElement.lang)).toBe('en');
+});
+
 test('a browser can fill in an account that it keeps, and hears of one that is right, but not of a wrong one', async () => {
-  const page = await browser.newPage({ viewport: { width: 960, height: 640 } });
-  // Neither the user agreement nor notices lie over the login.
-  await page.addInitScript(() => localStorage.setItem('userAgreementOpenFlag', '1'));
-  await page.route('**/houtai/**', (route) => route.fulfill({ body: '{}' }));
-  await page.goto(site.address);
+  const page = await openLogin();
   const account = page.locator('[autocomplete=username]');
   const isTyping = (): Promise<boolean> => page.evaluate(() => document.activeElement !== document.body);
   // As it fills in a field, it speaks of a focus.

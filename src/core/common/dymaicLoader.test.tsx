@@ -55,7 +55,7 @@ beforeAll(async () => {
     'Home.scene.tsx': async () => ({
       default: (
         <node>
-          <Canvas panels={[BAG, NOT_YET]} />
+          <Canvas panels={[BAG]} />
         </node>
       ),
     }),
