@@ -1,5 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { addLayouts, type Layouts } from '../../src/engine/layout/layouts';
+import { layouts } from '../../src/layouts';
 import { openBrowser, type Site, serveBuild, visit } from './browser';
 
 let site: Site;
@@ -40,6 +42,38 @@ test('the built game comes to its first panel without an error', async () => {
   await expect.poll(pictureSize, { timeout: 15_000 }).toBeGreaterThan(50_000);
   await page.waitForTimeout(2000);
   expect(errors).toEqual([]);
+});
+
+/** What each scene and panel is made of. */
+async function readLayouts(files: Layouts): Promise<Record<string, string>> {
+  const texts: Record<string, string> = {};
+  const plain = (_key: string, value: unknown): unknown => {
+    if (typeof value === 'function') return value.name;
+    // Browsers and Node differ in the last digit of a sine.
+    return typeof value === 'number' ? Math.fround(value) : value;
+  };
+  for (const [file, load] of Object.entries(files)) {
+    const name = file.replace(/.*\/|\.tsx$/g, '');
+    texts[name] = JSON.stringify((await load()).default, plain, 1);
+  }
+  return texts;
+}
+
+test('the build, which loads modules in another order, changes no scene and no panel', async () => {
+  const page = await browser.newPage({ viewport: { width: 96, height: 64 } });
+  // The game keeps their list to itself, but goes through it as it starts.
+  await page.addInitScript(() => {
+    const { entries } = Object;
+    Object.entries = (list: object) => {
+      if ('Login.scene' in list) Object.assign(globalThis, { layouts: list });
+      return entries(list);
+    };
+  });
+  await page.goto(site.address);
+  const built = await page.waitForFunction<Layouts>('globalThis.layouts');
+  addLayouts(layouts);
+  const [found, expected] = await Promise.all([page.evaluate(readLayouts, built), readLayouts(layouts)]);
+  expect(found).toEqual(expected);
 });
 
 test('a page whose program does not come asks for it again once the server is back', async () => {
