@@ -29,6 +29,18 @@ test('the picture returns each time that the graphics context is lost', async ()
   expect(errors.splice(0)).toEqual([expect.stringContaining('lost already')]);
 });
 
+test('the picture returns when a page around the game has folded it up', async () => {
+  const before = await photographWhenStill();
+  const fold = (height: string): Promise<void> =>
+    page.evaluate((size) => {
+      document.querySelector('main')!.style.height = size;
+      dispatchEvent(new Event('resize'));
+    }, height);
+  await fold('0');
+  await fold('');
+  await expect.poll(photograph, { timeout: 10_000 }).toBe(before);
+});
+
 test('fifty scene changes leave nothing behind', async () => {
   const before = await page.evaluate(() => stage.stats());
   for (let time = 0; time < 25; time += 1) {

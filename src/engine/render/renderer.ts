@@ -40,6 +40,8 @@ export async function openRenderer(element: HTMLElement): Promise<void> {
 /** The element has another size now, or the screen another density. */
 export function fitRenderer(): void {
   const { clientWidth, clientHeight } = frame;
+  // Apps and other pages may keep the game folded up while it loads. Nothing would find its place again afterwards.
+  if (clientWidth === 0 || clientHeight === 0) return;
   const scale = fitScreen(clientWidth, clientHeight);
   const density = scale * devicePixelRatio;
   // Texts are drawn for one density.

@@ -1,9 +1,10 @@
-import { DragonBones, Label, Mask, Spine, Sprite, Tilt } from '#engine';
+import { Align, DragonBones, Label, Mask, Spine, Sprite, Tilt } from '#engine';
 
 /** One of each thing that can be drawn, standing still. */
 export default (
   <node>
     <node name="Canvas" x={480} y={320} width={960} height={640}>
+      <Align left={0} right={0} top={0} bottom={0} />
       <node width={500} height={400}>
         <Sprite image="ui/panel" />
         <node y={120} opacity={128}>
