@@ -24,6 +24,17 @@ const LEFT_AT = [
   'Canvas/loadNode/MainTaskmissionScene/bg/close',
 ];
 
+test('whoever taps his way through the first talks keeps the tutorial', async () => {
+  const player = await arriveAtLogin();
+  await settleDown(player);
+  const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
+  for (let taps = 0; taps < 40 && !player.isShown(NEST); taps += 1) {
+    await player.tapAt(480, 300);
+    await player.wait(0.7);
+  }
+  expect(guide.isGuiding).toBe(true);
+});
+
 test('a new player is led from the first egg to the way home, also when he leaves meanwhile', async () => {
   let player = await arriveAtLogin();
   const { world } = player;

@@ -12,14 +12,14 @@ export default (
       <TextButton
         name="skip"
         tone="clay"
-        y={-40}
+        y={40}
         width={240}
         textKey={['我认识路', '我認識路', 'I know my way']}
         click={call(GuideDialog2, 'onClickPassOK')}
       />
       <TextButton
         name="keep"
-        y={40}
+        y={-40}
         width={240}
         textKey={['带我逛逛', '帶我逛逛', 'Show me around']}
         click={call(GuideDialog2, 'onClickPassNo')}
