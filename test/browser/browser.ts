@@ -40,8 +40,15 @@ export async function serveBuild(folder = '.'): Promise<Site> {
     configFile: resolve('vite.config.ts'),
     logLevel: 'error',
     build: { outDir, emptyOutDir: true },
-    // As the README asks of all who serve it: browsers keep what they have.
-    preview: { cors: false, headers: { 'cache-control': 'max-age=3600' } },
+    // As the README asks of all who serve it, browsers keep what they have; and as many servers do, it forbids pages to
+    // make code from text.
+    preview: {
+      cors: false,
+      headers: {
+        'cache-control': 'max-age=3600',
+        'content-security-policy': "script-src 'self' 'unsafe-inline'",
+      },
+    },
   };
   await build(config);
   const server = await preview(config);

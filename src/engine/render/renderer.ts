@@ -1,3 +1,5 @@
+// Despite its name, it spares PixiJS making code from text, which servers may forbid to pages.
+import 'pixi.js/unsafe-eval';
 import { Container, Rectangle, WebGLRenderer } from 'pixi.js';
 import { atFrameEnd } from '../frame';
 import type { PictureSource } from '../host';
