@@ -79,7 +79,7 @@ function RewardRow() {
   );
 }
 
-export const LAST_HIT = ['最后一击', '最後一擊', 'Final blow'] as const;
+export const LAST_HIT = ['最后一击', '最後一擊', 'Last hit'] as const;
 
 export function Ending() {
   return (
