@@ -4,8 +4,7 @@ import { Scut } from '../../core/net/Scut';
 import type { DebrisRecord, RewardEntry } from '../../core/records';
 import type { mCardItem } from '../../ui/cells/mCardItem';
 import { rarityOf } from '../../ui/monsters/FeedLayer';
-import { celebrate } from '../../ui/rewards/celebrate';
-import { presentMonster } from '../../ui/rewards/present-monster';
+import { celebrate, celebrateMonster } from '../../ui/rewards/celebrate';
 import type { newPreviewLayer } from '../preview/newPreviewLayer';
 import { goodsOf } from '../records';
 import { CardGrid } from './CardGrid';
@@ -54,7 +53,7 @@ export class ChipScene extends CardGrid<DebrisRecord> {
   /** Presents what the fragments have become. */
   initGetgoods(goods: readonly RewardEntry[]): void {
     const [monster] = goods;
-    if (monster && goods.length === 1) presentMonster(this, monster);
+    if (monster && goods.length === 1) celebrateMonster(this, monster);
     else celebrate(this, goods);
   }
 

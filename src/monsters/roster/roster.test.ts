@@ -213,6 +213,19 @@ test.each([false, true])(
   },
 );
 
+test('whoever is on his way out when fragments become a monster sees it where he arrives', async () => {
+  owner.bag.items = [{ Id: 800000 + OWL, Count: 45 }];
+  await enter();
+  await player.tap(player.node(`${SCENE}/div/slideBtn/brk`).children[1]!);
+  await player.wait(1);
+  player.world.delay = 1;
+  await player.tap(cards(FRAGMENTS)[0]!);
+  const { CommonData } = await import('../../core/CommonData');
+  CommonData.onNewShowNextScene('Home_tribal_scene');
+  await player.arrivesIn('Home_tribal_scene');
+  await player.until('the monster', () => player.isShown('Canvas/loadNodeT/monsterShow'));
+});
+
 test('fragments that are gone show so after the refusal', async () => {
   const stack = { Id: 800000 + OWL, Count: 45 };
   owner.bag.items = [stack];

@@ -6,6 +6,7 @@ import { Scut } from '../../core/net/Scut';
 import { ofPlayer } from '../../core/player-state';
 import type { PlayerRecord, RewardEntry } from '../../core/records';
 import { askForSums, refreshBars } from '../UIControls/bars';
+import { presentMonster } from './present-monster';
 
 /** What a reward has made of the player, whom replies spell in two ways. */
 interface Gain {
@@ -60,6 +61,11 @@ export async function celebrate(owner: Owner, goods: readonly RewardEntry[], gai
 /** The same for what a page shows in its own way, as long as it is there. */
 export function celebrateElsewhere(page: Component, goods: readonly RewardEntry[], gain?: Gain): void {
   if (!page.exists) celebrate(page, goods, gain);
+}
+
+/** Presents a monster that comes alone. */
+export function celebrateMonster(owner: Owner, monster: RewardEntry): Promise<void> {
+  return tell(owner, (scene) => presentMonster(scene, monster));
 }
 
 export function celebrateLevel(owner: Owner, level: number): Promise<void> {

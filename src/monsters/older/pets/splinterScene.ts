@@ -6,8 +6,7 @@ import type { DebrisRecord } from '../../../core/records';
 import { tables } from '../../../core/tables/tables';
 import { showOnCard } from '../../../ui/cells/card-figure';
 import { ListLayer } from '../../../ui/lists/ListLayer';
-import { celebrateElsewhere } from '../../../ui/rewards/celebrate';
-import { presentMonster } from '../../../ui/rewards/present-monster';
+import { celebrateElsewhere, celebrateMonster } from '../../../ui/rewards/celebrate';
 import { goodsOf } from '../../records';
 import type { PetScene } from './PetScene';
 
@@ -60,7 +59,7 @@ export class splinterScene extends ListLayer<DebrisRecord> {
       celebrateElsewhere(this, goods, Data);
       if (!this.exists) return;
       const [monster] = goods;
-      if (monster) presentMonster(this, monster);
+      if (monster) celebrateMonster(this, monster);
       await this.PetScene.showNewest();
     });
   }
