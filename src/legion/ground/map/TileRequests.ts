@@ -67,7 +67,8 @@ export class TileRequests {
       const item = this.map.things.itemOn(tile);
       const { ErrorCode } = await Scut.send(request, (data) => {
         if (!this.map.exists || !isNewest()) {
-          if (data && 'GetGoods' in data) celebrate(this.map, data.GetGoods, data);
+          const loot = action === 2188 ? (data as GameReplies[2188]) : null;
+          if (loot) celebrate(this.map, loot.GetGoods, loot);
           return;
         }
         if (changes.includes(action)) this.map.countDeed();
