@@ -24,12 +24,12 @@ const LEFT_AT = [
   'Canvas/loadNode/MainTaskmissionScene/bg/close',
 ];
 
-test('whoever taps his way through the first talks keeps the tutorial', async () => {
+test.each([300, 380])('whoever taps through the first talks at height %i keeps the tutorial', async (y) => {
   const player = await arriveAtLogin();
   await settleDown(player);
   const guide = player.component<GuideMgr>('GuideMgr', 'GuideMgr');
   for (let taps = 0; taps < 40 && !player.isShown(NEST); taps += 1) {
-    await player.tapAt(480, 300);
+    await player.tapAt(480, y);
     await player.wait(0.7);
   }
   expect(guide.isGuiding).toBe(true);

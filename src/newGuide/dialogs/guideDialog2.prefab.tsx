@@ -12,7 +12,7 @@ export default (
       <TextButton
         name="skip"
         tone="clay"
-        y={40}
+        y={100}
         width={240}
         textKey={['我认识路', '我認識路', 'I know my way']}
         click={call(GuideDialog2, 'onClickPassOK')}
