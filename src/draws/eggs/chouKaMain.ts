@@ -1,4 +1,4 @@
-import { Component, type Label, type Toggle } from '#engine';
+import { bringNews, Component, type Label, type Toggle } from '#engine';
 import { CommonData } from '../../core/CommonData';
 import { dymaicLoader } from '../../core/common/dymaicLoader';
 import { OneAtATime } from '../../core/common/OneAtATime';
@@ -118,6 +118,8 @@ export class chouKaMain extends Component {
     if (this.pathList.length > 1) {
       this.pathList.pop();
       this.showPage(this.pathList.at(-1)!);
+      // A double tap leads back by one step.
+      bringNews(this.node);
     } else this.node.active = false;
   }
 

@@ -80,7 +80,8 @@ test('an afternoon at the eggs', async () => {
   expect(tribe.person).toMatchObject({ Libattery: 0, Money: 100 });
   expect(tribe.monsters.items.length + books()).toBe(before + 11);
 
-  await player.tap(BACK);
+  // A double tap leads back by one step.
+  await player.tapsOn(BACK, 2, 0.3);
   await player.until('the choice', () => player.isShown(PLAIN));
   await player.wait(0.5);
   await player.tap(BACK);
