@@ -21,7 +21,7 @@ export const REACTION = 0.3;
 interface Row {
   readonly start: number;
   end: number;
-  /** Seconds between the last two. */
+  /** Seconds between the last two, but no more than a double tap takes: no row gets slower and slower. */
   pace: number;
 }
 
@@ -114,7 +114,7 @@ export class Tap {
     this.end = clock.time;
     this.since ??= this.end;
     this.row ??= { start: this.end, end: this.end, pace: 0 };
-    this.row.pace = this.end - this.row.end;
+    this.row.pace = Math.min(this.end - this.row.end, DOUBLE_TAP);
     this.row.end = this.end;
     if (isTap && isBlind) return;
     this.news = news;

@@ -257,6 +257,7 @@ test.each([
   ['on one thing is none on its neighbour', [0, 45, 45, 0, 0], [0.2], [false, false, true, false, true]],
   ['is none in an uneven row', [0, 0, 0, 0, 0], [0.55, 0.45], [false, true, false, false, false]],
   ['may follow another one', [0, 0, 0, 0, 0], [0.55, 0.2], [false, true, false, true, false]],
+  ['may end a slowing row', [0, 0, 0, 0, 0], [1, 0.45, 0.65, 0.9, 0.2], [false, true, false, false, true]],
 ])('a double tap %s', (_, places, pauses, expected) => {
   const seconds: boolean[] = [];
   const note = ({ kind }: Touch): void => void (kind === 'touchEnd' && seconds.push(isSecondTap()));
