@@ -37,9 +37,9 @@ export class flowerStore extends BoxLayer {
 
   initData(): void {
     const friend = CommonData._defendUserId;
+    this.show();
     Scut.sendFrom(this, { ActionId: 2049 }, (goods) => {
       this.friend = friend;
-      this.show();
       this.initFlower(goods);
       this.updataMoney(CommonData.getPlayerInfo()?.Money ?? 0);
     });
@@ -61,7 +61,7 @@ export class flowerStore extends BoxLayer {
       const request = { Id: GoodsId, UserId: this.friend };
       const { ErrorCode, Data } = await payIn(this, Scut.ask({ ActionId: 2070, ...request }));
       // It may have other prices by now.
-      if (ErrorCode !== 0 && ErrorCode !== NO_CODE && this.node.shown) this.initData();
+      if (ErrorCode !== 0 && ErrorCode !== NO_CODE && this.isOpen) this.initData();
       if (ErrorCode !== 0) return;
       if (Data.Player) CommonData.setPlayerInfo(Data.Player);
       if (!this.exists) return;
