@@ -83,6 +83,9 @@ test.each([
   await player.sees(toast, 20);
   expect(await player.during(purchase)).toBe(result);
   if (isQuick && confirmation === 'refused') player.expectsError(REFUSED);
+  // Stores repeat themselves, also with another word.
+  if (result) shell.endPayment();
+  await player.wait(1);
   expect(asked(1041).length + asked(1051).length).toBe(confirmation ? 1 : 0);
 });
 

@@ -303,6 +303,7 @@ export class apkSDK {
 
   /** The game server has the money. */
   private async deliver(order: string): Promise<true> {
+    orders.settle(order);
     this.msgTips(phrase(['支付成功', '支付成功', 'Payment successful']));
     const { terms, shop } = purchases.sales.get(order) ?? { terms: earlierTerms, shop: scenes.running };
     purchases.sales.delete(order);

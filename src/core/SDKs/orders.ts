@@ -54,6 +54,15 @@ export const orders = {
     return order;
   },
 
+  /** The game server has the money: whatever the store says of it later is no news. */
+  settle(id: string): void {
+    const all = read();
+    const order = find(all, id);
+    if (!order) return;
+    order.status = payStatus.Success;
+    write(all);
+  },
+
   /** Whether the store has taken the money, by its own word of the last month. */
   isPaid(id: string): boolean {
     const order = find(read(), id);
