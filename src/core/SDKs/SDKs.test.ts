@@ -234,6 +234,21 @@ test.each(['checks a payment while the app is closed', 'takes its time'])(
   },
 );
 
+test('what was paid when the app closed comes the next day, once, also where the store never tells of it', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  (await store()).pay('50001', { isLimited: true, refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord });
+  await player.until('the payment', () => shell.payments.length === 1);
+  await restartApp();
+  player.leaves(25 * 3600);
+  await enterGame();
+  for (const _ of ['at home', 'back at home']) {
+    (await store()).resume();
+    await player.wait(5);
+  }
+  expect([player.world.state.players[0]!.funds.level, asked(1041).length]).toEqual([1, 1]);
+});
+
 test('a failure that is told twice, without a number, leaves alone what is being checked', async () => {
   await startApp(['3.txt']);
   await enterGame();

@@ -191,20 +191,26 @@ export class apkSDK {
   }
 
   /**
-   * Asks once about all that is paid and has had no answer from the game server: it refused too often, or the store has
-   * told of it while the player was away. He hears only of what has come.
+   * Asks once about all that may be paid and has had no answer from the game server: it refused too often, the store has
+   * told of it while the player was away, or the app was closed before it could. He hears only of what has come.
    */
   resume(): void {
     if (!this.sdk) return;
     const player = Scut.Params.getUserId();
-    for (const order of paidOrders.of(player)) this.askAgain(order, player, 1);
+    for (const order of this.dueTo(player)) this.askAgain(order, player, 1);
+  }
+
+  private dueTo(player: number): string[] {
+    // Of what was ordered since the login the store can still tell.
+    const earlier = orders.undecided(player).filter((order) => !purchases.sales.has(order));
+    return [...paidOrders.of(player), ...earlier];
   }
 
   private async askAgain(order: string, player: number, times: number): Promise<void> {
     if (purchases.unconfirmed.has(order)) return;
     const { session } = Scut.Params;
     // It may have been asked twice.
-    const isDue = () => session === Scut.Params.session && paidOrders.of(player).includes(order);
+    const isDue = () => session === Scut.Params.session && this.dueTo(player).includes(order);
     const { ErrorCode, Data } = await askUntilAnswered(
       () => this.askAbout(order),
       isDue,

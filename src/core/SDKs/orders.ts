@@ -63,6 +63,12 @@ export const orders = {
     write(all);
   },
 
+  /** Those of a player without the store's last word. Whoever pays in the evening may only be back on the next one. */
+  undecided: (player: number): string[] =>
+    read()
+      .filter((order) => order.player === player && !isDecided(order) && now() - order.time < 2 * DAY)
+      .map(({ id }) => id),
+
   /** Whether the store has taken the money, by its own word of the last month. */
   isPaid(id: string): boolean {
     const order = find(read(), id);
