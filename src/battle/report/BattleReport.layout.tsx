@@ -40,10 +40,10 @@ export function BattleReport() {
         <Picture image="ui/battle" x={-56} width={30} height={30} />
         <Text name="value" look="picture" text="0" x={14} width={104} height={28} />
       </node>
-      <Box name="list" kind="board" active={false} x={(WIDTH - 190) / 2} y={-128} width={WIDTH} height={194}>
+      <Box name="list" kind="board" active={false} x={(WIDTH - 190) / 2} y={-106} width={WIDTH} height={150}>
         <Scroll
           width={WIDTH - 24}
-          height={174}
+          height={130}
           list={<InfScrollView itemTemplateNode={at('/Canvas/BattleReportBtn/row')} spacing={4} />}
         />
       </Box>
