@@ -70,7 +70,14 @@ function RewardRow() {
       </node>
       <node name="last" x={-225}>
         <Picture image="boss/last" y={12} width={48} height={48} />
-        <Text look="note" size={17} y={-28} width={150} height={24} textKey={LAST_HIT} />
+        <Text
+          look="note"
+          size={17}
+          y={-28}
+          width={150}
+          height={24}
+          textKey={['最后一击', '最後一擊', 'Final blow']}
+        />
       </node>
       <node name="goods" x={75} width={420} height={80}>
         <Arrange gapX={14} scaled />
@@ -79,6 +86,7 @@ function RewardRow() {
   );
 }
 
+/** In English not "final blow", which is what brings a reward: the boss may still live, or have got away. */
 export const LAST_HIT = ['最后一击', '最後一擊', 'Last hit'] as const;
 
 export function Ending() {
