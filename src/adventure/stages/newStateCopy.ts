@@ -200,7 +200,8 @@ export class newStateCopy extends ChapterMap {
   }
 
   private setUpUIBtnActive(isActive: boolean): void {
-    for (const node of [this.headBox.node, this.fightNode, this.rewardNode]) node.active = isActive;
+    const { headBox, swtichModeBtnN, fightNode, rewardNode } = this;
+    for (const node of [headBox.node, swtichModeBtnN.node, fightNode, rewardNode]) node.active = isActive;
   }
 
   // What the player touches

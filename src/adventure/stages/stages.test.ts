@@ -352,8 +352,9 @@ test('the last star leads on to the next chapter if that is open, and a jump to 
     CommonData.setCurOldStarCount(chapter, 8);
     player.world.delay = 0.5;
     await player.during(CommonData.onNewShowNextScene('newStateCopy'));
-    // No empty row of chapters flashes up before the answer.
-    expect([player.isShown(LIST), player.isShown(`Canvas/lands/normal/${chapter}`)]).toEqual([false, true]);
+    // No empty row of chapters flashes up before the answer, and no tap on the other side can make him miss that.
+    const shown = [LIST, `Canvas/lands/normal/${chapter}`, 'Canvas/side/slideBtn'];
+    expect(shown.map((path) => player.isShown(path))).toEqual([false, true, false]);
     player.world.delay = 0;
     await player.until('the land', () => player.isShown(`Canvas/lands/normal/${open}`));
   };
