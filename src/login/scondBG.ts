@@ -1,4 +1,4 @@
-import { type Clips, type EditBox, scenes } from '#engine';
+import { type Clips, type EditBox, platform, scenes } from '#engine';
 import { AudioMng } from '../core/AudioMng';
 import { ScutPre } from '../core/net/ScutPre';
 import { toast } from '../core/toast';
@@ -64,7 +64,9 @@ export class scondBG extends LayerCommon {
       this.firstPassBox.text = password;
     }
     // On a hidden panel the timer would wait, and close it the next time.
-    if (this.running && this.isRegistered) this.after(1, this.leave);
+    if (!this.running || !this.isRegistered) return;
+    platform.offerToKeepAccount();
+    this.after(1, this.leave);
   }
 
   backButton(): void {

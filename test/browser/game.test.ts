@@ -118,6 +118,18 @@ test('a browser can fill in an account that it keeps, and hears of one that is r
   expect(await isTyping()).toBe(false);
 });
 
+test('a browser hears of an account that the player has registered', async () => {
+  const page = await openLogin();
+  await page.mouse.click(372, 449);
+  const passwords = page.locator('[autocomplete=new-password]');
+  await passwords.first().fill('stone11');
+  await passwords.last().fill('stone11');
+  await page.locator('[autocomplete=username]').fill('stone11');
+  const offer = page.waitForEvent('framenavigated');
+  await page.mouse.click(583, 517);
+  await offer;
+});
+
 test('a browser that cannot draw tells the player what to try', async () => {
   const page = await browser.newPage();
   await page.addInitScript(() => Object.assign(HTMLCanvasElement.prototype, { getContext: () => null }));
