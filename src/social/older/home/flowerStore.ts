@@ -36,10 +36,9 @@ export class flowerStore extends BoxLayer {
   }
 
   initData(): void {
-    const friend = CommonData._defendUserId;
+    this.friend = CommonData._defendUserId;
     this.show();
     Scut.sendFrom(this, { ActionId: 2049 }, (goods) => {
-      this.friend = friend;
       this.initFlower(goods);
       this.updataMoney(CommonData.getPlayerInfo()?.Money ?? 0);
     });

@@ -51,6 +51,22 @@ test('a friend gets flowers at the price shown, once for each tap on a slow line
   expect(player.texts(player.node('Canvas/loadNode/flowerStore/bg/money'))).toEqual(['150']);
 });
 
+test('on a slow line, too, flowers are for the friend whom the player visits now', async () => {
+  const store = 'Canvas/loadNode/flowerStore/bg';
+  await player.tap(`${ACTIONS}/flowers`);
+  await player.wait(1);
+  await player.tap(`${store}/close`);
+  await player.wait(1);
+  await player.tap(rows()[1]!);
+  await player.wait(1);
+  player.world.delay = 2;
+  await player.tap(`${ACTIONS}/flowers`);
+  await player.wait(0.8);
+  await player.tap(`${store}/flowers/1/send`);
+  await player.until('the present', () => sent(2070).length > 0);
+  expect(sent(2070)[0]?.fields.UserId).toBe('2');
+});
+
 test('a date is counted down, and the list asked once when it is over, however late', async () => {
   tribe().person.FriendlyValue = 100;
   await player.tap(`${ACTIONS}/date`);
