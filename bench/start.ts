@@ -84,6 +84,10 @@ async function slowDown(session: CDPSession, { latency, speed, slowness }: Devic
     Object.assign(known.get(requestId) ?? {}, { end: timestamp, bytes: encodedDataLength });
   });
   await session.send('Network.enable');
+  // Players have Chinese letters, and need not wait for those that this machine may lack.
+  await session.send('Network.setBlockedURLs', {
+    urlPatterns: [{ urlPattern: '*://*:*/*.css', block: true }],
+  });
   const throughput = (speed * 1e6) / 8;
   await session.send('Network.emulateNetworkConditions', {
     ...{ offline: false, latency, downloadThroughput: throughput, uploadThroughput: throughput / 2 },

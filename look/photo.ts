@@ -7,6 +7,7 @@ import { scenes } from '#engine';
 import { CommonData } from '../src/core/CommonData';
 import { KovData } from '../src/core/KovData';
 import { Scut } from '../src/core/net/Scut';
+import { bringLetters } from '../src/engine/browser/letters';
 import { pageHost } from '../src/engine/browser/page-host';
 import { step } from '../src/engine/frame';
 import { logTo } from '../src/engine/log';
@@ -67,6 +68,7 @@ const look = {
   /** Starts the game, and lets the developer in. */
   async logIn(view: View): Promise<void> {
     fitScreen(frame.clientWidth, frame.clientHeight);
+    await bringLetters();
     await during(startGame({ ...pageHost(), now: () => time }));
     await during(logIn(view));
   },

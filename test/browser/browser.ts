@@ -14,11 +14,15 @@ const SOFTWARE_GRAPHICS = [
   '--disable-gpu-compositing',
 ];
 
-/** A real browser without a window. */
-export async function openBrowser(): Promise<Browser> {
+/** A real browser without a window; `env` has settings of the system beside those of this process. */
+export async function openBrowser(env: Record<string, string> = {}): Promise<Browser> {
   const executablePath = await findBrowser();
   try {
-    return await chromium.launch({ executablePath, args: SOFTWARE_GRAPHICS });
+    return await chromium.launch({
+      executablePath,
+      args: SOFTWARE_GRAPHICS,
+      env: { ...process.env, ...env },
+    });
   } catch (cause) {
     throw new Error(
       'No browser can be started. Install Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',

@@ -1,3 +1,4 @@
+import { fileURLToPath } from 'node:url';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addLayouts, type Layouts } from '../../src/engine/layout/layouts';
@@ -129,6 +130,24 @@ test('a browser hears of an account that the player has registered', async () =>
   await page.mouse.click(583, 517);
   await offer;
 });
+
+test.runIf(process.platform === 'linux')(
+  'where the system has no letters, the game brings some',
+  async () => {
+    const fonts = fileURLToPath(new URL('./no-fonts.conf', import.meta.url));
+    const bare = await openBrowser({ FONTCONFIG_FILE: fonts });
+    const page = await bare.newPage();
+    await page.goto(site.address);
+    await comesToFirstPanel(page);
+    const width = await page.evaluate(() => {
+      const brush = document.createElement('canvas').getContext('2d')!;
+      brush.font = '24px "Noto Sans SC Variable"';
+      return brush.measureText('一').width;
+    });
+    expect(width).toBe(24);
+    await bare.close();
+  },
+);
 
 test('a browser that cannot draw tells the player what to try', async () => {
   const page = await browser.newPage();

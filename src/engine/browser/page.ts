@@ -5,6 +5,7 @@ import { setForeground } from '../platform/foreground';
 import { reportScriptError } from '../platform/script-errors';
 import { fitRenderer, openRenderer } from '../render/renderer';
 import { scenes } from '../tree/scenes';
+import { bringLetters } from './letters';
 import { hasGraphics, showNoGraphics } from './no-graphics';
 import { pageHost } from './page-host';
 import { listenToKeys, listenToTouches } from './touches';
@@ -34,6 +35,7 @@ export async function openPage(start: (host: Host) => Promise<void>): Promise<vo
   listenToTouches(frame);
   listenToKeys();
   runFrames();
+  await bringLetters();
   await Promise.all([drawing, start({ ...pageHost(), callOffRequests: () => stop() })]);
 }
 
