@@ -16,10 +16,10 @@ const SOFTWARE_GRAPHICS = [
 
 /** A real browser without a window; `env` has settings of the system beside those of this process. */
 export async function openBrowser(env: Record<string, string> = {}): Promise<Browser> {
-  const executablePath = await findBrowser();
+  const place = await findBrowser();
   try {
     return await chromium.launch({
-      executablePath,
+      ...place,
       args: SOFTWARE_GRAPHICS,
       env: { ...process.env, ...env },
     });

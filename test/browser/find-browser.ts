@@ -1,12 +1,19 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import bundled from '@sparticuz/chromium';
+import type { LaunchOptions } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 
-/** The file of a browser: the one that the setting CHROMIUM names, the system's, or the one of our packages. */
-export async function findBrowser(): Promise<string> {
-  return process.env.CHROMIUM ?? onPath() ?? (await bundled.executablePath());
+/** Browsers that lie in a known place of these systems. The one of our packages runs on Linux only. */
+const INSTALLED: Partial<Record<NodeJS.Platform, string>> = { darwin: 'chrome', win32: 'msedge' };
+
+/** The one that the setting CHROMIUM names, or the system's, or the one of our packages. */
+export async function findBrowser(): Promise<Pick<LaunchOptions, 'executablePath' | 'channel'>> {
+  const executablePath = process.env.CHROMIUM ?? onPath();
+  const channel = INSTALLED[process.platform];
+  if (!executablePath && channel) return { channel };
+  return { executablePath: executablePath ?? (await bundled.executablePath()) };
 }
 
 function onPath(): string | undefined {
