@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { addLayouts, type Layouts } from '../../src/engine/layout/layouts';
 import { layouts } from '../../src/layouts';
@@ -26,8 +26,10 @@ async function comesToFirstPanel(page: Page): Promise<void> {
 }
 
 /** Neither the user agreement nor notices lie over it. */
-async function openLogin(): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 960, height: 640 } });
+async function openLogin(
+  device: BrowserContextOptions = { viewport: { width: 960, height: 640 } },
+): Promise<Page> {
+  const page = await browser.newPage(device);
   await page.addInitScript(() => localStorage.setItem('userAgreementOpenFlag', '1'));
   await page.route('**/houtai/**', (route) => route.fulfill({ body: '{}' }));
   await page.goto(site.address);
@@ -148,6 +150,28 @@ test.runIf(process.platform === 'linux')(
     await bare.close();
   },
 );
+
+test('on a phone that is held upright, the game lies across, and each finger hits', async () => {
+  const page = await openLogin({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
+  const account = page.locator('[autocomplete=username]');
+  expect(await account.boundingBox()).toMatchObject({
+    x: expect.closeTo(194, -1),
+    y: expect.closeTo(334, -1),
+  });
+  await page.touchscreen.tap(208, 430);
+  await expect.poll(() => account.evaluate((field) => field === document.activeElement)).toBe(true);
+});
+
+test('on a tablet, the game stays upright also in a narrow window beside another app', async () => {
+  const page = await browser.newPage({
+    viewport: { width: 507, height: 768 },
+    screen: { width: 1024, height: 768 },
+    isMobile: true,
+    hasTouch: true,
+  });
+  await page.goto(site.address);
+  expect(await page.evaluate(() => document.body.clientWidth)).toBe(507);
+});
 
 test('a browser that cannot draw tells the player what to try', async () => {
   const page = await browser.newPage();

@@ -30,7 +30,7 @@ function layOver(element: HTMLElement): Overlay {
   document.body.append(element);
   return {
     place({ x, y, width, height }) {
-      const pixels = innerWidth / screen.width;
+      const pixels = document.body.clientWidth / screen.width;
       element.style.left = `${x * pixels}px`;
       element.style.bottom = `${y * pixels}px`;
       element.style.width = `${width * pixels}px`;

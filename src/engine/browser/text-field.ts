@@ -59,7 +59,7 @@ export function openTextField(options: TextFieldOptions): TextField {
   return {
     show,
     place(x, y, width, height, scale) {
-      const pixels = innerWidth / screen.width;
+      const pixels = document.body.clientWidth / screen.width;
       field.style.width = `${width * ENLARGED}px`;
       field.style.height = `${height * ENLARGED}px`;
       field.style.transform = `translate(${x * pixels}px, ${(screen.height - y) * pixels}px) scale(${(scale * pixels) / ENLARGED})`;

@@ -6,9 +6,9 @@ type Tell = (id: number, x: number, y: number) => void;
 
 /** Hands the fingers and the mouse on an element to the game. */
 export function listenToTouches(element: HTMLElement): void {
-  const place = ({ clientX, clientY }: MouseEvent): [x: number, y: number] => {
+  const place = ({ offsetX, offsetY }: MouseEvent): [x: number, y: number] => {
     const unit = screen.width / element.clientWidth;
-    return [clientX * unit, screen.height - clientY * unit];
+    return [offsetX * unit, screen.height - offsetY * unit];
   };
   const listen = (kind: `pointer${'down' | 'move' | 'up' | 'cancel'}`, tell: Tell): void => {
     element.addEventListener(kind, (event) => tell(event.pointerId, ...place(event)));
