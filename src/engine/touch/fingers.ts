@@ -14,10 +14,12 @@ export const WATCH = 'touchWatch';
 /** A control listens to this on its node to hear of a mouse wheel that turns over it. */
 export const WHEEL = 'wheel';
 
-/** Which way the content is to go on, in units. */
+/** Which way the content is to go on, in units: either sideways or down. */
 export interface WheelTurn {
   dx: number;
   dy: number;
+  /** Said by the control that goes that way. */
+  isTaken?: boolean;
 }
 
 interface Finger {
@@ -69,11 +71,20 @@ export function touchCancel(id: number): void {
   cancelAll(finger);
 }
 
-/** A mouse wheel turned over a point. The innermost control that scrolls there gets it. */
-export function wheel(x: number, y: number, turn: WheelTurn): void {
-  for (let [node = null] = nodesUnder(scenes.running, x, y); node; node = node.parent) {
-    if (node.emit(WHEEL, turn)) return;
-  }
+/**
+ * A mouse wheel turned over a point. The innermost control that scrolls that way gets it. As most wheels only turn up and
+ * down, they also move what goes sideways, unless that lies in a list that they can move.
+ */
+export function wheel(x: number, y: number, { dx, dy }: WheelTurn): void {
+  const [top] = nodesUnder(scenes.running, x, y);
+  if (Math.abs(dx) > Math.abs(dy)) turnAbove(top, { dx, dy: 0 });
+  else if (!turnAbove(top, { dx: 0, dy })) turnAbove(top, { dx: dy, dy: 0 });
+}
+
+/** Returns whether anything has moved. */
+function turnAbove(top: Node | undefined, turn: WheelTurn): boolean {
+  for (let node = top ?? null; node && !turn.isTaken; node = node.parent) node.emit(WHEEL, turn);
+  return turn.isTaken ?? false;
 }
 
 /** Tells the topmost taker, and those below it as far as it lets the event through. */

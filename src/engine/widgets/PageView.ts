@@ -1,4 +1,5 @@
-import { clamp } from '../tree/geometry';
+import { clock } from '../time/clock';
+import { clamp, type Point } from '../tree/geometry';
 import type { Node } from '../tree/node';
 import { ScrollView } from './ScrollView';
 
@@ -6,6 +7,8 @@ import { ScrollView } from './ScrollView';
 const TURN = 0.3;
 /** A finger that leaves faster than this turns the page however short its way, in units a second. */
 const FLICK = 200;
+/** After so many seconds without a step, a wheel turns the next page. */
+const PAUSE = 0.2;
 
 /** Shows one page at a time. The pages are the content's children, side by side, each as wide as the view. */
 export class PageView extends ScrollView {
@@ -18,6 +21,8 @@ export class PageView extends ScrollView {
   private pageWidth = 0;
   /** The way of the finger that is down, counted towards later pages. */
   private swiped = 0;
+  /** The time of the wheel's last step. */
+  private rolled = Number.NEGATIVE_INFINITY;
 
   /** The page that shows, or is about to, from 0. */
   get page(): number {
@@ -57,6 +62,12 @@ export class PageView extends ScrollView {
     const nearest =
       Math.abs(speed) < FLICK ? Math.round(place) : speed > 0 ? Math.ceil(place) : Math.floor(place);
     this.turnTo(clamp(nearest, this._page - 1, this._page + 1));
+  }
+
+  /** On a trackpad one swipe comes in many small steps, for a second and longer: all of them mean one page. */
+  protected override roll({ x = 0 }: Partial<Point>): void {
+    if (clock.time - this.rolled > PAUSE) this.turnTo(this._page + Math.sign(x - this.across.offset));
+    this.rolled = clock.time;
   }
 
   /** Returns whether the content's size has changed. */

@@ -261,10 +261,29 @@ test('a list under a layer scrolls with the touches that the layer hands on', ()
   expect([view.offset.y > 200, owner.ends]).toEqual([true, 1]);
 });
 
-test('a mouse wheel moves the view under it', () => {
-  const { view } = openList();
-  wheel(0, 100, { dx: 0, dy: 60 });
-  expect(view.offset.y).toBe(60);
+test('a mouse wheel moves the list under it, also over a strip in it, and a strip that lies in none', () => {
+  const { view, content } = openList();
+  const strip = build(
+    (
+      <node width={200} height={80} y={-50}>
+        <ScrollView content={at('view/content')} horizontal vertical={false} />
+        <node name="view" width={200} height={80}>
+          <node name="content" width={300} height={80} anchorX={0} x={-100} />
+        </node>
+      </node>
+    ) as NodeElement,
+  );
+  content.add(strip);
+  const turn = (dx: number, dy: number): number[] => {
+    wheel(0, 100, { dx, dy });
+    return [strip.need(ScrollView).offset.x, view.offset.y];
+  };
+  expect([turn(0, 10), turn(10, 0)]).toEqual([
+    [0, 10],
+    [10, 10],
+  ]);
+  view.draggable = false;
+  expect(turn(0, 10)).toEqual([20, 10]);
 });
 
 const pages = (
@@ -305,5 +324,12 @@ test('pages turn by code, by a flick and by half their way, one at a time', () =
   expect(book.offset.x).toBeCloseTo(800);
   run(0.5);
   touchEnd(1, 250, 0);
+  expect(turned()).toEqual([1, 400, 0]);
+  book.turnTo(0, 0);
+  // A swipe on a trackpad runs on for a second.
+  for (let dy = 60; dy > 1; dy *= 0.94) {
+    wheel(0, 0, { dx: 0, dy });
+    run(FRAME);
+  }
   expect(turned()).toEqual([1, 400, 0]);
 });

@@ -168,6 +168,11 @@ export class ScrollView extends Component {
     if (!this.inertia) this.stop();
   }
 
+  /** A mouse wheel moves the content to an offset. */
+  protected roll(offset: Partial<Point>): void {
+    this.scrollTo(offset);
+  }
+
   private onTouch(touch: FingerTouch): void {
     if (touch.kind === 'touchStart') this.press(touch);
     else if (touch.id !== this.finger) return;
@@ -227,10 +232,14 @@ export class ScrollView extends Component {
     this.isDragged = false;
   }
 
-  private onWheel({ dx, dy }: WheelTurn): void {
+  private onWheel(turn: WheelTurn): void {
     if (!this.draggable) return;
-    const { x, y } = this.offset;
-    this.scrollTo(this.vertical ? { y: y + dy } : { x: x + dx + dy });
+    this.measure();
+    const { across, down } = this;
+    if (turn.dx !== 0 && this.horizontal && across.max > 0) this.roll({ x: across.offset + turn.dx });
+    else if (turn.dy !== 0 && this.vertical && down.max > 0) this.roll({ y: down.offset + turn.dy });
+    else return;
+    turn.isTaken = true;
   }
 
   private hold(seconds: number): void {
