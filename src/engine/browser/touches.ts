@@ -19,9 +19,13 @@ export function listenToTouches(element: HTMLElement): void {
   listen('pointercancel', touchCancel);
   // A finger that leaves the window is still followed.
   element.addEventListener('pointerdown', ({ pointerId }) => element.setPointerCapture(pointerId));
-  element.addEventListener('wheel', (event) =>
-    wheel(...place(event), { dx: event.deltaX, dy: event.deltaY }),
-  );
+  element.addEventListener('wheel', (event) => {
+    // With this key it changes the size of the page.
+    if (event.ctrlKey) return;
+    // To browsers, two fingers that go sideways on a trackpad would mean the way back to the last page.
+    event.preventDefault();
+    wheel(...place(event), { dx: event.deltaX, dy: event.deltaY });
+  });
   element.addEventListener('pointermove', (event) => {
     if (event.pointerType === 'mouse') mouseMove(...place(event));
   });
