@@ -87,6 +87,8 @@ export interface TextFieldOptions {
   /** Units between its edges and its text. */
   insetX: number;
   insetY: number;
+  /** Whether the return key does more than to end the editing. */
+  goesOn: boolean;
   /** The player has come to it, as with the tab key. */
   onFocus(): void;
   /** Gets the whole text after each change, but none that an input method has not finished yet. */

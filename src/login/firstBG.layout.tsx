@@ -17,7 +17,15 @@ export const loginPanel = (
       <Picture name="person" image="ui/person" x={-180} y={76} />
       <Input name="account" x={30} y={76} width={350} kind="account" placeholderKey="LogRegister.qsrzh" />
       <Picture name="key" image="ui/key" x={-180} y={10} />
-      <Input name="password" x={30} y={10} width={350} kind="password" placeholderKey="LogRegister.qsrmm" />
+      <Input
+        name="password"
+        x={30}
+        y={10}
+        width={350}
+        kind="password"
+        placeholderKey="LogRegister.qsrmm"
+        enter={call(FirstBG, 'loginButton')}
+      />
       <TextButton
         name="register"
         tone="orange"

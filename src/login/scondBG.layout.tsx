@@ -17,7 +17,14 @@ export const registrationPanel = (
     <Panel name="form" y={-85} width={520} height={390} title="LogRegister.zc">
       <Input name="account" y={98} width={420} kind="account" placeholderKey="LogRegister.qsrzh" />
       <Input name="password" y={34} width={420} kind="newPassword" placeholderKey="LogRegister.qsrmm" />
-      <Input name="again" y={-30} width={420} kind="newPassword" placeholderKey="LogRegister.qzcsrmm" />
+      <Input
+        name="again"
+        y={-30}
+        width={420}
+        kind="newPassword"
+        placeholderKey="LogRegister.qzcsrmm"
+        enter={call(ScondBG, 'confirmButton')}
+      />
       <TextButton
         name="back"
         tone="clay"

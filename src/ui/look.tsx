@@ -283,6 +283,7 @@ export function Input({
   limit = Number.POSITIVE_INFINITY,
   placeholderKey,
   change,
+  enter,
   ...place
 }: NodeAttributes & {
   width: number;
@@ -292,6 +293,8 @@ export function Input({
   placeholderKey?: TextKey;
   /** What happens whenever the player has changed the text. */
   change?: Call;
+  /** What the return key does, beside ending the editing. */
+  enter?: Call;
 }) {
   return (
     <node height={52} {...place}>
@@ -303,6 +306,7 @@ export function Input({
         limit={limit}
         placeholderKey={placeholderKey ?? null}
         change={change ? [change] : []}
+        enter={enter ? [enter] : []}
       />
     </node>
   );

@@ -104,11 +104,15 @@ test('a browser can fill in an account that it keeps, and hears of one that is r
   expect(await isTyping()).toBe(false);
   let offers = 0;
   page.on('framenavigated', () => (offers += 1));
+  const keyboard = await page.context().newCDPSession(page);
   const logIn = async (password: string): Promise<void> => {
     await account.fill('developer');
-    await page.locator('[autocomplete=current-password]').fill(password);
+    const field = page.locator('[autocomplete=current-password]');
+    await field.fill('');
+    // As phones do, it still composes the word when the return key comes.
+    await keyboard.send('Input.imeSetComposition', { text: password, selectionStart: 9, selectionEnd: 9 });
     const reply = page.waitForResponse('**/login/**');
-    await page.mouse.click(583, 449);
+    await field.press('Enter');
     await reply;
   };
   await logIn('mistake');

@@ -24,7 +24,7 @@ export function openTextField(options: TextFieldOptions): TextField {
   if (kind === 'password' || kind === 'newPassword') field.setAttribute('type', 'password');
   if (kind === 'newPassword') field.setAttribute('passwordrules', PROPOSALS);
   if (kind === 'number') field.inputMode = 'numeric';
-  if (kind !== 'lines') field.enterKeyHint = 'done';
+  if (kind !== 'lines') field.enterKeyHint = options.goesOn ? 'go' : 'done';
   field.autocomplete = PARTS[kind] ?? 'off';
   field.autocapitalize = 'off';
   field.spellcheck = false;
@@ -37,7 +37,10 @@ export function openTextField(options: TextFieldOptions): TextField {
   field.addEventListener('compositionend', () => onType(field.value));
   field.addEventListener('keydown', (event) => {
     // The return key that only ends a composition has another code, in Safari nothing else tells it apart.
-    if (event instanceof KeyboardEvent && event.keyCode === 13 && kind !== 'lines') options.onEnter();
+    if (!(event instanceof KeyboardEvent && event.keyCode === 13) || kind === 'lines') return;
+    // Phones may still compose the last word.
+    onType(field.value);
+    options.onEnter();
   });
   field.addEventListener('focus', () => {
     // Browsers that fill it in tell it of a focus that it has not got.

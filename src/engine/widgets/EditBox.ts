@@ -167,6 +167,7 @@ export class EditBox extends TextDrawing {
         align: this.align,
         insetX: INSET_X,
         insetY: INSET_Y,
+        goesOn: this.enter.length > 0,
         onFocus: () => this.editInSight(),
         onType: (text) => this.type(text),
         onEnter: () => this.pressEnter(),

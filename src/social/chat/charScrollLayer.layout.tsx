@@ -39,6 +39,7 @@ export function Talk({ width, height, ...place }: NodeAttributes & { width: numb
           width={width - 124}
           placeholderKey="ChatRoom.ts7"
           change={call(CharScrollLayer, 'changedText')}
+          enter={call(CharScrollLayer, 'onEnter')}
         />
         <TextButton
           name="send"

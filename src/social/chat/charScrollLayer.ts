@@ -93,6 +93,11 @@ export class charScrollLayer extends Component {
     if (text !== this.edit.text) this.edit.text = text;
   }
 
+  /** The return key sends as the button does, which may still take its rest. */
+  onEnter(): void {
+    if (this.btn.interactable) this.onClickSend();
+  }
+
   onClickSend(): void {
     const { text } = this.edit;
     if (text === '') toast(this, phrase('ChatRoom.ts6'));
