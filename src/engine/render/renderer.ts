@@ -99,6 +99,8 @@ function draw(seconds: number): void {
   // Until there is something to see, the page shows.
   if (!stage || scenes.running.children.length === 0) return;
   const { renderer, world } = stage;
+  // A window that goes to a screen of another density may keep its size, and then nothing tells of the new one.
+  if (renderer.resolution !== devicePixelRatio) fitRenderer();
   if (!renderer.canvas.isConnected) frame.append(renderer.canvas);
   const changed = followTree(world, scenes.running);
   const swept = sweepTextures(seconds);
