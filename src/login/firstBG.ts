@@ -53,8 +53,9 @@ export class firstBG extends Component {
     this.loadNode = scenes.running.at('Canvas/loadNode', loadNode);
     AudioMng.running.playloginMusic();
     this.eventHttpRegister();
-    // In browsers WeChat has nobody to log in, unless a developer has named somebody.
-    this.node.at('weChat').active = platform.shell !== null || settings.developer !== null;
+    // Some apps come without WeChat. In browsers it has nobody to log in, unless a developer has named somebody.
+    const { shell } = platform;
+    this.node.at('weChat').active = (shell ? shell.userPlugin : settings.developer) !== null;
     this.fillIn();
     // A player who sees both reads one after the other, also when he has logged in before they come.
     const agreement = KovData.panelLoadFunc(scenes.running, 'prefabs/userAgreement', 'open').catch(() => {});

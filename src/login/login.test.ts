@@ -529,8 +529,10 @@ describe('on phones', () => {
     player.expectsError('the device refuses its store');
   });
 
-  test('who has an account with WeChat needs no other', async () => {
+  test('who has an account with WeChat needs no other, where the app has WeChat', async () => {
     const shell = new FakeShell();
+    const stranger = await arriveAtLogin({ shell });
+    expect(stranger.texts()).not.toContain('微信登录');
     shell.userPlugin = new FakeUserPlugin('me', '{"nickname":"a&b"}');
     const player = await arriveAtLogin({ shell });
     await player.tap('微信登录');
