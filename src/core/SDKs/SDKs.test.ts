@@ -609,6 +609,12 @@ test.each([
   expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);
 });
 
+test('an iOS app sends nobody to the phone app to buy something: he is there', async () => {
+  await startApp([], 'ios');
+  expect(await (await store()).pay('1001')).toBe(false);
+  await player.sees('这里无法购买');
+});
+
 test('receipts of the App Store go to the game server, failures nowhere', async () => {
   await startApp([], 'ios');
   await enterGame();

@@ -53,6 +53,7 @@ const UNCONFIRMED: Words = [
 ];
 
 const ELSEWHERE: Words = ['请在手机应用中购买', '請在手機應用中購買', 'You can buy this in the phone app'];
+const NOWHERE: Words = ['这里无法购买', '這裡無法購買', 'You cannot buy this here'];
 const BUSY: Words = ['上一笔支付尚未完成', '上一筆支付尚未完成', 'Your last payment is not finished yet'];
 
 /** Milliseconds that the game server has for a reply. */
@@ -175,7 +176,7 @@ export class apkSDK {
    * money, all scenes wait until the game server knows, or has refused to say so several times.
    */
   async pay(product: string | number, terms?: Terms): Promise<boolean | undefined> {
-    if (!this.isSupport) return this.fail(ELSEWHERE);
+    if (!this.isSupport) return this.fail(platform.shell ? NOWHERE : ELSEWHERE);
     if (this.isSelling || purchases.unconfirmed.size > 0) return this.fail(BUSY);
     if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const sale: Sale = { terms, shop: scenes.running };
