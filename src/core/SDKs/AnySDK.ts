@@ -20,6 +20,8 @@ class Agent {
   _user_plugin: UserPlugin | null = null;
   /** Only those who have logged in with WeChat in this run can share. */
   _loginOK = false;
+  /** While the picture is on its way nothing shows, and players tap once more. */
+  private isSharing = false;
 
   /** Some services want to be started, or to know the device; none of the present ones. */
   init(): void {}
@@ -48,10 +50,12 @@ class Agent {
   share(): void {
     const { shell } = platform;
     const plugin = this._loginOK && shell?.sharePlugin;
-    if (!plugin) return;
+    if (!plugin || this.isSharing) return;
     plugin.listen((code, message) => this.onShareResult(code, message));
     const picture = this.saveImage() ?? '';
-    clock.after(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS, () =>
+    this.isSharing = true;
+    clock.after(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS, () => {
+      this.isSharing = false;
       plugin.share({
         title: phrase([
           'Vellomar 是一个神奇的 游戏',
@@ -68,8 +72,8 @@ class Agent {
         shareTo: '1',
         thumbImage: picture,
         imagePath: picture,
-      }),
-    );
+      });
+    });
   }
 
   onShareResult(code: string, message: string): void {

@@ -604,7 +604,7 @@ test.each([
 
   user.tell('success', '');
   expect(logins).toEqual(['me', '{}']);
-  AnySDK.share();
+  for (const _ of ['tap', 'impatient tap']) AnySDK.share();
   await player.wait(seconds + 0.1);
   expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);
 });
