@@ -14,6 +14,15 @@ const SOFTWARE_GRAPHICS = [
   '--disable-gpu-compositing',
 ];
 
+/** The strictest one that the README leaves to those who serve the game. It also forbids to make code from text. */
+const POLICY = [
+  "default-src 'self'",
+  "script-src 'self' 'unsafe-inline'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data:",
+  "font-src 'self' data:",
+].join('; ');
+
 /** A real browser without a window; `env` has settings of the system beside those of this process. */
 export async function openBrowser(env: Record<string, string> = {}): Promise<Browser> {
   const place = await findBrowser();
@@ -44,13 +53,12 @@ export async function serveBuild(folder = '.'): Promise<Site> {
     configFile: resolve('vite.config.ts'),
     logLevel: 'error',
     build: { outDir, emptyOutDir: true },
-    // As the README asks of all who serve it, browsers keep what they have; and as many servers do, it forbids pages to
-    // make code from text.
+    // Browsers keep what they have, also what the README wants them to ask for again.
     preview: {
       cors: false,
       headers: {
         'cache-control': 'max-age=3600',
-        'content-security-policy': "script-src 'self' 'unsafe-inline'",
+        'content-security-policy': POLICY,
       },
     },
   };
