@@ -72,7 +72,7 @@ export const refusals = {
   无法升级: ['無法升級', 'It cannot be upgraded'],
   无法吞噬该图腾: ['無法吞噬該圖騰', 'This totem cannot be used for that'],
   无法吞噬该怪兽: ['無法吞噬該怪獸', 'This monster cannot be used for that'],
-  无法添加相同类型的怪兽: ['無法新增相同類型的怪獸', 'Only one monster of a kind can fight'],
+  无法添加相同类型的怪兽: ['無法加入相同類型的怪獸', 'Only one monster of a kind can fight'],
   无法识别的请求: ['無法識別的請求', 'The server does not know this request'],
   星星还不够: ['星星還不夠', 'Not enough stars yet'],
   名字含有不能使用的字符: ['名字含有不能使用的字元', 'This name contains characters that are not allowed'],

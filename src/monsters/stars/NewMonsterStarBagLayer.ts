@@ -164,6 +164,6 @@ const TOO_MUCH = [
 
 const RETURNS = [
   '当前吞噬目标中有等级,图腾,技能等级,被吞噬后可继承吞噬目标经验,图腾自动卸载,技能等级奖换算成技能书返还',
-  '當前吞噬目標中有等級,圖騰,技能等級,被吞噬後可繼承吞噬目標經驗,圖騰自動卸載,技能等級將換算成技能書返還',
+  '當前吞噬目標中有等級,圖騰,技能等級,被吞噬後可繼承吞噬目標經驗,圖騰自動卸下,技能等級將換算成技能書返還',
   'Some of them have levels, totems or trained skills. Their experience goes to the monster that eats them, totems come off, and skill levels come back as books.',
 ] as const;

@@ -66,7 +66,7 @@ export const AutoTrans = [
   [
     '3db9f98',
     '无法添加相同类型的怪兽',
-    '無法新增相同類型的怪獸',
+    '無法加入相同類型的怪獸',
     "You can't add two monsters of the same kind",
   ],
   ['3dd4368', '战队', '戰隊', 'Squad'],
@@ -346,13 +346,13 @@ export const AutoTrans = [
   [
     'D3004003',
     '怪兽正在工作中，无法被添加',
-    '怪獸正在工作中，無法新增',
+    '怪獸正在工作中，無法加入',
     'This monster is at work and cannot be added',
   ],
   [
     'D3004004',
     '怪兽正在防守中，无法被添加',
-    '怪獸正在防守中，無法新增',
+    '怪獸正在防守中，無法加入',
     'This monster is defending the home and cannot be added',
   ],
   ['D3004005', '怪兽上限：', '怪獸上限：', 'Monster limit:'],
@@ -361,7 +361,7 @@ export const AutoTrans = [
   [
     'D3004008',
     '怪兽正在祭坛中，无法被添加',
-    '怪獸正在祭壇中，無法新增',
+    '怪獸正在祭壇中，無法加入',
     'This monster is at the altar and cannot be added',
   ],
   ['D3004009', '进化', '進化', 'Evolve'],
@@ -371,7 +371,7 @@ export const AutoTrans = [
   [
     'D3004013',
     '怪兽正在雇佣中，无法被添加',
-    '怪獸正在僱傭中，無法新增',
+    '怪獸正在僱傭中，無法加入',
     'This monster is hired out and cannot be added',
   ],
   ['D3004014', '主动技能', '主動技能', 'Active Skill'],

@@ -10,13 +10,13 @@ export const PetScene = [
   [
     'ts10',
     '怪兽等级已满，无法继续添加',
-    '怪獸等級已滿，無法繼續新增',
+    '怪獸等級已滿，無法繼續加入',
     'This monster is at its top level. You cannot add more',
   ],
   [
     'ts11',
     '添加上限已满，请点击升级按钮',
-    '新增上限已滿，請點擊升級按鈕',
+    '已達加入上限，請點擊升級按鈕',
     'No more can be added. Please tap Upgrade',
   ],
   [
@@ -51,7 +51,7 @@ export const PetScene = [
   [
     'ts9',
     '怪兽技能已经满级，无法添加了',
-    '怪獸技能已經滿級，無法新增了',
+    '怪獸技能已經滿級，無法加入了',
     "This monster's skills are all at the top level. You cannot add more",
   ],
   ['ts6', '当前图腾等级已达到满级', '當前圖騰等級已達到滿級', 'This totem is already at its top level'],
@@ -83,7 +83,7 @@ export const PetScene = [
   [
     'ts13',
     '添加上限已满，请点击升星按钮',
-    '新增上限已滿，請點擊升星按鈕',
+    '已達加入上限，請點擊升星按鈕',
     'No more can be added. Please tap Star Up',
   ],
   ['xyd', '稀有度', '稀有度', 'Rarity'],
@@ -124,7 +124,7 @@ export const PetScene = [
   ['ts', '提示', '提示', 'Tip'],
   ['ttqh', '图腾强化', '圖騰強化', 'Strengthen Totem'],
   ['ts22', '没有符合条件的怪兽', '沒有符合條件的怪獸', 'No monster matches'],
-  ['yjtj', '一键添加', '一鍵新增', 'Add All'],
+  ['yjtj', '一键添加', '一鍵加入', 'Add All'],
   ['xjxs', '星级系数', '星級係數', 'Star Factor'],
   ['qhdj', '强化等级', '強化等級', 'Strengthen Level'],
   ['dw', '定位', '定位', 'Role'],
@@ -132,7 +132,7 @@ export const PetScene = [
   ['qd', '确定', '確定', 'OK'],
   ['ts7', '图腾穿戴成功', '圖騰穿戴成功', 'Totem put on'],
   ['ts4', '请选择要强化的图腾', '請選擇要強化的圖騰', 'Choose a totem to strengthen'],
-  ['ts5', '请先添加强化材料', '請先新增強化材料', 'Add materials first'],
+  ['ts5', '请先添加强化材料', '請先放入強化材料', 'Add materials first'],
   ['ts2', '是否确认吞噬所选怪兽？', '是否確認吞噬所選怪獸？', 'Devour the chosen monsters?'],
   ['totensx', '图腾属性', '圖騰屬性', 'Totem Attributes'],
   ['ts1', '请选择要吞噬的怪兽', '請選擇要吞噬的怪獸', 'Choose monsters to devour'],

@@ -32,11 +32,11 @@ export const prefab = [
     '上陣怪獸不足，是否繼續進入戰鬥？',
     'Your line-up is not full. Start the battle anyway?',
   ],
-  ['ts13', '无法添加相同怪兽上场', '無法新增相同怪獸上場', 'You cannot field the same monster twice'],
+  ['ts13', '无法添加相同怪兽上场', '無法讓相同怪獸上場', 'You cannot field the same monster twice'],
   [
     'ts14',
     '怪物上场数量已到达最大值,无法继续添加',
-    '怪物上場數量已到達最大值,無法繼續新增',
+    '怪物上場數量已到達最大值,無法繼續加入',
     'Your line-up is full. You cannot add more monsters',
   ],
   ['ts15', '阳光不足', '陽光不足', 'Not enough sunshine'],
@@ -46,7 +46,7 @@ export const prefab = [
   [
     'ts31',
     '无法继续添加怪兽,请提升等级',
-    '無法繼續新增怪獸,請提升等級',
+    '無法繼續加入怪獸,請提升等級',
     'You cannot add more monsters. Please raise your level',
   ],
   ['gao', '高', '高', 'High'],

@@ -184,7 +184,6 @@ function pet_isMax(pet: PetRecord): boolean {
 }
 
 function whyKept(pet: PetRecord): string | undefined {
-  if (pet.IsLock)
-    return phrase(['怪兽已锁定，无法被添加', '怪獸已鎖定，無法被新增', 'This monster is locked']);
+  if (pet.IsLock) return phrase(['怪兽已锁定，无法被添加', '怪獸已鎖定，無法加入', 'This monster is locked']);
   return whyBusy(pet);
 }
