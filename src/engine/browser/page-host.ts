@@ -67,6 +67,8 @@ const ruler = document.createElement('canvas').getContext('2d');
 
 function measureText(text: string, font: Font): number {
   if (!ruler) throw new Error('no text can be measured');
+  // As they are painted.
+  ruler.textRendering = 'geometricPrecision';
   ruler.font = cssFont(font);
   return ruler.measureText(text).width;
 }

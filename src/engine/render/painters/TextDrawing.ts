@@ -51,6 +51,8 @@ function paint({ width, height, margin, runs }: TextBlock, density: number): Ima
   brush.scale(density, density);
   brush.translate(margin, margin);
   brush.lineJoin = 'round';
+  // At whole pixels, letters would close the gaps between words in small windows.
+  brush.textRendering = 'geometricPrecision';
   for (const { text, x, baseline, style } of runs) {
     // A brush ignores a width of 0, and keeps the last one.
     if (!style.outlineColor || !style.outlineWidth) continue;
