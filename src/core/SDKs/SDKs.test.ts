@@ -249,6 +249,26 @@ test('what was paid when the app closed comes the next day, once, also where the
   expect([player.world.state.players[0]!.funds.level, asked(1041).length]).toEqual([1, 1]);
 });
 
+test('money that the store tells of while the game asks at home about it comes once', async () => {
+  await startApp(['3.txt']);
+  await enterGame();
+  const apkSDK = await store();
+  const purchase = apkSDK.pay('50001', {
+    isLimited: true,
+    refresh: async () => ({ ErrorCode: 0 }) as ReplyRecord,
+  });
+  await player.until('the payment', () => shell.payments.length === 1);
+  (await import('../player-state')).forgetPlayer();
+  await enterGame();
+  const told = vi.spyOn(apkSDK, 'msgTips');
+  player.world.delay = 2;
+  apkSDK.resume();
+  await player.wait(1);
+  shell.endPayment();
+  expect(await player.during(purchase)).toBe(true);
+  expect(told.mock.calls).toEqual([['支付成功']]);
+});
+
 test('a failure that is told twice, without a number, leaves alone what is being checked', async () => {
   await startApp(['3.txt']);
   await enterGame();
