@@ -30,7 +30,7 @@ export async function openBrowser(env: Record<string, string> = {}): Promise<Bro
     return await chromium.launch({
       ...place,
       args: SOFTWARE_GRAPHICS,
-      env: { ...process.env, ...env },
+      env: { ...process.env, ...place.env, ...env },
     });
   } catch (cause) {
     throw new Error(

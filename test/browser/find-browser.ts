@@ -1,5 +1,9 @@
-import { accessSync, constants } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
+import { brotliDecompressSync } from 'node:zlib';
 import bundled from '@sparticuz/chromium';
 import type { LaunchOptions } from 'playwright-core';
 
@@ -8,12 +12,28 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 /** Browsers that lie in a known place of these systems. The one of our packages runs on Linux only. */
 const INSTALLED: Partial<Record<NodeJS.Platform, string>> = { darwin: 'chrome', win32: 'msedge' };
 
+const LIBRARIES = join(tmpdir(), 'chromium-libraries');
+
 /** The one that the setting CHROMIUM names, or the system's, or the one of our packages. */
-export async function findBrowser(): Promise<Pick<LaunchOptions, 'executablePath' | 'channel'>> {
+export async function findBrowser(): Promise<Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'>> {
   const executablePath = process.env.CHROMIUM ?? onPath();
+  if (executablePath) return { executablePath };
   const channel = INSTALLED[process.platform];
-  if (!executablePath && channel) return { channel };
-  return { executablePath: executablePath ?? (await bundled.executablePath()) };
+  if (channel) return { channel };
+  unpackLibraries();
+  return {
+    executablePath: await bundled.executablePath(),
+    env: { LD_LIBRARY_PATH: join(LIBRARIES, 'lib') },
+  };
+}
+
+/** The package brings what a small Linux lacks, as in a container, but itself unpacks that only in one maker's cloud. */
+function unpackLibraries(): void {
+  if (existsSync(LIBRARIES)) return;
+  const main = createRequire(import.meta.url).resolve('@sparticuz/chromium');
+  const input = brotliDecompressSync(readFileSync(join(main, '../../../bin/al2023.tar.br')));
+  mkdirSync(LIBRARIES);
+  execFileSync('tar', ['-x', '-C', LIBRARIES], { input });
 }
 
 function onPath(): string | undefined {
