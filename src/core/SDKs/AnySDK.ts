@@ -1,6 +1,7 @@
 import { clock, log, platform, type UserPlugin } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
+import { DOUBLE_TAP, OneAtATime } from '../common/OneAtATime';
 import { Scut } from '../net/Scut';
 
 declare module '../records' {
@@ -20,8 +21,8 @@ class Agent {
   _user_plugin: UserPlugin | null = null;
   /** Only those who have logged in with WeChat in this run can share. */
   _loginOK = false;
-  /** While the picture is on its way nothing shows, and players tap once more. */
-  private isSharing = false;
+  /** Until WeChat opens nothing shows, and players tap once more. */
+  private readonly sharing = new OneAtATime(DOUBLE_TAP);
 
   /** Some services want to be started, or to know the device; none of the present ones. */
   init(): void {}
@@ -50,12 +51,11 @@ class Agent {
   share(): void {
     const { shell } = platform;
     const plugin = this._loginOK && shell?.sharePlugin;
-    if (!plugin || this.isSharing) return;
-    plugin.listen((code, message) => this.onShareResult(code, message));
-    const picture = this.saveImage() ?? '';
-    this.isSharing = true;
-    clock.after(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS, () => {
-      this.isSharing = false;
+    if (!plugin) return;
+    this.sharing.run(async () => {
+      plugin.listen((code, message) => this.onShareResult(code, message));
+      const picture = this.saveImage() ?? '';
+      await clock.wait(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS);
       plugin.share({
         title: phrase([
           'Vellomar 是一个神奇的 游戏',

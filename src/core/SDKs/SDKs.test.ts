@@ -624,7 +624,10 @@ test.each([
 
   user.tell('success', '');
   expect(logins).toEqual(['me', '{}']);
-  for (const _ of ['tap', 'impatient tap']) AnySDK.share();
+  const { KovData } = await import('../KovData');
+  await player.opens('tavi_test1');
+  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/moreMoreLayer', 'initData'));
+  await player.tapsOn('分享', 2, 0.2);
   await player.wait(seconds + 0.1);
   expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);
 });
