@@ -35,7 +35,7 @@ export { http } from './platform/http';
 export { insist } from './platform/insist';
 export { platform } from './platform/platform';
 export { onScriptError } from './platform/script-errors';
-export type { AssetUpdater, UpdateEvent, UserPlugin } from './platform/shell';
+export type { AssetUpdater, SharePlugin, UpdateEvent, UserPlugin } from './platform/shell';
 export { secrets, store } from './platform/store';
 export { Picture } from './resources/picture';
 export { resources, type SoundClip } from './resources/resources';

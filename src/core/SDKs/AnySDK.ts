@@ -1,4 +1,4 @@
-import { clock, log, platform, type UserPlugin } from '#engine';
+import { clock, log, platform, type SharePlugin, type UserPlugin } from '#engine';
 import { settings } from '../../settings';
 import { phrase } from '../../texts/phrases';
 import { DOUBLE_TAP, OneAtATime } from '../common/OneAtATime';
@@ -19,7 +19,6 @@ const DOWNLOAD_SECONDS = 3;
 class Agent {
   _logincallback: LoginCallback | null = null;
   _user_plugin: UserPlugin | null = null;
-  /** Only those who have logged in with WeChat in this run can share. */
   _loginOK = false;
   /** Until WeChat opens nothing shows, and players tap once more. */
   private readonly sharing = new OneAtATime(DOUBLE_TAP);
@@ -48,14 +47,18 @@ class Agent {
     this._logincallback?.(plugin.userId(), plugin.userInfo());
   }
 
+  /** Null where the app has none. Only those who have logged in with WeChat in this run can share. */
+  get sharePlugin(): SharePlugin | null {
+    return this._loginOK ? (platform.shell?.sharePlugin ?? null) : null;
+  }
+
   share(): void {
-    const { shell } = platform;
-    const plugin = this._loginOK && shell?.sharePlugin;
+    const plugin = this.sharePlugin;
     if (!plugin) return;
     this.sharing.run(async () => {
       plugin.listen((code, message) => this.onShareResult(code, message));
       const picture = this.saveImage() ?? '';
-      await clock.wait(shell.system === 'ios' ? 0 : DOWNLOAD_SECONDS);
+      await clock.wait(platform.shell?.system === 'ios' ? 0 : DOWNLOAD_SECONDS);
       plugin.share({
         title: phrase([
           'Vellomar 是一个神奇的 游戏',

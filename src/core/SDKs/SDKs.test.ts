@@ -626,7 +626,11 @@ test.each([
   expect(logins).toEqual(['me', '{}']);
   const { KovData } = await import('../KovData');
   await player.opens('tavi_test1');
-  await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/moreMoreLayer', 'initData'));
+  for (const plugin of [null, share]) {
+    shell.sharePlugin = plugin;
+    await player.during(KovData.panelLoadFunc(player.node('Canvas'), 'prefabs/moreMoreLayer', 'initData'));
+    expect(player.texts().includes('分享')).toBe(plugin !== null);
+  }
   await player.tapsOn('分享', 2, 0.2);
   await player.wait(seconds + 0.1);
   expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);

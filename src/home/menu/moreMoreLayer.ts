@@ -16,7 +16,7 @@ export class moreMoreLayer extends BoxLayer {
 
   initData(): void {
     this.show();
-    this.share.active = AnySDK._loginOK;
+    this.share.active = AnySDK.sharePlugin !== null;
   }
 
   override onClose(): void {
