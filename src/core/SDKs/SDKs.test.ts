@@ -636,10 +636,15 @@ test.each([
   expect(share.shared).toMatchObject([{ mediaType: '2', shareTo: '1', thumbImage: picture }]);
 });
 
-test('an iOS app sends nobody to the phone app to buy something: he is there', async () => {
-  await startApp([], 'ios');
+test.each([
+  ['the iOS app', { shell: new FakeShell({ system: 'ios' }) }, null, '这里无法购买'],
+  ['the browser of an iPhone', {}, 'ios', '这里无法购买'],
+  ['another browser', {}, null, '请在手机应用中购买'],
+])('who cannot buy in %s is sent only to an app that sells', async (_where, device, phoneBrowser, answer) => {
+  player = await startGame(device);
+  Object.assign(player.host, { phoneBrowser });
   expect(await (await store()).pay('1001')).toBe(false);
-  await player.sees('这里无法购买');
+  await player.sees(answer);
 });
 
 test('receipts of the App Store go to the game server, failures nowhere', async () => {

@@ -1,6 +1,7 @@
 import { clock, log, type Node, platform, scenes } from '#engine';
 import { phrase } from '../../texts/phrases';
 import type { Words } from '../../texts/section';
+import { getDeviceType } from '../CommonData/device';
 import { LOST, NO_CODE } from '../net/codes';
 import { Scut } from '../net/Scut';
 import { isSessionLost } from '../net/session';
@@ -176,7 +177,8 @@ export class apkSDK {
    * money, all scenes wait until the game server knows, or has refused to say so several times.
    */
   async pay(product: string | number, terms?: Terms): Promise<boolean | undefined> {
-    if (!this.isSupport) return this.fail(platform.shell ? NOWHERE : ELSEWHERE);
+    // The iOS app sells nothing, and who plays in the browser of an iPhone could get no other.
+    if (!this.isSupport) return this.fail(getDeviceType() === 1 ? NOWHERE : ELSEWHERE);
     if (this.isSelling || purchases.unconfirmed.size > 0) return this.fail(BUSY);
     if (terms?.isLimited && orders.areOpen(Scut.Params.getUserId())) return this.fail(BUSY);
     const sale: Sale = { terms, shop: scenes.running };
