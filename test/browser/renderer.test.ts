@@ -98,6 +98,17 @@ test('a camera that moves along a board draws on the texture that it has', async
   expect(await page.evaluate(() => stage.travel())).toBe(0);
 });
 
+test('the picture gets as fine as another screen to which the window goes, although that keeps its size', async () => {
+  const devtools = await page.context().newCDPSession(page);
+  const columns = (): Promise<number> =>
+    page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.width);
+  for (const deviceScaleFactor of [2, 1]) {
+    const screen = { width: 960, height: 640, deviceScaleFactor, mobile: false };
+    await devtools.send('Emulation.setDeviceMetricsOverride', screen);
+    await expect.poll(columns).toBe(960 * deviceScaleFactor);
+  }
+});
+
 async function photographWhenStill(): Promise<string> {
   await page.waitForFunction(() => !stage.isBusy());
   let last = '';

@@ -75,7 +75,8 @@ async function openStage(isNextTry = false): Promise<void> {
     if (stage?.renderer === renderer) reopenStage(stage);
   });
   stage = { renderer, world: new Container() };
-  fitStage(stage);
+  // The screen's density may have changed in the meantime.
+  fitRenderer();
 }
 
 /** Null where the device knows only the older kind, which PixiJS then opens itself. */
