@@ -79,7 +79,7 @@ export const PetScene = [
   ['mofa', '魔法', '魔法', 'Magic'],
   ['xj', '星级', '星級', 'Stars'],
   ['shengxin', '升星', '升星', 'Star Up'],
-  ['xz', '卸 载', '卸 載', 'Take Off'],
+  ['xz', '卸 载', '卸 下', 'Take Off'],
   [
     'ts13',
     '添加上限已满，请点击升星按钮',
