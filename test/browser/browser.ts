@@ -14,7 +14,7 @@ const SOFTWARE_GRAPHICS = [
   '--disable-gpu-compositing',
 ];
 
-/** The strictest one that the README leaves to those who serve the game. It also forbids to make code from text. */
+/** The strictest one under which browsers find fault with nothing. It also forbids to make code from text. */
 const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'unsafe-inline'",
