@@ -25,7 +25,7 @@ const POLICY = [
 
 /** A real browser without a window; `env` has settings of the system beside those of this process. */
 export async function openBrowser(env: Record<string, string> = {}): Promise<Browser> {
-  const place = await findBrowser();
+  const place = findBrowser();
   try {
     return await chromium.launch({
       ...place,

@@ -1,10 +1,6 @@
 import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
-import { brotliDecompressSync } from 'node:zlib';
-import bundled from '@sparticuz/chromium';
+import { accessSync, constants, existsSync, mkdtempSync, renameSync } from 'node:fs';
+import { delimiter, join, resolve } from 'node:path';
 import type { LaunchOptions } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
@@ -12,28 +8,31 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 /** Browsers that lie in a known place of these systems. The one of our packages runs on Linux only. */
 const INSTALLED: Partial<Record<NodeJS.Platform, string>> = { darwin: 'chrome', win32: 'msedge' };
 
-const LIBRARIES = join(tmpdir(), 'chromium-libraries');
+/** Where the one of our packages is unpacked, until `npm ci` clears it away. */
+const UNPACKED = resolve('node_modules/.browser');
 
-/** The one that the setting CHROMIUM names, or the system's, or the one of our packages. */
-export async function findBrowser(): Promise<Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'>> {
+/** The one that the setting CHROMIUM names, or the system's, or the one of our packages, as where that is empty. */
+export function findBrowser(): Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'> {
   const executablePath = process.env.CHROMIUM ?? onPath();
   if (executablePath) return { executablePath };
   const channel = INSTALLED[process.platform];
   if (channel) return { channel };
-  unpackLibraries();
+  if (!existsSync(UNPACKED)) unpack();
   return {
-    executablePath: await bundled.executablePath(),
-    env: { LD_LIBRARY_PATH: join(LIBRARIES, 'lib') },
+    executablePath: join(UNPACKED, 'chromium'),
+    // A small Linux, as in a container, lacks libraries and letters. It looks for a folder `fonts` in the second one.
+    env: { LD_LIBRARY_PATH: join(UNPACKED, 'al2023/lib'), XDG_DATA_HOME: UNPACKED },
   };
 }
 
-/** The package brings what a small Linux lacks, as in a container, but itself unpacks that only in one maker's cloud. */
-function unpackLibraries(): void {
-  if (existsSync(LIBRARIES)) return;
-  const main = createRequire(import.meta.url).resolve('@sparticuz/chromium');
-  const input = brotliDecompressSync(readFileSync(join(main, '../../../bin/al2023.tar.br')));
-  mkdirSync(LIBRARIES);
-  execFileSync('tar', ['-x', '-C', LIBRARIES], { input });
+/** Never leaves half a browser behind. */
+function unpack(): void {
+  const folder = mkdtempSync(`${UNPACKED}-`);
+  const script = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
+  // The package unpacks into the temporary folder, and its libraries only where it finds this runtime.
+  const env = { ...process.env, TMPDIR: folder, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' };
+  execFileSync(process.execPath, ['-e', script], { env });
+  renameSync(folder, UNPACKED);
 }
 
 function onPath(): string | undefined {
@@ -50,7 +49,7 @@ function canRun(file: string): boolean {
   }
 }
 
-/** Runs once before all tests. Two files that unpack the browser at a time each take the other's half for a whole one. */
-export default async function setUp(): Promise<void> {
-  await findBrowser();
+/** Runs once before all tests: their files would unpack the browser at the same time. */
+export default function setUp(): void {
+  findBrowser();
 }
