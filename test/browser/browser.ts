@@ -34,7 +34,7 @@ export async function openBrowser(env: Record<string, string> = {}): Promise<Bro
     });
   } catch (cause) {
     throw new Error(
-      'No browser can be started. Install Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',
+      'No browser can be started. Install Chrome or Chromium (on Debian: apt-get install chromium), or name its file in CHROMIUM.',
       { cause },
     );
   }
