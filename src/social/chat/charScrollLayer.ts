@@ -5,6 +5,7 @@ import {
   type EditBox,
   type Node,
   type Prefab,
+  platform,
   type ScrollView,
   scenes,
 } from '#engine';
@@ -96,6 +97,8 @@ export class charScrollLayer extends Component {
   /** The return key sends as the button does, which may still take its rest. */
   onEnter(): void {
     if (this.btn.interactable) this.onClickSend();
+    // At a computer the player writes on. On phones the keyboard would stay in front of the talk.
+    if (!platform.shell && !platform.phoneBrowser) this.after(0, () => this.edit.edit());
   }
 
   onClickSend(): void {

@@ -73,6 +73,23 @@ test('players talk in the world and in private', async () => {
   for (const player of [one, other]) expect(talk(player, PRIVATE)).toEqual(['我在', '太好了']);
 });
 
+test('the return key sends when the button has had its rest, and the player writes on', async () => {
+  await openWorld();
+  const line = `${ROOM}/charScrollLayer/liaotian/edit`;
+  const box = one.component<EditBox>(line, 'EditBox');
+  await one.tap(line);
+  for (const text of ['有人吗', '还在吗']) {
+    box.type(text);
+    box.pressEnter();
+    await one.wait(1);
+  }
+  expect([talk(one, ROOM).at(-1), box.text, box.isEdited]).toEqual(['有人吗', '还在吗', true]);
+  await one.wait(5);
+  box.pressEnter();
+  await one.wait(1);
+  expect([talk(one, ROOM).at(-1), box.text, box.isEdited]).toEqual(['还在吗', '', true]);
+});
+
 test('what the system has to say runs by once', async () => {
   const marquee = `${CHAT}/marquee`;
   await one.sees('【系统】欢迎小石头来到部落！');
