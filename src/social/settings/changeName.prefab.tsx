@@ -12,7 +12,13 @@ export default (
       title={['改名', '改名', 'New name']}
       close={call(ChangeName, 'close')}
     >
-      <Input name="name" y={42} width={490} placeholderKey="Home_tribal_scene.ts28" />
+      <Input
+        name="name"
+        y={42}
+        width={490}
+        placeholderKey="Home_tribal_scene.ts28"
+        enter={call(ChangeName, 'changeNameBtn')}
+      />
       <Text look="note" y={-10} width={420} height={28} textKey="Home_tribal_scene.ts27" />
       <TextButton name="ok" y={-78} textKey="prefab.qding" click={call(ChangeName, 'changeNameBtn')} />
     </Panel>

@@ -82,7 +82,14 @@ function Legions() {
         textKey={['显示全部', '顯示全部', 'Show all']}
         click={call(JoinList, 'onCanCleSearch')}
       />
-      <Input name="search" x={82} y={192} width={300} placeholderKey="associationScene.qsrbtmc" />
+      <Input
+        name="search"
+        x={82}
+        y={192}
+        width={300}
+        placeholderKey="associationScene.qsrbtmc"
+        enter={call(JoinList, 'onClickSearch')}
+      />
       <TextButton
         name="find"
         tone="blue"

@@ -70,6 +70,7 @@ export function AddingFriends() {
             x={-222}
             width={246}
             placeholderKey={['昵称或ID', '暱稱或ID', 'Nickname or ID']}
+            enter={call(FriendAddLayer, 'onClickFind')}
           />
           <TextButton
             name="find"
