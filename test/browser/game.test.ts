@@ -164,6 +164,10 @@ test('on a phone that is held upright, the game lies across, and each finger hit
   });
   await page.touchscreen.tap(208, 430);
   await expect.poll(() => account.evaluate((field) => field === document.activeElement)).toBe(true);
+  const place = await account.boundingBox();
+  // As browsers do for the keyboard.
+  await account.evaluate((field) => field.scrollIntoView());
+  expect(await account.boundingBox()).toEqual(place);
 });
 
 test('on a tablet, the game stays upright also in a narrow window beside another app', async () => {
