@@ -98,14 +98,20 @@ test('a camera that moves along a board draws on the texture that it has', async
   expect(await page.evaluate(() => stage.travel())).toBe(0);
 });
 
-test('the picture gets as fine as another screen to which the window goes, although that keeps its size', async () => {
+test('the picture stays sharp and fills the window on another screen, and when the player enlarges the page', async () => {
   const devtools = await page.context().newCDPSession(page);
-  const columns = (): Promise<number> =>
-    page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.width);
-  for (const deviceScaleFactor of [2, 1]) {
-    const screen = { width: 960, height: 640, deviceScaleFactor, mobile: false };
-    await devtools.send('Emulation.setDeviceMetricsOverride', screen);
-    await expect.poll(columns).toBe(960 * deviceScaleFactor);
+  const canvas = page.locator('canvas');
+  for (const [width, deviceScaleFactor] of [
+    [960, 2],
+    [960, 1],
+    [768, 1.25],
+    [1200, 0.8],
+    [960, 1],
+  ] as const) {
+    const size = { width, height: width / 1.5 };
+    await devtools.send('Emulation.setDeviceMetricsOverride', { ...size, deviceScaleFactor, mobile: false });
+    await expect.poll(() => canvas.getAttribute('width')).toBe(String(width * deviceScaleFactor));
+    await expect.poll(() => canvas.boundingBox()).toMatchObject(size);
   }
 });
 

@@ -55,6 +55,10 @@ export function fitRenderer(): void {
 function fitStage({ renderer, world }: Stage): void {
   const { clientWidth, clientHeight } = frame;
   renderer.resize(clientWidth, clientHeight, devicePixelRatio);
+  // When the player enlarges the page, the number of pixels stays, and PixiJS would leave this as it was.
+  const { canvas } = renderer;
+  canvas.style.width = `${canvas.width / devicePixelRatio}px`;
+  canvas.style.height = `${canvas.height / devicePixelRatio}px`;
   world.scale = clientWidth / screen.width;
   world.y = clientHeight;
   stale = true;
@@ -65,7 +69,7 @@ async function openStage(isNextTry = false): Promise<void> {
   const renderer = new WebGLRenderer();
   try {
     const context = openContext(canvas);
-    await renderer.init({ canvas, context, autoDensity: true, skipExtensionImports: true });
+    await renderer.init({ canvas, context, skipExtensionImports: true });
   } catch (error) {
     if (!isNextTry) log.error('the screen cannot be drawn on', error);
     clock.after(SECONDS_TO_NEXT_TRY, () => openStage(true));
