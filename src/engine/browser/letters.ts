@@ -1,8 +1,8 @@
 import letters from '@fontsource-variable/noto-sans-sc/index.css?url';
 import { cssFont, PLAIN } from '../text/font';
 
-/** Milliseconds that the game waits for letters at most: a line may swallow some of them. */
-const PATIENCE = 15_000;
+/** Milliseconds that the game waits for letters at most: a slow line takes 25 seconds, another may swallow some. */
+const PATIENCE = 40_000;
 
 /** Brings Chinese letters where the system has none, as a small Linux: players would see nothing but boxes. */
 export async function bringLetters(): Promise<void> {
