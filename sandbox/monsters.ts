@@ -53,7 +53,7 @@ export const monsters: ReadonlyMap<number, Monster> = new Map(
     monster(10008, 1007, ['回旋考拉', '迴旋考拉', 'Koaloop'], ['koala', 'head'], ['#9b9b9b', '#e0dfe6', '#4f4d57']),
     monster(10009, 10009, ['月兔医师', '月兔醫師', 'Moonhop'], ['rabbit-face', 'head'], ['#cdc4d6', '#fff1f5', '#7b6c8f']),
     monster(10010, 1008, ['星角兽', '星角獸', 'Starhorn'], ['unicorn', 'head', 'left'], ['#e1d8ec', '#ffffff', '#7d5fb2']),
-    monster(10011, 1009, ['撼地猛犸', '撼地猛獁', 'Trunkquake'], ['mammoth', 'whole', 'left'], ['#a56953', '#d3a28e', '#5c3729']),
+    monster(10011, 1009, ['撼地猛犸', '撼地長毛象', 'Trunkquake'], ['mammoth', 'whole', 'left'], ['#a56953', '#d3a28e', '#5c3729']),
     monster(10012, 1010, ['毒伞菇', '毒傘菇', 'Sporecap'], ['living-mushroom', 'whole'], ['#f8312f', '#ffe0b8', '#8c1d1c']),
     monster(10013, 1011, ['夜眼枭', '夜眼梟', 'Duskowl'], ['owl', 'whole'], ['#6d4534', '#f3c98b', '#3b2219'], 'flies'),
     monster(10014, 10014, ['幻火狐', '幻火狐', 'Emberfox'], ['fox', 'head'], ['#ff822d', '#ffdca8', '#7a3410']),

@@ -59,7 +59,7 @@ const land: readonly (LegionWords & { terms: FirstLegion['terms']; members: read
   { name: ['风暴骑士团', '風暴騎士團', 'Storm Riders'], short: ['风暴', '風暴', 'Gale'],
     terms: { level: 12, power: 10000, isChecked: true },
     declaration: ['我们骑着闪电来，请系好帽子。', '我們騎著閃電來，請繫好帽子。', 'We ride on lightning. Hold on to your hat.'],
-    notice: ['每天捐献一次，风暴才会刮得动。', '每天捐獻一次，風暴才會颳得動。', 'Donate once a day, or the storm runs out of wind.'],
+    notice: ['每天捐献一次，风暴才会刮得动。', '每天捐獻一次，風暴才會吹得動。', 'Donate once a day, or the storm runs out of wind.'],
     members: [
     ['雷霆将军', '雷霆將軍', 'Gen. Thunder', 5, 'proud', 10041],
     ['闪电跑腿', '閃電跑腿', 'Bolt Runner', 13, 'merry', 10016],
@@ -94,7 +94,7 @@ const land: readonly (LegionWords & { terms: FirstLegion['terms']; members: read
     ['偷吃不擦嘴', '偷吃不擦嘴', 'Crumb Beard', 3, 'fierce', 10018],
     ['南瓜公主', '南瓜公主', 'Miss Pumpkin', 6, 'kind', 10030],
     ['辣椒先生', '辣椒先生', 'Mr. Chili', 15, 'proud', 10017],
-    ['泡菜坛子', '泡菜罈子', 'Pickle Jar', 10, 'shy', 10020],
+    ['泡菜坛子', '泡菜甕', 'Pickle Jar', 10, 'shy', 10020],
     ['烤鱼不翻面', '烤魚不翻面', 'Half-Baked', 9, 'shy', 10023],
     ['最后一块饼', '最後一塊餅', 'Last Cookie', 8, 'kind', 10007],
   ] },

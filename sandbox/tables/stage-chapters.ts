@@ -167,7 +167,7 @@ export const chapters: readonly Chapter[] = [
       ['月兔药庐', '月兔藥廬', "Moonhop's hut"],
       ['冰裂深谷', '冰裂深谷', 'Icy crevasse'],
       ['极光祭台', '極光祭臺', 'Aurora altar'],
-      ['撼地猛犸', '撼地猛獁', 'Mammoth quake'],
+      ['撼地猛犸', '撼地長毛象', 'Mammoth quake'],
     ],
     bosses: [10051, 10009, 10011],
     others: [10032, 10051, 10040, 10034],

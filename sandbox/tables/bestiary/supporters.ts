@@ -275,7 +275,7 @@ export const supporters: Record<number, Kind> = {
       'It has seen each of your dreams twice.',
     ],
     normal: {
-      name: ['梦呓', '夢囈', 'Sleep talk'],
+      name: ['梦呓', '夢話', 'Sleep talk'],
       about: ['有机会让敌人混乱。', '有機會讓敵人混亂。', 'May confuse the enemy.'],
       line: chance,
       amounts: [15, 4],
