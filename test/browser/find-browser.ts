@@ -11,7 +11,10 @@ const INSTALLED: Partial<Record<NodeJS.Platform, string>> = { darwin: 'chrome', 
 /** Where the one of our packages is unpacked, until `npm ci` clears it away. */
 const UNPACKED = resolve('node_modules/.browser');
 
-/** The one that the setting CHROMIUM names, or the system's, or the one of our packages, as where that is empty. */
+/**
+ * The one that the setting CHROMIUM names, or the system's, or the one of our packages. An empty CHROMIUM passes over
+ * those on the PATH.
+ */
 export function findBrowser(): Pick<LaunchOptions, 'executablePath' | 'channel' | 'env'> {
   const executablePath = process.env.CHROMIUM ?? onPath();
   if (executablePath) return { executablePath };
@@ -20,12 +23,12 @@ export function findBrowser(): Pick<LaunchOptions, 'executablePath' | 'channel' 
   if (!existsSync(UNPACKED)) unpack();
   return {
     executablePath: join(UNPACKED, 'chromium'),
-    // A small Linux, as in a container, lacks libraries and letters. It looks for a folder `fonts` in the second one.
+    // A small Linux, as in a container, lacks libraries and letters: it finds these in `fonts` of the data folder.
     env: { LD_LIBRARY_PATH: join(UNPACKED, 'al2023/lib'), XDG_DATA_HOME: UNPACKED },
   };
 }
 
-/** Never leaves half a browser behind. */
+/** What an interrupted run leaves behind never passes for a whole browser. */
 function unpack(): void {
   const folder = mkdtempSync(`${UNPACKED}-`);
   const script = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
