@@ -97,8 +97,9 @@ export class charScrollLayer extends Component {
   /** The return key sends as the button does, which may still take its rest. */
   onEnter(): void {
     if (this.btn.interactable) this.onClickSend();
-    // At a computer the player writes on. On phones the keyboard would stay in front of the talk.
-    if (!platform.shell && !platform.phoneBrowser) this.after(0, () => this.edit.edit());
+    // At a computer the player writes on, and a frame later his next letter could be lost. On phones the keyboard would
+    // stay in front of the talk.
+    if (!platform.shell && !platform.phoneBrowser) queueMicrotask(() => this.edit.edit());
   }
 
   onClickSend(): void {

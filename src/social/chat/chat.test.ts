@@ -81,6 +81,9 @@ test('the return key sends when the button has had its rest, and the player writ
   for (const text of ['有人吗', '还在吗']) {
     box.type(text);
     box.pressEnter();
+    await null;
+    // The next letter may come before the next frame.
+    expect(box.isEdited).toBe(true);
     await one.wait(1);
   }
   expect([talk(one, ROOM).at(-1), box.text, box.isEdited]).toEqual(['有人吗', '还在吗', true]);
