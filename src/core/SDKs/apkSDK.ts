@@ -210,13 +210,13 @@ export class apkSDK {
   }
 
   private async askAgain(order: string, player: number, times: number): Promise<void> {
-    if (purchases.unconfirmed.has(order)) return;
     const { session } = Scut.Params;
     // It may have been asked twice, or the store has told of it meanwhile.
     const isDue = () =>
       session === Scut.Params.session &&
       !purchases.unconfirmed.has(order) &&
       this.dueTo(player).includes(order);
+    if (!isDue()) return;
     const { ErrorCode, Data } = await askUntilAnswered(
       () => this.askAbout(order),
       isDue,
